@@ -1,0 +1,56 @@
+// Pictures of the app's drawings and components in dist/sheets/<brand>/<page>.png: sheets.ts [ru|ke] [page]...
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { chromium } from '@playwright/test';
+
+import { startSandbox } from '../sandbox/server.ts';
+import { chromiumOptions } from './chromium.ts';
+import { pages } from './sheets/pages.ts';
+
+const words = process.argv.slice(2);
+const brands = ['ru', 'ke'].filter((brand) => words.includes(brand));
+const names = words.filter((word) => !brands.includes(word));
+for (const name of names) if (!pages[name]) throw new Error(`no page "${name}", only ${Object.keys(pages).join(', ')}`);
+
+const browser = await chromium.launch(chromiumOptions());
+for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
+  // A folder of its own, so that several runs at once don't disturb each other.
+  const folder = mkdtempSync(join(tmpdir(), 'sheets-'));
+  const { status, stderr } = spawnSync('expo', ['export', '-p', 'web', '--output-dir', folder], {
+    env: {
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      ...process.env,
+      BRAND: brand,
+      APP: 'scripts/sheets/App',
+    },
+  });
+  if (status !== 0) throw new Error(`could not export the sheets:\n${String(stderr)}`);
+  const server = await startSandbox(0, folder);
+
+  for (const [name, { width }] of Object.entries(pages)) {
+    if (names.length > 0 && !names.includes(name)) continue;
+    const page = await browser.newPage({ viewport: { width, height: 844 }, deviceScaleFactor: 2 });
+    page.on('console', (message) => message.type() === 'error' && console.error(`${name}: ${message.text()}`));
+    page.on('pageerror', (error) => {
+      console.error(`${name}: ${String(error)}`);
+      process.exitCode = 1;
+    });
+    await page.goto(`${server.url}/?page=${name}`);
+    const sheet = page.getByTestId('sheet');
+    const height = await sheet.evaluate((element) => element.scrollHeight);
+    await page.setViewportSize({ width, height: Math.max(height, 1) });
+    await page.waitForLoadState('networkidle');
+    const path = `dist/sheets/${brand}/${name}.png`;
+    await page.screenshot({ path });
+    await page.close();
+    console.log(path);
+  }
+  server.stop();
+  rmSync(folder, { recursive: true });
+}
+await browser.close();

@@ -1,0 +1,28 @@
+import { useFonts } from 'expo-font';
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { fonts } from '@/theme/fonts';
+import { buildStyles } from '@/theme/sheet';
+
+import { pages } from './pages';
+
+buildStyles({});
+
+/** One page of drawings, named in the address: `?page=icons`. */
+export function App() {
+  const [fontsLoaded] = useFonts(fonts);
+  const [Page, setPage] = useState<ComponentType>();
+
+  useEffect(() => {
+    const page = pages[new URLSearchParams(window.location.search).get('page') ?? ''];
+    void page?.load().then((loaded) => setPage(() => loaded));
+  }, []);
+
+  if (!fontsLoaded || !Page) return null;
+  return (
+    <View testID="sheet" style={{ position: 'absolute', left: 0, right: 0, top: 0, backgroundColor: 'white' }}>
+      <Page />
+    </View>
+  );
+}

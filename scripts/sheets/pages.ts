@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+
+interface Page {
+  /** In points; 390 is a phone. */
+  width: number;
+  load: () => Promise<ComponentType>;
+}
+
+/** What `npm run sheets` draws: a name for the PNG and the component, which loads when its page is shown. */
+export const pages: Record<string, Page> = {
+  icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
+};
