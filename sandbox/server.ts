@@ -1,0 +1,151 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { features } from './features/index.ts';
+import { type Answer, type Call, type Handler, router, type World } from './routes.ts';
+import { createWorld, type Options } from './world.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+/** Enough for a photo of an identity document as text. */
+const largestBody = 10 * 1024 * 1024;
+const methods = 'GET, POST, PUT, PATCH, DELETE, OPTIONS';
+
+const failure = (status: number, message: string): Answer => ({ status, body: { message } });
+
+async function bodyOf(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > largestBody) return undefined;
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function parse(text: string, type = '') {
+  if (!text) return undefined;
+  if (type.includes('json')) return JSON.parse(text) as unknown;
+  return type.includes('x-www-form-urlencoded') ? Object.fromEntries(new URLSearchParams(text)) : text;
+}
+
+/** What a request to the back-end gets; nothing for an answer that gets lost. */
+async function answer(world: World, find: ReturnType<typeof router<Handler>>, request: IncomingMessage) {
+  const { method = 'GET', url = '/', headers } = request;
+  const [path = '/', search = ''] = url.split(/\?(.*)/s);
+  const named = `${method} ${path}`;
+
+  const body = await bodyOf(request);
+  if (!body) return failure(413, 'too large');
+
+  const fault = world.faults.find(({ path: meant }) => router([[meant, true]])(meant.includes(' ') ? named : path));
+  if (fault?.times !== undefined) {
+    const left = { ...fault, times: fault.times - 1 };
+    world.faults.splice(world.faults.indexOf(fault), 1, ...(left.times > 0 ? [left] : []));
+  }
+  if (fault?.delayMs) await sleep(fault.delayMs);
+  if (fault?.status) return { status: fault.status, body: fault.body ?? { message: 'fault' } };
+
+  let parsed: unknown;
+  let found: ReturnType<typeof find>;
+  try {
+    found = find(named);
+    parsed = parse(body.toString(), headers['content-type']);
+  } catch {
+    return failure(400, 'unreadable request');
+  }
+  if (!found) {
+    world.note(`404 ${named}`);
+    return failure(404, 'unknown address');
+  }
+  const call: Call = {
+    method,
+    path,
+    params: found.params,
+    query: new URLSearchParams(search),
+    headers,
+    body: parsed,
+    customer: world.accounts.fromHeader(headers.authorization),
+  };
+  try {
+    const given = await found.target(call);
+    return fault?.drop ? undefined : given;
+  } catch (error) {
+    world.note(`500 ${named} ${error instanceof Error ? error.stack : String(error)}`);
+    return failure(500, 'the sandbox broke');
+  }
+}
+
+function reply(response: ServerResponse, { status, body, headers }: Answer) {
+  const plain = typeof body === 'string' || body instanceof Uint8Array;
+  if (body !== undefined && !plain) response.setHeader('content-type', 'application/json; charset=utf-8');
+  response.writeHead(status, headers).end(plain ? body : JSON.stringify(body));
+}
+
+/** The local back-end; with a folder it also serves the web build in it, from the same origin. */
+export async function startSandbox(port = 0, webRoot = '', options: Options = {}) {
+  const world = createWorld(options);
+  const find = router(features.flatMap((feature) => Object.entries(feature(world))));
+  const files = new Set(webRoot && readdirSync(webRoot, { recursive: true, encoding: 'utf8' }));
+
+  const page = (path: string): Answer => {
+    const wanted = decodeURI(path.split('?', 1)[0]!).slice(1);
+    const file = extname(wanted) && files.has(wanted) ? wanted : 'index.html';
+    return {
+      status: 200,
+      body: readFileSync(join(webRoot, file)),
+      headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
+    };
+  };
+  const handle = async (request: IncomingMessage, response: ServerResponse) => {
+    const { method, url = '/' } = request;
+    response.setHeader('access-control-allow-origin', '*');
+    if (method === 'OPTIONS') {
+      response.setHeader('access-control-allow-methods', methods);
+      response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
+      response.writeHead(204).end();
+    } else if (webRoot && !/^\/(api|web|__\w+)(\/|\?|$)/.test(url)) {
+      reply(response, page(url));
+    } else {
+      const given = await answer(world, find, request);
+      if (given) reply(response, given);
+      else response.destroy();
+    }
+  };
+
+  const server = createServer((request, response) => {
+    handle(request, response).catch(() => {
+      // A path that can't be decoded, or a request that ended halfway.
+      if (response.headersSent) response.destroy();
+      else reply(response, failure(400, 'unreadable request'));
+    });
+  });
+  world.live.attach(server);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  world.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+
+  return {
+    url: world.url,
+    world,
+    async stop() {
+      world.live.close();
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}

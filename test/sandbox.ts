@@ -1,0 +1,44 @@
+import type { Fault } from '../sandbox/routes.ts';
+import { startSandbox } from '../sandbox/server.ts';
+
+type Running = Awaited<ReturnType<typeof startSandbox>>;
+
+/**
+ * Called at the top of a test file: each test gets a fresh back-end at the address that the app's settings name.
+ * The handle speaks for the back-end of the test that runs.
+ */
+export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
+  let running: Running | undefined;
+  const world = () => {
+    if (!running) throw new Error('the back-end runs only during a test');
+    return running.world;
+  };
+
+  beforeEach(async () => {
+    // Whoever was signed in is unknown to the new back-end.
+    if (typeof localStorage === 'object') localStorage.clear();
+    const port = Number(new URL(process.env.EXPO_PUBLIC_SANDBOX_URL!).port);
+    running = await startSandbox(port, '', { onLog: (line) => console.warn(`sandbox: ${line}`), ...options });
+  });
+  afterEach(async () => {
+    await running?.stop();
+    running = undefined;
+  });
+
+  return {
+    get world() {
+      return world();
+    },
+    get url() {
+      return world().url;
+    },
+    /** What the app sent to the vendors, or to one of them. */
+    events: (sdk?: string) => world().tracked.filter((one) => !sdk || one.sdk === sdk),
+    /** The SMS and e-mails that were "sent". */
+    messages: () => world().messages,
+    /** Makes a path, written like a route, fail, answer late or lose its answer; a plain 500 when nothing is said. */
+    fail: (path: string, fault: Omit<Fault, 'path'> = { status: 500 }) => void world().faults.push({ path, ...fault }),
+    /** Ends all faults. */
+    heal: () => void (world().faults.length = 0),
+  };
+}
