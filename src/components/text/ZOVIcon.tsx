@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import {
+  type AccessibilityRole,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { getText, type TextParams } from '@/core/getText';
+import { iconList } from '@/theme/icons/iconList';
+import { styleText } from '@/theme/sheet';
+
+/** The box of an icon; a text colour and a font size in it are the drawing's colour and size. */
+export type IconStyle = ViewStyle & Pick<TextStyle, 'color' | 'fontSize'>;
+
+export interface ZOVIconProps {
+  name: string;
+  size?: number | undefined;
+  /** A resolved colour, no style variable. */
+  color?: ColorValue | undefined;
+  style?: StyleProp<IconStyle> | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityLabelParams?: TextParams | undefined;
+  accessibilityRole?: AccessibilityRole | undefined;
+  width?: number | string | undefined;
+  height?: number | string | undefined;
+  testID?: string | undefined;
+}
+
+export const ZOVIcon = memo(function ZOVIcon({
+  name,
+  size = 24,
+  color = styleText('$defaultIconColor'),
+  style,
+  accessibilityLabel,
+  accessibilityLabelParams,
+  accessibilityRole = 'image',
+  width,
+  height,
+  testID,
+}: ZOVIconProps) {
+  const Drawing = Object.hasOwn(iconList, name) ? iconList[name] : undefined;
+  if (!Drawing) return <View style={style} testID={testID} />;
+
+  let fill = color;
+  let fontSize = size;
+  for (const entry of entries(style)) {
+    if (entry.color) fill = entry.color;
+    if (entry.fontSize) fontSize = entry.fontSize;
+  }
+  const drawn = Math.round(fontSize * 110) / 100;
+  const label = accessibilityLabel
+    ? { accessible: true, accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams), accessibilityRole }
+    : decorative;
+
+  return (
+    <View {...label} style={style} testID={testID}>
+      <Drawing fill={fill} width={width || drawn} height={height || drawn} />
+    </View>
+  );
+});
+
+function entries(style: StyleProp<IconStyle>): IconStyle[] {
+  if (Array.isArray(style)) return style.flatMap(entries);
+  return style && typeof style === 'object' ? [style as IconStyle] : [];
+}
+
+const decorative = { 'aria-hidden': true };

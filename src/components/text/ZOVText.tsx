@@ -1,0 +1,130 @@
+import type { ComponentRef, Ref } from 'react';
+import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+
+import { ZOVImportantForAccessibilityEnum } from '@/core/enums/ZOVImportantForAccessibilityEnum';
+import { getText, type TextParams } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { spokenText } from './spokenText';
+
+export interface ZOVTextProps extends Omit<TextProps, 'children' | 'style' | 'accessibilityLabel'> {
+  /** A key of the text tables or a finished text. */
+  textKey?: string | number | null | undefined;
+  textParams?: TextParams | undefined;
+  /** The newer look: a weight is a font family of its own. */
+  v4?: boolean | undefined;
+  bold?: boolean | undefined;
+  semiBold?: boolean | undefined;
+  medium?: boolean | undefined;
+  light?: boolean | undefined;
+  black?: boolean | undefined;
+  italic?: boolean | undefined;
+  uppercase?: boolean | undefined;
+  lowercase?: boolean | undefined;
+  underline?: boolean | undefined;
+  center?: boolean | undefined;
+  right?: boolean | undefined;
+  style?: StyleProp<TextStyle> | undefined;
+  getRef?: Ref<ComponentRef<typeof Text>> | undefined;
+  accessibilityLabel?: string | undefined;
+}
+
+const IS_WEB = Platform.OS === 'web';
+
+export function ZOVText({
+  textKey,
+  textParams,
+  v4,
+  bold,
+  semiBold,
+  medium,
+  light,
+  black,
+  italic,
+  uppercase,
+  lowercase,
+  underline,
+  center,
+  right,
+  style,
+  getRef,
+  accessible = true,
+  accessibilityLabel,
+  accessibilityRole = 'text',
+  importantForAccessibility = ZOVImportantForAccessibilityEnum.YES,
+  ...others
+}: ZOVTextProps) {
+  const text = getText(textKey, textParams);
+  const spoken = accessible ? spokenText(getText(accessibilityLabel, textParams) || text) : '';
+  const weight = black
+    ? 'black'
+    : light
+      ? 'light'
+      : medium
+        ? 'medium'
+        : semiBold
+          ? 'semiBold'
+          : bold
+            ? 'bold'
+            : 'regular';
+  const face = v4 ? (italic ? italics : families)[weight] : weights[weight];
+  const isHidden = !accessible || importantForAccessibility.startsWith('no');
+
+  return (
+    <Text
+      {...others}
+      // A browser reads the text itself, and a label on plain text is against its rules unless it says something else.
+      {...(IS_WEB
+        ? { 'aria-hidden': isHidden || undefined, 'aria-label': spoken && spoken !== text ? spoken : undefined }
+        : { accessible, accessibilityLabel: spoken, importantForAccessibility })}
+      accessibilityRole={accessibilityRole}
+      ref={getRef}
+      style={[
+        styles.text,
+        lowercase ? styles.lowercase : uppercase && styles.uppercase,
+        underline && styles.underline,
+        right ? styles.right : center && styles.center,
+        face,
+        style,
+      ]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = sheet({
+  text: { color: '$primaryFontColor', fontFamily: '$primaryFont', fontSize: 16 },
+  uppercase: { textTransform: 'uppercase' },
+  lowercase: { textTransform: 'lowercase' },
+  underline: { textDecorationLine: 'underline' },
+  center: { textAlign: 'center' },
+  right: { textAlign: 'right' },
+});
+
+const weights = sheet({
+  regular: {},
+  bold: { fontWeight: 'bold' },
+  semiBold: { fontWeight: '600' },
+  medium: { fontWeight: '500' },
+  light: { fontWeight: '300' },
+  black: { fontWeight: '900' },
+});
+
+const families = sheet({
+  regular: { fontFamily: '$primaryFontRegularV2Fonts' },
+  bold: { fontFamily: '$primaryFontBoldV2Fonts' },
+  semiBold: { fontFamily: '$primaryFontSemiBoldV2Fonts' },
+  medium: { fontFamily: '$primaryFontMediumV2Fonts' },
+  light: { fontFamily: '$primaryFontLightV2Fonts' },
+  black: { fontFamily: '$primaryFontBlackV2Fonts' },
+});
+
+const italics = sheet({
+  regular: { fontFamily: '$primaryFontRegularItalicV2Fonts' },
+  bold: { fontFamily: '$primaryFontBoldItalicV2Fonts' },
+  semiBold: { fontFamily: '$primaryFontSemiBoldItalicV2Fonts' },
+  medium: { fontFamily: '$primaryFontMediumItalicV2Fonts' },
+  light: { fontFamily: '$primaryFontLightItalicV2Fonts' },
+  black: { fontFamily: '$primaryFontBlackItalicV2Fonts' },
+});

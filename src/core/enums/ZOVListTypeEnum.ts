@@ -1,0 +1,3 @@
+/** The fields that a generic list reads from its items. */
+export const ZOVListTypeEnum = { TITLE: 'title', UI_LINK: 'uiLink' } as const;
+export type ZOVListTypeEnum = (typeof ZOVListTypeEnum)[keyof typeof ZOVListTypeEnum];
