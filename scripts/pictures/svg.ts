@@ -1,0 +1,28 @@
+import type { Alphabet } from './letters.ts';
+
+/** Vector art with its top left corner at 0, 0. */
+export interface Drawing {
+  width: number;
+  height: number;
+  body: string;
+}
+
+export const svg = ({ width, height, body }: Drawing) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+
+/** Moves and scales a piece of art. */
+export const at = (x: number, y: number, body: string, scale = 1) =>
+  `<g transform="translate(${x} ${y})${scale === 1 ? '' : ` scale(${scale})`}">${body}</g>`;
+
+/** A word on a baseline at 0, and how wide it is. */
+export function word(alphabet: Alphabet, text: string, fill: string, tracking = 0) {
+  let width = 0;
+  let body = '';
+  for (const character of text) {
+    const letter = alphabet[character];
+    if (!letter) throw new Error(`the alphabet of "${text}" lacks "${character}"`);
+    body += at(width, 0, `<path d="${letter.d}"/>`);
+    width += letter.width + tracking;
+  }
+  return { width: width - tracking, body: `<g fill="${fill}">${body}</g>` };
+}
