@@ -1,0 +1,7 @@
+import type { StatusBar } from './statusBar';
+
+export const statusBar: StatusBar = {
+  setHidden() {},
+  setStyle() {},
+  setBackgroundColor() {},
+};

@@ -1,0 +1,39 @@
+import { brandSelect } from '@/core/brand';
+
+import { KelmarColorPalette, NewKelmarColorPalette, NewZOVColorPalette, ZOVColorPalette } from './palettes';
+
+interface BrandTheme {
+  readonly BrandPalette: Readonly<Record<keyof typeof ZOVColorPalette, string>>;
+  readonly NewBrandPalette: Readonly<
+    Record<keyof typeof NewZOVColorPalette & keyof typeof NewKelmarColorPalette, string>
+  > & {
+    readonly darkRed?: string;
+  };
+  readonly fontSizeNormalizer: number;
+  readonly font: string;
+  readonly fontV2: string;
+  readonly fontV2SemiBold: string;
+  readonly borderRadius: number;
+}
+
+export const brandTheme = brandSelect<BrandTheme>({
+  ru: {
+    BrandPalette: ZOVColorPalette,
+    NewBrandPalette: NewZOVColorPalette,
+    fontSizeNormalizer: 1,
+    font: 'Roboto',
+    fontV2: 'Montserrat',
+    fontV2SemiBold: 'SemiBold',
+    borderRadius: 12,
+  },
+  ke: {
+    BrandPalette: KelmarColorPalette,
+    NewBrandPalette: NewKelmarColorPalette,
+    fontSizeNormalizer: 1,
+    font: 'Roboto',
+    fontV2: 'Roboto',
+    // Roboto has no semibold of its own here: its medium weight stands for it.
+    fontV2SemiBold: 'Medium',
+    borderRadius: 8,
+  },
+});

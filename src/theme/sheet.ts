@@ -1,0 +1,80 @@
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+import type { StyleVariable } from './styleVariables';
+
+/** Style variables: names that begin with "$" and what they stand for. */
+export type StyleVariables = Readonly<Record<string, StyleValue | undefined>>;
+export type StyleValue = string | number | Readonly<Record<string, string | number>>;
+
+// A style may name a variable wherever it takes a value.
+type Named<S> = { [K in keyof S]: S[K] | StyleVariable };
+type Style = Named<ViewStyle> | Named<TextStyle> | Named<ImageStyle>;
+type Resolved<S> = {
+  readonly [K in keyof S]: S[K] extends Named<ViewStyle> ? ViewStyle & TextStyle & ImageStyle : never;
+};
+
+let variables: StyleVariables | undefined;
+let builds = 0;
+const listeners = new Set<() => void>();
+
+/** The value of a style variable ("$primaryColor") or of a field of an object variable ("$topBar.textColor"). */
+export function styleValue(name: string): StyleValue | undefined {
+  const whole = variables?.[name];
+  if (whole !== undefined) return whole;
+  const dot = name.indexOf('.');
+  const group = dot < 0 ? undefined : variables?.[name.slice(0, dot)];
+  return typeof group === 'object' ? group[name.slice(dot + 1)] : undefined;
+}
+
+/** The same for a colour or a font name; an unknown name gives the empty text. */
+export function styleText(name: string) {
+  const value = styleValue(name);
+  return typeof value === 'object' ? '' : String(value ?? '');
+}
+
+/** Fixes the variables' values, then lets go whoever waits for the build. */
+export function buildStyles(table: StyleVariables) {
+  variables = table;
+  builds++;
+  for (const listener of listeners) listener();
+}
+
+export const areStylesBuilt = () => builds > 0;
+
+/** Calls the listener at each build; the result ends that. */
+export function onStylesBuilt(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function resolve(value: unknown): unknown {
+  if (typeof value === 'string' && value.startsWith('$')) return styleValue(value);
+  if (Array.isArray(value)) return value.map(resolve);
+  if (value && typeof value === 'object') {
+    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, resolve(inner)]));
+  }
+  return value;
+}
+
+/**
+ * A style sheet that names style variables. It is written when a file loads, before the theme exists; each style is
+ * computed when it is first read after the build and then stays the same object.
+ */
+export function sheet<const S extends Record<string, Style>>(styles: S): Resolved<S> {
+  const computed = {};
+  for (const name of Object.keys(styles)) {
+    let style: unknown;
+    let builtWith = -1;
+    Object.defineProperty(computed, name, {
+      enumerable: true,
+      get() {
+        if (builtWith !== builds) {
+          style = resolve(styles[name]);
+          builtWith = builds;
+        }
+        return style;
+      },
+    });
+  }
+  return computed as Resolved<S>;
+}

@@ -1,0 +1,26 @@
+import { Dimensions, Platform } from 'react-native';
+
+import { statusBar } from '@/platform/statusBar/statusBar';
+import { styleText } from '@/theme/sheet';
+
+const windowHeight = Dimensions.get('window').height;
+
+/** iPhones with a notch have the taller bar; elsewhere the system keeps the app clear of it. */
+export const statusBarHeight = (os: string, height: number) => (os !== 'ios' ? 0 : height >= 812 ? 44 : 20);
+export const getStatusBarHeight = () => statusBarHeight(Platform.OS, windowHeight);
+
+export const hideStatusBar = () => statusBar.setHidden(true);
+export const showStatusBar = () => statusBar.setHidden(false);
+
+/** On Android only; without a colour the bar becomes that of an ordinary screen. */
+export const setBackgroundColor = (color?: string) =>
+  statusBar.setBackgroundColor(color || styleText('$secondaryBackgroundColor'));
+
+const setter = (style: 'dark-content' | 'light-content', variable: string) => () => {
+  statusBar.setStyle(style);
+  setBackgroundColor(styleText(variable));
+};
+export const setDefaultStatusBarStyle = setter('dark-content', '$secondaryBackgroundColor');
+export const setFidelityStatusBarStyle = setter('light-content', '$primaryAccent');
+export const setStoreStatusBarStyle = setter('light-content', '$ecommercePrimaryColor');
+export const setAdegaStatusBarStyle = setter('light-content', '$adegaPrimaryColor');
