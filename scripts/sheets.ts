@@ -50,7 +50,7 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
     await page.close();
     console.log(path);
   }
-  server.stop();
+  await server.stop();
   rmSync(folder, { recursive: true });
 }
 await browser.close();

@@ -2,12 +2,12 @@ import { useFonts } from 'expo-font';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { configureTheme } from '@/theme/configureTheme';
 import { fonts } from '@/theme/fonts';
-import { buildStyles } from '@/theme/sheet';
 
 import { pages } from './pages';
 
-buildStyles({});
+configureTheme();
 
 /** One page of drawings, named in the address: `?page=icons`. */
 export function App() {

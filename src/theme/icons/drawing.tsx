@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+
+import { Vector } from '@/platform/vector/Vector';
+
+export interface DrawingProps {
+  fill?: string;
+  width?: number | string;
+  height?: number | string;
+}
+
+/** A vector picture that takes a colour and a size; what is passed wins over its own defaults. */
+export type Drawing = ComponentType<DrawingProps>;
+
+export interface Art extends DrawingProps {
+  /** SVG elements; those without a colour, and those in "currentColor", follow `fill`. */
+  markup: string;
+  /** The size of the grid it is drawn on, and its size when none is passed. */
+  grid: readonly [width: number, height: number];
+}
+
+/** A drawing whose art is put together when it is first shown. */
+export function drawing(getArt: () => Art): Drawing {
+  let art: Art | undefined;
+  return function Icon({ fill, width, height }) {
+    art ??= getArt();
+    return (
+      <Vector
+        markup={art.markup}
+        grid={art.grid}
+        fill={fill ?? art.fill}
+        width={width ?? art.width ?? art.grid[0]}
+        height={height ?? art.height ?? art.grid[1]}
+      />
+    );
+  };
+}
+
+/** One-colour icon on a grid of 24: the path of its lines, or that and the path of its filled shapes. */
+export type Glyph = string | readonly [lines: string, filled: string];
+
+/** The look that all icons share. */
+const pen = 'fill="none" stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"';
+
+function glyphArt(glyph: Glyph): Art {
+  const [lines, filled] = typeof glyph === 'string' ? [glyph, ''] : glyph;
+  const markup =
+    (filled && `<path fill="currentColor" fill-rule="evenodd" d="${filled}"/>`) +
+    (lines && `<path ${pen} d="${lines}"/>`);
+  return { markup, grid: [24, 24] };
+}
+
+export function glyphs<Name extends string>(table: Readonly<Record<Name, Glyph>>) {
+  const names = Object.keys(table) as Name[];
+  return Object.fromEntries(names.map((name) => [name, drawing(() => glyphArt(table[name]))])) as Record<Name, Drawing>;
+}

@@ -1,0 +1,1 @@
+export { keIconList as brandIconList } from './keIconList';

@@ -1,0 +1,1 @@
+export { ruIconList as brandIconList } from './ruIconList';
