@@ -9,14 +9,14 @@ import {
 } from 'react-native';
 
 import { getText, type TextParams } from '@/core/getText';
-import { iconList } from '@/theme/icons/iconList';
+import { type IconName, iconList } from '@/theme/icons/iconList';
 import { styleText } from '@/theme/sheet';
 
 /** The box of an icon; a text colour and a font size in it are the drawing's colour and size. */
 export type IconStyle = ViewStyle & Pick<TextStyle, 'color' | 'fontSize'>;
 
 export interface ZOVIconProps {
-  name: string;
+  name: IconName;
   size?: number | undefined;
   /** A resolved colour, no style variable. */
   color?: ColorValue | undefined;
@@ -41,7 +41,7 @@ export const ZOVIcon = memo(function ZOVIcon({
   height,
   testID,
 }: ZOVIconProps) {
-  const Drawing = Object.hasOwn(iconList, name) ? iconList[name] : undefined;
+  const Drawing = iconList[name];
   if (!Drawing) return <View style={style} testID={testID} />;
 
   let fill = color;

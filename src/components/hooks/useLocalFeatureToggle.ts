@@ -1,0 +1,31 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import settings from '#settings';
+import { StorageService } from '@/core/storage/StorageService';
+
+/** A developer's switch that outlives restarts: its value and what flips it. */
+export function useLocalFeatureToggle(key: string) {
+  const [isOn, setOn] = useState(false);
+  const isStoredStale = useRef(false);
+
+  useEffect(() => {
+    if (!settings.LOCAL_FEATURE_TOGGLE_ENABLED) return;
+    // What is stored must not undo a flip made while it was read.
+    isStoredStale.current = false;
+    const show = (stored: string | null) => {
+      if (!isStoredStale.current) setOn(Boolean(stored));
+    };
+    StorageService.getString(key).then(show, () => show(null));
+    return () => {
+      isStoredStale.current = true;
+    };
+  }, [key]);
+
+  const flip = useCallback(() => {
+    isStoredStale.current = true;
+    setOn(!isOn);
+    StorageService.setString(key, !isOn).catch(() => {});
+  }, [key, isOn]);
+
+  return [isOn, flip] as const;
+}

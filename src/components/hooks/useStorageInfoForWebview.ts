@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { type RootState, useAppSelector } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+
+interface SignedInCustomer {
+  id?: number;
+  firstName?: string;
+  cpf?: string;
+  bpartner?: string;
+  email?: string;
+}
+interface StoredSignIn {
+  token?: string;
+  refreshToken?: string;
+  expiresIn?: string;
+}
+
+const selectCustomer = (state: RootState) =>
+  (state as { user?: { user?: SignedInCustomer | null } }).user?.user ?? null;
+const signedOut = { accesstoken: null, expires: null, refreshtoken: null };
+
+/** Who is signed in, for the web pages that open as that customer. */
+export function useStorageInfoForWebview() {
+  const dataUser = useAppSelector(selectCustomer, shallowEqual);
+  const [signIn, setSignIn] = useState<Record<keyof typeof signedOut, string | null>>(signedOut);
+
+  useEffect(() => {
+    let isShown = true;
+    StorageService.getObject<StoredSignIn>('auth')
+      .then((stored) => {
+        if (!isShown || typeof stored?.token !== 'string' || !stored.token) return;
+        setSignIn({
+          accesstoken: stored.token.replace('Bearer ', ''),
+          expires: stored.expiresIn ?? null,
+          refreshtoken: stored.refreshToken ?? null,
+        });
+      })
+      .catch(() => {});
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  return { ...signIn, dataUser };
+}

@@ -1,0 +1,1 @@
+export { useAppSelector as useTypedSelector } from '@/core/state';
