@@ -57,7 +57,11 @@ export function kelmar({ letters, sun, sea }: Reds): Drawing {
 export function clubeKelmar(colors: Reds): Drawing {
   const chain = kelmar(colors);
   const club = word(slanted, 'clube', colors.sea);
-  return { ...chain, height: 98, body: at(0, 11, chain.body) + at(chain.width - 0.5 * club.width - 4, 39, club.body, 0.5) };
+  return {
+    ...chain,
+    height: 98,
+    body: at(0, 11, chain.body) + at(chain.width - 0.5 * club.width - 4, 39, club.body, 0.5),
+  };
 }
 
 /** A word under its sign, both centred. */
@@ -122,5 +126,31 @@ export function adega(greens: Greens): Drawing {
     width: store.width,
     height: store.height + 36,
     body: store.body + at((store.width - chain.width * scale) / 2, store.height - 2, chain.body, scale),
+  };
+}
+
+/** Square logos for where there is more height than width: the sign over the programme's name. */
+export function ruvixSquare({ letters, leaf: light, dot }: Greens): Drawing {
+  const name = word(rounded, 'ruvıx', letters, -1);
+  const scale = 118 / name.width;
+  const fruit = `<circle cx="${name.width - 67}" cy="-66" r="9.500" fill="${dot}"/>`;
+  return {
+    width: 120,
+    height: 120,
+    body: at(23, 74, sprout(letters, light), 0.86) + at(1, 117, name.body + fruit, scale),
+  };
+}
+
+export function clubeKelmarSquare({ letters, sun, sea }: Reds): Drawing {
+  const chain = word(slanted, 'Kelmar', letters);
+  const club = word(slanted, 'clube', sea);
+  const scale = 116 / chain.width;
+  return {
+    width: 120,
+    height: 120,
+    body:
+      at(24, 65, petals(letters, sun, sea), 0.76) +
+      at(60 - club.width * 0.13, 86, club.body, 0.26) +
+      at(2, 117, chain.body, scale),
   };
 }

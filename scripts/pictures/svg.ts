@@ -10,9 +10,11 @@ export interface Drawing {
 export const svg = ({ width, height, body }: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
+const short = (value: number) => Number(value.toFixed(3));
+
 /** Moves and scales a piece of art. */
 export const at = (x: number, y: number, body: string, scale = 1) =>
-  `<g transform="translate(${x} ${y})${scale === 1 ? '' : ` scale(${scale})`}">${body}</g>`;
+  `<g transform="translate(${short(x)} ${short(y)})${scale === 1 ? '' : ` scale(${short(scale)})`}">${body}</g>`;
 
 /** A word on a baseline at 0, and how wide it is. */
 export function word(alphabet: Alphabet, text: string, fill: string, tracking = 0) {
