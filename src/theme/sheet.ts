@@ -1,5 +1,7 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
+import { fontStack } from '@/platform/fonts/fontStack';
+
 import type { StyleVariable } from './styleVariables';
 
 /** Style variables: names that begin with "$" and what they stand for. */
@@ -47,11 +49,14 @@ export function onStylesBuilt(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function resolve(value: unknown): unknown {
-  if (typeof value === 'string' && value.startsWith('$')) return styleValue(value);
-  if (Array.isArray(value)) return value.map(resolve);
+function resolve(value: unknown, property?: string): unknown {
+  if (typeof value === 'string' && value.startsWith('$')) {
+    const found = styleValue(value);
+    return property === 'fontFamily' && typeof found === 'string' ? fontStack(found) : found;
+  }
+  if (Array.isArray(value)) return value.map((item) => resolve(item));
   if (value && typeof value === 'object') {
-    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, resolve(inner)]));
+    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, resolve(inner, key)]));
   }
   return value;
 }

@@ -1,0 +1,1 @@
+export const fontStack = (name: string) => name;

@@ -1,0 +1,22 @@
+import { ZOVRemoteConfigKeysEnum } from '@/core/enums/ZOVRemoteConfigKeysEnum';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { isObject } from '@/utils/isObject';
+
+import type { StyleValue, StyleVariables } from './sheet';
+
+/** The style variables that the company sets without a release, as they came. */
+export const getDesignTokens = (): Readonly<Record<string, unknown>> =>
+  RemoteConfigService.getJson(ZOVRemoteConfigKeysEnum.DESIGN_SYSTEM);
+
+const groups = ['$topBar', '$topBarEcom', '$topBarAdega'];
+const isPlain = (value: unknown): value is string | number => typeof value === 'string' || typeof value === 'number';
+const isValue = (name: string, value: unknown): value is StyleValue =>
+  groups.includes(name) ? isObject(value) && Object.values(value).every(isPlain) : isPlain(value);
+
+/** Those of them that a style can bear. */
+export const usableTokens = (tokens: Readonly<Record<string, unknown>>): StyleVariables =>
+  Object.fromEntries(
+    Object.entries(tokens).filter(
+      (entry): entry is [string, StyleValue] => entry[0].startsWith('$') && isValue(...entry),
+    ),
+  );
