@@ -1,19 +1,34 @@
 import { brandSelect } from '@/core/brand';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
+import { getStoreColor, getStoreTheme } from '@/utils/storeTheme';
+import { withTheme } from '@/utils/withTheme';
 
 import { configureTheme } from './configureTheme';
-import { styleValue } from './sheet';
+import { fonts } from './fonts';
+import { sheet, styleText, styleValue } from './sheet';
 import { styleVariables } from './styleVariables';
 
-test('the built-in theme', () => {
+const values = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, styleValue(name)]));
+const [primary, ecommerce, radius, semiBold] = brandSelect({
+  ru: ['#409A3C', '#88B04B', 12, 'Montserrat-SemiBold'],
+  ke: ['#D20041', '#c02b27', 8, 'Roboto-Medium'],
+});
+
+const remoteTokens = vi.spyOn(RemoteConfigService, 'getJson');
+beforeEach(() => {
+  remoteTokens.mockReturnValue({});
   configureTheme();
+});
+afterAll(() => {
+  remoteTokens.mockRestore();
+  configureTheme();
+});
+
+test('the built-in theme', () => {
   expect(Object.keys(styleVariables())).toHaveLength(311);
-  const [primary, ecommerce, radius, semiBold] = brandSelect({
-    ru: ['#409A3C', '#88B04B', 12, 'Montserrat-SemiBold'],
-    ke: ['#D20041', '#c02b27', 8, 'Roboto-Medium'],
-  });
   const expected = {
     $primaryColorV2Colors: primary,
-    $sameHourPrimaryColor: primary,
     $ecommercePrimaryColor: ecommerce,
     '$topBarEcom.backgroundColor': ecommerce,
     $defaultBorderRadiusV2Borders: radius,
@@ -22,5 +37,89 @@ test('the built-in theme', () => {
     $dandelionWithOpacity16: '#FFD65941',
     $cozivoPrimaryColor: '#409A3C',
   };
-  expect(Object.fromEntries(Object.keys(expected).map((name) => [name, styleValue(name)]))).toEqual(expected);
+  expect(values(Object.keys(expected))).toEqual(expected);
+});
+
+test('remote values replace variables of their name and add new ones; what no style can bear is left out', () => {
+  const early = sheet({ title: { color: '$primaryColorV2Colors' } });
+  remoteTokens.mockReturnValue({
+    $primaryColorV2Colors: '#123456',
+    $brandNew: 7,
+    $topBar: { textColor: '#111111', height: 60 },
+    $white: null,
+    $black: { color: 'red' },
+    $topBarEcom: 'red',
+    fontSize: 3,
+  });
+  configureTheme();
+  expect(early.title).toEqual({ color: '#123456' });
+  expect(styleText(getStoreColor('ecom'))).toBe('#123456');
+  expect(
+    values([
+      '$sameHourPrimaryColor',
+      '$brandNew',
+      '$topBar.height',
+      '$white',
+      '$black',
+      '$topBarEcom.textColor',
+      'fontSize',
+    ]),
+  ).toEqual({
+    $sameHourPrimaryColor: primary,
+    $brandNew: 7,
+    '$topBar.height': 60,
+    $white: '#FFFFFF',
+    $black: '#000000',
+    '$topBarEcom.textColor': '#FFFFFF',
+    fontSize: undefined,
+  });
+
+  remoteTokens.mockImplementation(() => {
+    throw new Error('no remote configuration');
+  });
+  configureTheme();
+  expect(early.title).toEqual({ color: primary });
+});
+
+test('each store variant has its colours', () => {
+  expect([undefined, '', 'ecom', 'samehour', 'scango', 'adega', 'cozivo'].map(getStoreColor)).toEqual([
+    ...Array<string>(5).fill('$primaryColorV2Colors'),
+    '$adegaPrimaryColor',
+    '$cozivoPrimaryColor',
+  ]);
+  expect(['shopgo', 'adega', 'cozivo'].map((type) => getStoreTheme(type).dragBarCart)).toEqual([
+    { backgroundColor: ecommerce },
+    { backgroundColor: '#ffc72c' },
+    { backgroundColor: '#409A3C' },
+  ]);
+});
+
+test("a sheet takes its brand's properties over the common ones", () => {
+  const styles = withTheme(
+    { title: { color: '$white', padding: 2 }, line: { height: 1 } },
+    { ru: { title: { color: '$turbo' } }, ke: { title: { color: '$black' }, only: { width: 5 } } },
+  );
+  expect(styles).toEqual({
+    title: { color: brandSelect({ ru: '#FFCB21', ke: '#000000' }), padding: 2 },
+    line: { height: 1 },
+    ...brandSelect({ ru: {}, ke: { only: { width: 5 } } }),
+  });
+  expect(styles.title).toBe(styles.title);
+});
+
+test('a colour with an opacity', () => {
+  const names = ['$turbo', '$white', '$transparent', '$pumpkinWithOpacity', '$unknown', '$cardColorZureItau'];
+  expect(names.map((name) => colorStringToRGBStyle(name, 0.15))).toEqual([
+    'rgba(255, 203, 33, 0.15)',
+    'rgba(255, 255, 255, 0.15)',
+    '',
+    '',
+    '',
+    brandSelect({ ru: 'rgba(141, 199, 63, 0.15)', ke: '' }),
+  ]);
+});
+
+test('every font that a variable names is bundled, and no other', () => {
+  const named = Object.values(styleVariables()).filter((value) => typeof value === 'string' && /^(Ro|Mo)/.test(value));
+  expect(new Set(Object.keys(fonts))).toEqual(new Set(named));
 });

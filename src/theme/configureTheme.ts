@@ -12,7 +12,7 @@ export function configureTheme() {
   try {
     remote = usableTokens(getDesignTokens());
   } catch (error) {
-    console.log('Não foi possível ler os design tokens', error);
+    console.log('Não foi possível ler os design tokens', String(error));
   }
   buildStyles({ ...builtIn, ...remote });
 }

@@ -10,10 +10,12 @@ export type StyleValue = string | number | Readonly<Record<string, string | numb
 
 // A style may name a variable wherever it takes a value.
 type Named<S> = { [K in keyof S]: S[K] | StyleVariable };
-type Style = Named<ViewStyle> | Named<TextStyle> | Named<ImageStyle>;
-type Resolved<S> = {
-  readonly [K in keyof S]: S[K] extends Named<ViewStyle> ? ViewStyle & TextStyle & ImageStyle : never;
-};
+export type Style = Named<ViewStyle> | Named<TextStyle> | Named<ImageStyle>;
+type Computed<S> = keyof S extends keyof ViewStyle
+  ? ViewStyle & TextStyle & ImageStyle
+  : keyof S extends keyof TextStyle
+    ? TextStyle
+    : ImageStyle;
 
 let variables: StyleVariables | undefined;
 let builds = 0;
@@ -65,7 +67,7 @@ function resolve(value: unknown, property?: string): unknown {
  * A style sheet that names style variables. It is written when a file loads, before the theme exists; each style is
  * computed when it is first read after the build and then stays the same object.
  */
-export function sheet<const S extends Record<string, Style>>(styles: S): Resolved<S> {
+export function sheet<const S extends Record<string, Style>>(styles: S): { readonly [K in keyof S]: Computed<S[K]> } {
   const computed = {};
   for (const name of Object.keys(styles)) {
     let style: unknown;
@@ -81,5 +83,5 @@ export function sheet<const S extends Record<string, Style>>(styles: S): Resolve
       },
     });
   }
-  return computed as Resolved<S>;
+  return computed as { readonly [K in keyof S]: Computed<S[K]> };
 }

@@ -1,0 +1,16 @@
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+import { sheet, type Style } from '@/theme/sheet';
+
+import { mergeObjectsByBrand } from './mergeObjects';
+
+type Styles = Readonly<Record<string, Style>>;
+
+/** A style sheet in which the build's brand has the last word on single properties. */
+export function withTheme<S extends Styles, Ru extends Styles, Ke extends Styles>(
+  common: S,
+  byBrand: { readonly ru: Ru; readonly ke: Ke },
+) {
+  const styles: Styles = mergeObjectsByBrand<Styles, Styles>(common, byBrand);
+  return sheet(styles) as { readonly [K in keyof S | keyof Ru | keyof Ke]: ViewStyle & TextStyle & ImageStyle };
+}
