@@ -1,7 +1,15 @@
 import type { ComponentRef, Ref } from 'react';
-import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import {
+  type AccessibilityState,
+  Platform,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
 
 import { getText, type TextParams } from '@/core/getText';
+import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
+import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 
 export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityState'> {
   onPress: TouchableOpacityProps['onPress'];
@@ -14,6 +22,10 @@ export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessib
   avoidOpacityOnScroll?: boolean | undefined;
 }
 
+const drawRing = () => drawFocusRing(styleText('$primaryColorV2Colors'));
+if (areStylesBuilt()) drawRing();
+onStylesBuilt(drawRing);
+
 export function ZOVTouchable({
   onPress,
   accessibilityLabel,
@@ -25,21 +37,20 @@ export function ZOVTouchable({
   activeOpacity = 0.2,
   avoidOpacityOnScroll,
   delayPressIn = 0,
+  hitSlop,
+  onLayout,
   ...others
 }: ZOVTouchableProps) {
   const spoken = accessibilityLabel && {
     accessible: true,
     accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams).replace(/<[^>]+>/g, ''),
     accessibilityRole: accessibilityRole || 'button',
-    'aria-busy': accessibilityState?.busy,
-    'aria-checked': accessibilityState?.checked,
-    'aria-disabled': accessibilityState?.disabled,
-    'aria-expanded': accessibilityState?.expanded,
-    'aria-selected': accessibilityState?.selected,
+    ...spokenState(accessibilityState, accessibilityRole || 'button'),
   };
   return (
     <TouchableOpacity
       {...others}
+      {...useTouchHelp({ hitSlop, onLayout })}
       {...spoken}
       ref={getRef}
       disabled={disabled}
@@ -48,4 +59,17 @@ export function ZOVTouchable({
       delayPressIn={avoidOpacityOnScroll ? 200 : delayPressIn}
     />
   );
+}
+
+function spokenState(state: AccessibilityState | undefined, role: string) {
+  if (!state) return undefined;
+  // For a browser a button is pressed, not selected.
+  const selected = Platform.OS === 'web' && role === 'button' ? 'aria-pressed' : 'aria-selected';
+  return {
+    'aria-busy': state.busy,
+    'aria-checked': state.checked,
+    'aria-disabled': state.disabled,
+    'aria-expanded': state.expanded,
+    [selected]: state.selected,
+  };
 }

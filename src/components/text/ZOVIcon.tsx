@@ -57,7 +57,7 @@ export const ZOVIcon = memo(function ZOVIcon({
 
   return (
     <View {...label} style={style} testID={testID}>
-      <Drawing fill={fill} width={width || drawn} height={height || drawn} />
+      <Drawing fill={String(fill)} width={width || drawn} height={height || drawn} />
     </View>
   );
 });

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { SentryService } from '@/core/reporting/SentryService';
+import type { IconName } from '@/theme/icons/iconList';
+
+import { ZOVLoader } from '../loaders/ZOVLoader';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+import { type ButtonLook, getButtonStyles } from './getButtonStyles';
+import { ZOVTouchable } from './ZOVTouchable';
+
+export interface ZOVButtonProps extends ButtonLook {
+  onPress: (event: GestureResponderEvent) => void;
+  text: string;
+  containerStyle?: StyleProp<ViewStyle> | undefined;
+  accessibilityLabel?: string | undefined;
+  loading?: boolean | undefined;
+  /** A press while it is loading calls this and nothing else. */
+  onLoadingPress?: ((event: GestureResponderEvent) => void) | undefined;
+  leftIcon?: IconName | undefined;
+  rightIcon?: IconName | undefined;
+  uppercase?: boolean | undefined;
+  /** Replaces icons, caption and spinner. */
+  children?: ReactNode;
+  testID?: string | undefined;
+}
+
+export function ZOVButton({
+  onPress,
+  text,
+  containerStyle,
+  accessibilityLabel,
+  loading,
+  onLoadingPress,
+  leftIcon,
+  rightIcon,
+  uppercase,
+  children,
+  testID,
+  ...look
+}: ZOVButtonProps) {
+  const disabled = Boolean(look.disabled);
+  const styles = getButtonStyles(look);
+
+  const press = (event: GestureResponderEvent) => {
+    if (loading) {
+      onLoadingPress?.(event);
+      return;
+    }
+    onPress(event);
+    SentryService.setUserTouch(accessibilityLabel || text || testID, {
+      accessible: true,
+      accessibilityLabel: getText(accessibilityLabel || text),
+      accessibilityRole: 'button',
+      accessibilityState: { disabled },
+    });
+  };
+  // Both sides are as wide when one has an icon, so that the caption stays in the middle.
+  const side = (icon?: IconName) =>
+    (leftIcon || rightIcon) && (
+      <View style={styles.iconBox}>{icon && <ZOVIcon name={icon} style={styles.icon} />}</View>
+    );
+
+  return (
+    <ZOVTouchable
+      onPress={press}
+      disabled={disabled}
+      accessibilityLabel={accessibilityLabel || text}
+      accessibilityState={{ disabled, busy: loading }}
+      activeOpacity={0.6}
+      style={[styles.container, containerStyle]}
+      testID={testID}
+    >
+      {children ?? (
+        <>
+          {side(leftIcon)}
+          {loading ? (
+            <ZOVLoader size={styles.loader.fontSize} color={String(styles.loader.color)} style={styles.loader} />
+          ) : (
+            <ZOVText v4 semiBold uppercase={uppercase} textKey={text} style={styles.text} />
+          )}
+          {side(rightIcon)}
+        </>
+      )}
+    </ZOVTouchable>
+  );
+}

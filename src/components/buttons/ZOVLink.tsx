@@ -1,0 +1,58 @@
+import type { AccessibilityRole, GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
+
+import type { TextParams } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+import { ZOVTouchable } from './ZOVTouchable';
+
+export interface ZOVLinkProps {
+  text: string;
+  onPress: (event: GestureResponderEvent) => void;
+  textParams?: TextParams | undefined;
+  style?: StyleProp<TextStyle> | undefined;
+  /** Greys the text only: presses still arrive. */
+  disabled?: boolean | undefined;
+  bold?: boolean | undefined;
+  semiBold?: boolean | undefined;
+  v4?: boolean | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityRole?: AccessibilityRole | undefined;
+  testID?: string | undefined;
+}
+
+export const ZOVLink = ({
+  text,
+  onPress,
+  textParams,
+  style,
+  disabled,
+  bold,
+  semiBold,
+  v4,
+  accessibilityLabel,
+  accessibilityRole = 'link',
+  testID,
+}: ZOVLinkProps) => (
+  <ZOVTouchable
+    onPress={onPress}
+    accessibilityLabel={accessibilityLabel || text}
+    accessibilityLabelParams={textParams}
+    accessibilityRole={accessibilityRole}
+    testID={testID}
+  >
+    <ZOVText
+      textKey={text}
+      textParams={textParams}
+      v4={v4}
+      bold={bold}
+      semiBold={semiBold}
+      style={[styles.text, style, disabled && styles.disabled]}
+    />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  text: { fontSize: 12, color: '$secondaryColor' },
+  disabled: { color: '$inativeColor' },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { SentryService } from '@/core/reporting/SentryService';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable, type ZOVTouchableProps } from './ZOVTouchable';
+
+export interface ZOVOldButtonProps extends Omit<ZOVTouchableProps, 'onPress' | 'accessibilityState'> {
+  onPress: (event: GestureResponderEvent) => void;
+  children?: ReactNode;
+  /** Style of the inner box; `containerStyle` is that of the touchable around it. */
+  style?: StyleProp<ViewStyle> | undefined;
+  containerStyle?: StyleProp<ViewStyle> | undefined;
+  styleButtonDisabled?: StyleProp<ViewStyle> | undefined;
+  rounded?: boolean | undefined;
+  transparent?: boolean | undefined;
+}
+
+export function ZOVOldButton({
+  onPress,
+  children,
+  style,
+  containerStyle,
+  styleButtonDisabled,
+  rounded,
+  transparent,
+  disabled = false,
+  ...others
+}: ZOVOldButtonProps) {
+  const press = (event: GestureResponderEvent) => {
+    onPress(event);
+    if (others.accessibilityLabel) {
+      SentryService.setUserTouch(getText(others.accessibilityLabel, others.accessibilityLabelParams));
+    }
+  };
+  return (
+    <ZOVTouchable
+      {...others}
+      onPress={press}
+      disabled={disabled}
+      accessibilityState={{ disabled: Boolean(disabled) }}
+      style={[layout.row, containerStyle]}
+    >
+      <View
+        style={[
+          layout.box,
+          style,
+          disabled && styles.disabled,
+          disabled && styleButtonDisabled,
+          rounded && layout.rounded,
+          transparent && layout.transparent,
+        ]}
+      >
+        {children}
+      </View>
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({ disabled: { backgroundColor: '$inativeColor' } });
+
+const layout = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  box: { padding: 15, alignSelf: 'auto' },
+  rounded: { borderRadius: 50 },
+  transparent: { backgroundColor: 'transparent' },
+});

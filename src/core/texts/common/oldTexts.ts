@@ -1,0 +1,5 @@
+import type { Texts } from '../Texts';
+
+export const oldTexts: Texts = {
+  'accessibility:back-button': 'Voltar',
+};

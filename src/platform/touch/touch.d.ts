@@ -1,0 +1,12 @@
+import type { TouchableOpacityProps } from 'react-native';
+
+export type TouchRoom = Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'>;
+
+/**
+ * The props with which a touchable is easy to reach: what is smaller than a fingertip gets that much room to be hit,
+ * and in a browser the keyboard presses whatever it can reach.
+ */
+export declare function useTouchHelp(given: TouchRoom): TouchRoom;
+
+/** In a browser, the ring round what the keyboard has reached. A phone draws its own. */
+export declare function drawFocusRing(color: string): void;

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import type { TouchRoom } from './touch';
+
+const FINGERTIP = 44;
+
+export function useTouchHelp({ hitSlop, onLayout }: TouchRoom): TouchRoom {
+  const [missing, setMissing] = useState({ x: 0, y: 0 });
+  if (hitSlop != null) return { hitSlop, onLayout };
+
+  const { x, y } = missing;
+  return {
+    hitSlop: x || y ? { left: x, right: x, top: y, bottom: y } : undefined,
+    onLayout(event) {
+      const { width, height } = event.nativeEvent.layout;
+      const newX = Math.max(0, (FINGERTIP - width) / 2);
+      const newY = Math.max(0, (FINGERTIP - height) / 2);
+      if (newX !== x || newY !== y) setMissing({ x: newX, y: newY });
+      onLayout?.(event);
+    },
+  };
+}
+
+export function drawFocusRing() {}

@@ -1,0 +1,38 @@
+import type { KeyboardEvent } from 'react';
+
+import type { TouchRoom } from './touch';
+
+const pressable = ':is(a, button, [tabindex="0"]):not(input, textarea, select, [role="presentation"])';
+
+// The room lies behind the content, so that what is pressable inside keeps its presses.
+const rules = (color: string) => `
+${pressable}::before {
+  content: ""; position: absolute; z-index: -1; left: 50%; top: 50%; transform: translate(-50%, -50%);
+  width: 100%; height: 100%; min-width: 44px; min-height: 44px;
+}
+${pressable}:focus-visible { outline: 3px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
+[tabindex="-1"]:focus { outline: none; }`;
+
+// React Native Web leaves these keys to the browser, which knows them only on its own links and boxes.
+const keys: Readonly<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
+const isMeant = ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) =>
+  target === currentTarget && key === keys[currentTarget.getAttribute('role') ?? ''];
+
+const keyboard = {
+  // The space bar would scroll the page as well.
+  onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => isMeant(event) && event.preventDefault(),
+  onKeyUp: (event: KeyboardEvent<HTMLElement>) => isMeant(event) && event.currentTarget.click(),
+};
+
+export const useTouchHelp = (given: TouchRoom) => ({ ...given, ...keyboard });
+
+export function drawFocusRing(color: string) {
+  const id = 'touch';
+  let element = document.getElementById(id);
+  if (!element) {
+    element = document.createElement('style');
+    element.id = id;
+    document.head.append(element);
+  }
+  element.textContent = rules(color);
+}
