@@ -1,3 +1,5 @@
+import settings from '#settings';
+
 import type { Fault } from '../sandbox/routes.ts';
 import { startSandbox } from '../sandbox/server.ts';
 
@@ -18,7 +20,11 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
     // Whoever was signed in is unknown to the new back-end.
     if (typeof localStorage === 'object') localStorage.clear();
     const port = Number(new URL(process.env.EXPO_PUBLIC_SANDBOX_URL!).port);
-    running = await startSandbox(port, '', { onLog: (line) => console.warn(`sandbox: ${line}`), ...options });
+    running = await startSandbox(port, '', {
+      brand: settings.BRAND,
+      onLog: (line) => console.warn(`sandbox: ${line}`),
+      ...options,
+    });
   });
   afterEach(async () => {
     await running?.stop();

@@ -1,0 +1,91 @@
+import type { Action } from 'redux';
+import { call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
+
+import { START_APP, startAppFailed, startAppSuccess } from '@/core/app/actions';
+import { AppSettingsService } from '@/core/appSettings/AppSettingsService';
+import type { AppSettings } from '@/core/appSettings/types';
+import { HttpService } from '@/core/http/HttpService';
+import { getCurrentLocation } from '@/core/location/actions';
+import { replaceToAppUnderMaintenance, replaceToHome, replaceToLogin } from '@/core/navigation/rootNavigation';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import {
+  ACTION_FETCH_BETA_FEATURES_FAILED,
+  ACTION_FETCH_BETA_FEATURES_SUCCESS,
+  fetchBetaFeatures,
+} from '@/core/toggles/betaFeatures';
+import { Theme } from '@/models/Theme';
+import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
+import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
+
+const PAUSES_MS = [500, 1500];
+/** Who has used the app before opens it with the settings of the last time instead of waiting longer. */
+const LIMIT_MS = 8000;
+const FIRST_START_LIMIT_MS = 30_000;
+const ANSWER_LIMIT_MS = 5000;
+
+const service = new AppSettingsService();
+
+/** The answer, after more tries if need be; nothing when there is none in time. */
+function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
+  function* tryAgain() {
+    for (const pause of PAUSES_MS) {
+      try {
+        return yield* call(fetch);
+      } catch {
+        yield* delay(pause);
+      }
+    }
+    return yield* call(fetch);
+  }
+  try {
+    const { answer } = yield* race({ answer: call(tryAgain), late: delay(limitMs) });
+    return answer;
+  } catch {
+    return undefined;
+  }
+}
+
+function* findSettings() {
+  const stored = yield* select((state) => state.appSettings.settings);
+  const fetched = yield* patiently(() => service.fetchSettings(), stored ? LIMIT_MS : FIRST_START_LIMIT_MS);
+  const found: AppSettings | null | undefined = fetched ?? stored;
+  if (!found) throw new Error('no settings to start with');
+  return found;
+}
+
+function* findTheme() {
+  const file = yield* patiently(() => service.fetchAppThemes(), ANSWER_LIMIT_MS);
+  return filterConfigDataByDate(file?.themes ?? [])[0] ?? new Theme();
+}
+
+/** Asks for something and waits until it came, failed or takes too long. */
+function* settle(question: Action, ...answers: readonly string[]) {
+  yield* put(question);
+  yield* race({ answer: take([...answers]), late: delay(ANSWER_LIMIT_MS) });
+}
+
+function* openHome() {
+  yield* settle(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
+  yield* call(replaceToHome);
+}
+
+function* start() {
+  yield* put(getCurrentLocation());
+  const isAccessibilityActive = yield* call(AccessibilityInfoService.getIsScreenReaderEnabled);
+  const settings = yield* findSettings();
+  const theme = yield* findTheme();
+  yield* put(startAppSuccess({ settings, theme, isAccessibilityActive }));
+  if (settings.isAppUnderMaintenance) {
+    yield* call(replaceToAppUnderMaintenance);
+    return;
+  }
+  const isSignedIn = yield* call(HttpService.init);
+  if (isSignedIn) yield* openHome();
+  else yield* call(replaceToLogin);
+}
+
+/** From the loading screen to maintenance, the home or the login area. */
+export function* appSaga() {
+  yield* takeLatest(START_APP, guarded(start, startAppFailed));
+}

@@ -1,0 +1,17 @@
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { configureTheme } from '@/theme/configureTheme';
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** No screen shows before the theme is built: it waits for the remote values only so long. */
+const LIMIT_MS = 1000;
+/** Those of the last start are at hand at once. */
+const LIMIT_WITH_KNOWN_VALUES_MS = 250;
+
+export async function prepareTheme() {
+  const remote = RemoteConfigService.init();
+  await Promise.race([remote, wait(LIMIT_WITH_KNOWN_VALUES_MS)]);
+  const isKnown = Object.keys(RemoteConfigService.getJson('designTokens')).length > 0;
+  if (!isKnown) await Promise.race([remote, wait(LIMIT_MS - LIMIT_WITH_KNOWN_VALUES_MS)]);
+  configureTheme();
+}

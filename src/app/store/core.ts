@@ -1,0 +1,34 @@
+import { appSaga } from '@/app/start/appSaga';
+import { AppReducer } from '@/core/app/AppReducer';
+import { LoadingReducer } from '@/core/app/LoadingReducer';
+import { NavigatedScreensReducer } from '@/core/app/NavigatedScreensReducer';
+import { AppSettingsReducer } from '@/core/appSettings/AppSettingsReducer';
+import { fetchAppSettingsSaga } from '@/core/appSettings/fetchAppSettingsSaga';
+import { flagSecureSaga } from '@/core/flagSecure/flagSecureSaga';
+import { type Hub, runAll } from '@/core/hub';
+import { loadUserLocationSaga } from '@/core/location/loadUserLocationSaga';
+import { LocationReducer } from '@/core/location/LocationReducer';
+import { BetaFeaturesReducer, betaFeaturesSaga } from '@/core/toggles/betaFeatures';
+import { FeatureToggleReducer } from '@/core/toggles/FeatureToggleReducer';
+import { featureToggleSaga } from '@/core/toggles/featureToggleSaga';
+
+/** The shell's own slices and those that every area reads. */
+export const core: Hub = {
+  reducers: {
+    appSettings: AppSettingsReducer,
+    loading: LoadingReducer,
+    location: LocationReducer,
+    betaFeatures: BetaFeaturesReducer,
+    navigatedScreens: NavigatedScreensReducer,
+    app: AppReducer,
+    featureToggle: FeatureToggleReducer,
+  },
+  runSagas: runAll(
+    fetchAppSettingsSaga,
+    loadUserLocationSaga,
+    betaFeaturesSaga,
+    appSaga,
+    featureToggleSaga,
+    flagSecureSaga,
+  ),
+};

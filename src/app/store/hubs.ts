@@ -1,0 +1,6 @@
+import type { Hub } from '@/core/hub';
+
+import { core } from './core';
+
+/** Every area of the app, in the order in which its sagas start. */
+export const hubs: readonly Hub[] = [core];

@@ -1,0 +1,13 @@
+import settings from '#settings';
+
+export const ZOVAppProductEnum = {
+  ADEGA: 'Adega',
+  ECOM: settings.APP_PRODUCT_ECOM,
+  FIDELITY: settings.APP_PRODUCT_FIDELITY,
+  SCAN_AND_GO: settings.APP_PRODUCT_SCAN_AND_GO,
+  SHOP_AND_GO: settings.APP_PRODUCT_SHOP_AND_GO,
+  SCHEDULED_PURCHASE: settings.APP_PRODUCT_SCHEDULED_PURCHASE,
+  COZIVO_ORDERS: settings.APP_PRODUCT_COZIVO_ORDERS,
+  SAME_HOUR: settings.APP_PRODUCT_SAME_HOUR,
+  NUR_OPEN_BANKING: settings.APP_PRODUCT_NUR_OPEN_BANKING,
+} as const;

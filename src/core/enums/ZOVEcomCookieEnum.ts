@@ -1,0 +1,6 @@
+/** Cookies that the shop's web pages get. */
+export const ZOVEcomCookieEnum = {
+  USER_DATA: 'USER_DATA',
+  USER_TOKENS: 'USER_TOKENS',
+} as const;
+export type ZOVEcomCookieEnum = (typeof ZOVEcomCookieEnum)[keyof typeof ZOVEcomCookieEnum];

@@ -1,0 +1,3 @@
+/** Where a flow was entered from. */
+export const ZOVNavigatedFromEnum = { FIDELITY: 'fidelity', STORE: 'store', ADEGA: 'adega', CART: 'cart' } as const;
+export type ZOVNavigatedFromEnum = (typeof ZOVNavigatedFromEnum)[keyof typeof ZOVNavigatedFromEnum];

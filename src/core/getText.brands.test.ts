@@ -1,0 +1,33 @@
+import { IS_RU } from './brand';
+import { getText } from './getText';
+import { normalizeTextEmojis } from './normalizeTextEmojis';
+
+test('a key gives its text, anything else itself', () => {
+  expect(getText('sentry:profiler-prefix:description')).toBe('Loading: ');
+  expect(getText('Olá, Ana')).toBe('Olá, Ana');
+  expect([getText(42), getText(), getText(null), getText({})]).toEqual(['42', '', '', '']);
+  expect(getText('toString')).toBe('toString');
+});
+
+test('the brand has its own words', () => {
+  expect(getText('common:simple-brand')).toBe(IS_RU ? 'Ruvena' : 'Kelmar');
+});
+
+test('each parameter fills its first placeholder, character for character', () => {
+  expect(getText('Por {{price}}', { price: 'R$ 1$&,00' })).toBe('Por R$ 1$&,00');
+  expect(getText('{{a}} e {{a}}', { a: 1.5 })).toBe('1.5 e {{a}}');
+  expect(getText('{{discount}}%', {})).toBe('{{discount}}%');
+  expect(getText('{{discount}}%', { discount: undefined })).toBe('%');
+  expect(getText('{{a}}!', { a: '{{b}}', b: 'U+1F389' })).toBe('U+1F389!');
+});
+
+test.each([
+  ['Oba U+1F389', 'Oba 🎉'],
+  ['U+1F389U+1F60', '🎉\u{1F60}'],
+  ['U+1F60 U+1F600!', '\u{1F60} 😀'],
+  ['U+D83DU+DE00', '😀'],
+  ['U+ U+xyz U+110000', 'U+ U+xyz U+110000'],
+  ['1.5 U+41. 1.5', '1.5 A 1.5'],
+])('code points: %s', (text, wanted) => {
+  expect(normalizeTextEmojis(text)).toBe(wanted);
+});

@@ -1,0 +1,23 @@
+import { API } from './API';
+import { BaseService } from './BaseService';
+
+const NAL = { Accept: 'application/vnd.nal.v1.2021+json' };
+
+/** The base of the services of the e-commerce back-end. */
+export class EcomBaseService extends BaseService {
+  constructor(baseUrl: string = API.ECOMMERCE, baseConfig = { headers: { ...NAL, ...BaseService.getOriginHeader() } }) {
+    super(baseUrl, baseConfig);
+  }
+
+  static getNalHeader() {
+    return NAL;
+  }
+
+  static getOmsHeader() {
+    return { accept: 'application/vnd.oms.v1.2022+json' };
+  }
+
+  static getMarketPlaceHeader() {
+    return { Accept: 'application/vnd.marketplace.v1+json' };
+  }
+}

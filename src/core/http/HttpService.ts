@@ -1,0 +1,77 @@
+import { StorageService } from '@/core/storage/StorageService';
+
+import { AUTHORIZATION_NAME, HttpClient, setHeader } from './HttpClient';
+import {
+  endpointParametersToObject,
+  NoAuthenticationSettings,
+  type Query,
+  RequestPromiseResolver,
+  type RequestSettings,
+  UrlRequestResolver,
+} from './request';
+import { EXPIRES_IN, readAuthorization, registerToken, validateToken } from './token';
+
+const REFRESH_TOKEN = 'REFRESH_TOKEN';
+
+const withQuery = (url: string, query: Query | null | undefined, { noEncode }: RequestSettings = {}) =>
+  UrlRequestResolver(endpointParametersToObject(url, query, !noEncode));
+
+/** Requests with the customer's token, and without. */
+export class HttpService {
+  /** Restores the sign-in of the last run; whether there is one. */
+  static async init() {
+    const stored = await readAuthorization();
+    if (stored?.token) {
+      setHeader(AUTHORIZATION_NAME, stored.token);
+      return true;
+    }
+    // Very old versions kept nothing but these two.
+    const token = await StorageService.getString(REFRESH_TOKEN);
+    if (!token) return false;
+    await registerToken(`Bearer ${token}`, token, (await StorageService.getString(EXPIRES_IN)) ?? '');
+    await StorageService.remove(REFRESH_TOKEN);
+    return true;
+  }
+
+  async get<T>(url: string, query?: Query | null, settings?: RequestSettings) {
+    await validateToken();
+    const address = withQuery(url, query, settings);
+    return RequestPromiseResolver(HttpClient.get<T>(address, settings), address);
+  }
+
+  async post<T>(url: string, body?: unknown, settings?: RequestSettings) {
+    await validateToken();
+    const address = withQuery(url, settings?.query, settings);
+    return RequestPromiseResolver(HttpClient.post<T>(address, body, settings), address);
+  }
+
+  async put<T>(url: string, body?: unknown, settings?: RequestSettings) {
+    await validateToken();
+    return RequestPromiseResolver(HttpClient.put<T>(url, body, settings), url);
+  }
+
+  async patch<T>(url: string, body?: unknown, settings?: RequestSettings) {
+    await validateToken();
+    return RequestPromiseResolver(HttpClient.patch<T>(url, body, settings), url);
+  }
+
+  async delete<T>(url: string, settings?: RequestSettings) {
+    await validateToken();
+    return RequestPromiseResolver(HttpClient.delete<T>(url, settings), url);
+  }
+
+  noAuthenticationGet<T>(url: string, query?: Query | null, settings?: RequestSettings) {
+    const address = withQuery(url, query, settings);
+    return RequestPromiseResolver(HttpClient.get<T>(address, NoAuthenticationSettings(settings)), address, false);
+  }
+
+  noAuthenticationPost<T>(url: string, body?: unknown, settings?: RequestSettings) {
+    const address = withQuery(url, settings?.query, settings);
+    const request = HttpClient.post<T>(address, body, NoAuthenticationSettings(settings));
+    return RequestPromiseResolver(request, address, false);
+  }
+
+  noAuthenticationDelete<T>(url: string, settings?: RequestSettings) {
+    return RequestPromiseResolver(HttpClient.delete<T>(url, NoAuthenticationSettings(settings)), url, false);
+  }
+}

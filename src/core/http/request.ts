@@ -1,0 +1,59 @@
+import type { AxiosError, AxiosRequestConfig, AxiosResponse } from 'axios';
+
+import { reportedAddress } from '@/core/reporting/maskPersonalData';
+import { SentryService } from '@/core/reporting/SentryService';
+
+import { AUTHORIZATION_NAME } from './HttpClient';
+import { isSessionRefused, type Refusal, retryAfterRefresh } from './token';
+
+export type Query = Readonly<Record<string, unknown>>;
+
+/** The HTTP client's settings and three of this layer. */
+export interface RequestSettings extends AxiosRequestConfig {
+  /** The path is a whole address. */
+  readonly useRawUrl?: boolean;
+  /** Query values go out as they are. */
+  readonly noEncode?: boolean;
+  /** The query of a `post`. */
+  readonly query?: Query;
+}
+
+export const endpointParametersToObject = (url: string, queryObject?: Query | null, encode = true) => ({
+  url,
+  queryObject,
+  encode,
+});
+
+export function UrlRequestResolver({ url, queryObject, encode }: ReturnType<typeof endpointParametersToObject>) {
+  if (!queryObject) return url;
+  const write = (value: unknown) => {
+    const text = String(value ?? '');
+    return encode ? encodeURIComponent(text) : text;
+  };
+  const pairs = Object.entries(queryObject).map(([key, value]) => `${write(key)}=${write(value)}`);
+  return `${url}?${pairs.join('&')}`;
+}
+
+/** The client would add the customer's token to every request. */
+export const NoAuthenticationSettings = (settings: RequestSettings = {}): RequestSettings => ({
+  ...settings,
+  headers: { ...settings.headers, [AUTHORIZATION_NAME]: '' },
+});
+
+/** Measures a request; one whose session is refused is sent again with a new token. */
+export async function RequestPromiseResolver<T>(
+  request: Promise<AxiosResponse<T>>,
+  name = 'noName',
+  isAuthenticated = true,
+): Promise<AxiosResponse<T>> {
+  const handle = SentryService.startTransaction(reportedAddress(name), 'http');
+  try {
+    const response = await request;
+    SentryService.finishTransaction(handle, response.status);
+    return response;
+  } catch (error) {
+    SentryService.finishTransaction(handle, (error as AxiosError).response?.status);
+    if (isAuthenticated && isSessionRefused(error as Refusal)) return retryAfterRefresh(error as AxiosError);
+    throw error;
+  }
+}

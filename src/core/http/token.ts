@@ -1,0 +1,144 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+
+import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
+import { StorageService } from '@/core/storage/StorageService';
+
+import { API } from './API';
+import { AuthorizationModel } from './AuthorizationModel';
+import { ERRORS } from './ERRORS';
+import { expiryMoment } from './expiry';
+import { AUTHORIZATION_NAME, deleteHeader, getHeader, HttpClient, setHeader } from './HttpClient';
+
+export const EXPIRES_IN = 'EXPIRES_IN';
+export const AUTH = 'auth';
+
+interface RefreshAnswer {
+  readonly content: {
+    readonly token_type: string;
+    readonly access_token: string;
+    readonly refresh_token: string;
+    readonly expires_in: number | string;
+  };
+}
+
+let signOut: () => unknown = () => {};
+
+/** The shell hands in what signing out does beyond the token: this layer knows neither the store nor the screens. */
+export const onSessionLost = (handler: () => unknown) => {
+  signOut = handler;
+};
+
+/** The stored sign-in; one that can't be read counts as none. */
+export async function readAuthorization() {
+  const stored = await StorageService.getObject<Partial<AuthorizationModel>>(AUTH).catch(() => null);
+  return stored && new AuthorizationModel(stored);
+}
+
+export async function registerToken(token: string, refreshToken = '', expiresIn: string | number = '') {
+  const expiresAt = expiryMoment(expiresIn);
+  const expireDate = expiresAt !== null && expiresAt < Date.now();
+  setHeader(AUTHORIZATION_NAME, token);
+  await StorageService.setObject(
+    AUTH,
+    new AuthorizationModel({ token, refreshToken, expiresIn: String(expiresIn), expireDate, expiresAt }),
+  );
+}
+
+export async function removeToken() {
+  deleteHeader(AUTHORIZATION_NAME);
+  await StorageService.remove(AUTH);
+}
+
+export const getAuthorizationToken = async () => (await readAuthorization())?.token;
+
+export async function handleNoToken() {
+  await removeToken();
+  await signOut();
+}
+
+export const handleHasToken = () => {};
+
+/** Without any answer (offline) the session is kept; a refusal ends it. */
+export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | undefined> {
+  const stored = await readAuthorization();
+  if (!stored) return undefined;
+  const query = `refresh_token=${encodeURIComponent(stored.refreshToken)}`;
+  try {
+    return await HttpClient.post<RefreshAnswer>(`${API.ECOMMERCE}/user/refreshToken?${query}`, '', {
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    });
+  } catch (error) {
+    if ((error as AxiosError).response) await handleNoToken();
+    throw error;
+  }
+}
+
+async function renewSession(old: AuthorizationModel) {
+  const answer = await refreshToken();
+  if (!answer) return undefined;
+  const { token_type, access_token, refresh_token, expires_in } = answer.data.content;
+  const type = Object.hasOwn(ZOVTokenTypeEnum, token_type) && ZOVTokenTypeEnum[token_type as 'bearer'];
+  if (!type) throw new Error(`unknown token type "${token_type}"`);
+  // Who signed out meanwhile stays signed out.
+  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw new Error('the session has ended');
+  const token = type.getTokenFormat(access_token);
+  await registerToken(token, refresh_token, expires_in);
+  return { token, refreshToken: refresh_token };
+}
+
+// A refresh token works once: all requests that find the token expired wait for the same refresh.
+let renewal: ReturnType<typeof renewSession> | undefined;
+
+export async function handleRefreshToken<T, U>(
+  onNoToken: () => T,
+  onNewToken: (token: string, refreshToken: string) => U,
+) {
+  const stored = await readAuthorization();
+  if (!stored?.token) return onNoToken();
+  renewal ??= renewSession(stored).finally(() => {
+    renewal = undefined;
+  });
+  const renewed = await renewal;
+  return renewed ? onNewToken(renewed.token, renewed.refreshToken) : false;
+}
+
+/** Awaited before every request that needs the customer's token. */
+export async function validateToken() {
+  const stored = await readAuthorization();
+  if (!stored?.refreshToken || stored.expiresAt === null || stored.expiresAt >= Date.now()) return;
+  await handleRefreshToken(handleNoToken, handleHasToken);
+}
+
+export type Refusal = AxiosError<{ readonly details?: { readonly error_description?: string } } | undefined>;
+
+/** Whether an answer refuses the session, and not a name or password that was just typed. */
+export function isSessionRefused({ response }: Refusal) {
+  const reason = response?.data?.details?.error_description;
+  return (
+    response?.status === ZOVApiErrorsEnum.UNAUTHORIZED &&
+    reason !== ERRORS.BAD_CREDENTIALS &&
+    reason !== ERRORS.WRONG_PASSWORD
+  );
+}
+
+/** Sends a request whose session was refused once more, with a new token. */
+export async function retryAfterRefresh(error: AxiosError): Promise<AxiosResponse> {
+  const { config } = error;
+  if (!config) throw error;
+  const sentWith = config.headers.get(AUTHORIZATION_NAME);
+  const current = getHeader(AUTHORIZATION_NAME);
+  // The customer signed out while the request was on its way.
+  if (sentWith && !current) throw error;
+  // Another request may have renewed the token meanwhile.
+  if (sentWith === current || !current) {
+    await handleRefreshToken(handleNoToken, handleHasToken);
+  }
+  config.headers.set(AUTHORIZATION_NAME, getHeader(AUTHORIZATION_NAME));
+  try {
+    return await HttpClient.request(config);
+  } catch (second) {
+    if (isSessionRefused(second as Refusal)) await handleNoToken();
+    throw second;
+  }
+}

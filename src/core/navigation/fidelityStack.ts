@@ -1,0 +1,145 @@
+import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { CHATBOT_SCREENS } from './chatbotScreens';
+import { jumpTo, navigate, reset } from './navigate';
+import { navigateToDeepLink } from './navigateToDeepLink';
+import { replaceRoot } from './rootActions';
+import { ROOT_STACKS, TAB } from './rootRoutes';
+
+export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
+  NAME: 'fidelity-stack',
+  TAB_NAME: TAB.TAB_FIDELITY,
+  SCREEN: {
+    CONTACT: 'Fale Conosco',
+    HOME: 'Início',
+    PREFERENCES: 'Minhas Preferencias',
+    NOTIFICATION: 'Notificacoes',
+    EXPRESS_CASHIER: 'Zoriz Izirore',
+    MY_PRIZES: 'Meus Premios',
+    ADEGA: 'Adega',
+    DIGITAL_WALLET: 'Carteira Digital',
+    SAVED_CARDS: 'Cartões Salvos',
+    MY_CARDS: 'Cartões Salvos',
+    FAQ: 'FAQ',
+    SIGN_UP: 'Cadastro de dados do usuario',
+    RESET_PASSWORD: 'Alterar Senha',
+    AVAILABLE_STORES: 'Lojas Disponiveis',
+    AVAILABLE_STORE_DETAILS: 'Detalhes da Loja Disponivel',
+    FIND_STORES: 'Lojas do Ruvena',
+    FIND_STORE_DETAIL: 'Detalhes da Loja',
+    TUTORIAL: 'Tutorial',
+    ABOUT: 'Sobre o programa de fidelidade',
+    TAX_COUPON: 'Cupons Fiscais',
+    TAX_COUPON_LIST: 'Lista de Cupons Fiscais',
+    TAX_COUPON_DETAILS: 'Detalhes do Cupom Fiscal',
+    ADD_NEW_CARD: 'Adicionar novo cartão',
+    CARD_DETAILS: 'Detalhes do cartão',
+    CARD_DETAIL: 'Detalhe do Card',
+    USER_TERMS: 'Termos de uso',
+    PROGRAM_REGULATIONS: 'Regulamentos do programa',
+    PRIVACY_POLITICS: 'Politicas de Privacidade',
+    SCAN_GO_TERMS: 'Termos do Dozu rud Az',
+    VIRTUAL_MENU_TERMS: 'Termos do Cardapio Virtual',
+    VALIDATE_CELLPHONE: 'Validar o celular por sms',
+    CONSUMPTION_DETAIL: 'Detalhe de consumo',
+    MY_ECONOMY: 'Minha economia',
+    RESEARCH: 'Pesquisa de satisfação',
+    PURCHASE_HISTORY_SCREEN: 'Meus Pedidos - Duzi&VU',
+    PURCHASE_HISTORY_SCREEN_DETAILS: 'Detalhes do Pedido',
+    MGM_CREATE_SHARE: 'Convide e Ganhe Home',
+    MGM_VOUCHER_HISTORIC: 'Convide e Ganhe Histórico de Convites',
+    MGM_HOW_IT_WORKS: 'Convide e Ganhe Como Funciona',
+    MGM_PRIZE_DETAIL: 'Convide e Ganhe Vale Compras',
+    LAST_PURCHASES: 'Ultimas Compras',
+    LAST_PURCHASES_DETAILS: 'Detalhe da compra',
+    ORDER_TRACKING: 'Rastreo de Compra',
+    ORBY: 'Orby',
+    NURPREAPPROVEDSCREEN: 'Pré Aprovado',
+    LATEST_NEWS: 'Fique por dentro',
+    NUR_WEBVIEW: 'Peça seu cartão',
+    MY_PRIZES_EARN: 'Ganhe Zuvi Vodidud',
+    COZIVO_ORDERS: 'Cozivo Encomendas',
+    DELETE_USER_DATA: 'Deletar dados do usuário',
+    DELETE_USER_DATA_VALIDATION: 'Validação de senha para deletar dados do usuário',
+    LOGIN_OPEN_BANKING: 'Login',
+    ...CHATBOT_SCREENS,
+  },
+});
+const { SCREEN } = FIDELITY_STACK;
+
+export const jumpToFidelity = (params?: object) => jumpTo(FIDELITY_STACK.TAB_NAME, params);
+
+/** A fresh tab bar on the loyalty home. */
+export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR, SCREEN.HOME, params);
+export const popToRoot = replaceToHome;
+export const replaceToTutorial = () => reset([{ name: SCREEN.TUTORIAL }]);
+
+export const pushToAbout = () => navigate(SCREEN.ABOUT);
+export const pushToAdega = () => navigate(SCREEN.ADEGA);
+export const pushToAvailableStores = () => navigate(SCREEN.AVAILABLE_STORES);
+export const pushToCardDetails = () => navigate(SCREEN.CARD_DETAILS);
+export const pushToConsumptionDetail = () => navigate(SCREEN.CONSUMPTION_DETAIL);
+export const pushToContact = () => navigate(SCREEN.CONTACT);
+export const pushToDeleteUserDataScreen = () => navigate(SCREEN.DELETE_USER_DATA);
+export const pushToDeleteUserDataValidationScreen = () => navigate(SCREEN.DELETE_USER_DATA_VALIDATION);
+export const pushToDigitalWallet = () => navigate(SCREEN.DIGITAL_WALLET);
+export const pushToExpressCashier = () => navigate(SCREEN.EXPRESS_CASHIER);
+export const pushToFaq = () => navigate(SCREEN.FAQ);
+export const pushToFindStores = () => navigate(SCREEN.FIND_STORES);
+export const pushToLatestNews = () => navigate(SCREEN.LATEST_NEWS);
+export const pushToLoginOpenBanking = () => navigate(SCREEN.LOGIN_OPEN_BANKING);
+export const pushToMGMCreateAndShare = () => navigate(SCREEN.MGM_CREATE_SHARE);
+export const pushToMGMVoucherHistoric = () => navigate(SCREEN.MGM_VOUCHER_HISTORIC);
+export const pushToMyAccount = () => navigate(SCREEN.SIGN_UP);
+export const pushToMyCards = () => navigate(SCREEN.MY_CARDS);
+export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
+export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
+export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
+export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
+export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
+export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);
+export const pushToResetPassword = () => navigate(SCREEN.RESET_PASSWORD);
+export const pushToSavedCards = () => navigate(SCREEN.SAVED_CARDS);
+export const pushToShopAndGoPurchaseHistory = () => navigate(SCREEN.PURCHASE_HISTORY_SCREEN);
+export const pushToStaticPrivacyPolitics = () => navigate(SCREEN.PRIVACY_POLITICS);
+export const pushToStaticProgramRegulation = () => navigate(SCREEN.PROGRAM_REGULATIONS);
+export const pushToStaticScanAndGo = () => navigate(SCREEN.SCAN_GO_TERMS);
+export const pushToStaticUserTerms = () => navigate(SCREEN.USER_TERMS);
+export const pushToStaticVirtualMenu = () => navigate(SCREEN.VIRTUAL_MENU_TERMS);
+export const pushToStoreAvailableDetail = () => navigate(SCREEN.AVAILABLE_STORE_DETAILS);
+export const pushToStoreDetail = () => navigate(SCREEN.FIND_STORE_DETAIL);
+export const pushToTaxCoupon = () => navigate(SCREEN.TAX_COUPON);
+export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
+
+export const pushToAddNewCard = (isMyCardScreen: boolean) => navigate(SCREEN.ADD_NEW_CARD, { isMyCardScreen });
+export const pushToCardDetail = (card: object) => navigate(SCREEN.CARD_DETAIL, { card });
+export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true });
+export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri });
+export const pushToMyAccountFromPolitics = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true });
+export const pushToOrderTrackingFromHome = (orderId: string | number) =>
+  navigate(SCREEN.ORDER_TRACKING, { orderId, origin: ZOVAppProductEnum.FIDELITY });
+export const pushToResearch = (params?: object) => navigate(SCREEN.RESEARCH, params);
+export const pushToShopAndGoPurchaseHistoryDetails = (ticket: unknown) =>
+  navigate(SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, { ticket });
+/** Also given as a press handler, whose event is no route. */
+export const pushToOrby = (initialRoute?: unknown) =>
+  navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
+export const pushToTaxCouponDetails = (idCoupon: string | number) => navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon });
+export const pushToTaxCouponList = (type: string) => navigate(SCREEN.TAX_COUPON_LIST, { type });
+export const pushToValidateCellphone = (params?: object) => navigate(SCREEN.VALIDATE_CELLPHONE, params);
+
+const fromDeeplink = (pushToScreen: () => void) => () => navigateToDeepLink(jumpToFidelity, pushToScreen);
+
+export const pushToContactFromDeeplink = fromDeeplink(pushToContact);
+export const pushToExpressCashierFromDeeplink = fromDeeplink(pushToExpressCashier);
+export const pushToFindStoresFromDeeplink = fromDeeplink(pushToFindStores);
+export const pushToLatestNewsFromDeeplink = fromDeeplink(pushToLatestNews);
+export const pushToMGMCreateAndShareFromDeeplink = fromDeeplink(pushToMGMCreateAndShare);
+export const pushToMyAccountFromDeeplink = fromDeeplink(pushToMyAccount);
+export const pushToMyPrizesFromDeeplink = fromDeeplink(pushToMyPrizes);
+export const pushToNotificationsFromDeeplink = fromDeeplink(pushToNotifications);
+export const pushToPreferencesFromDeeplink = fromDeeplink(pushToPreferences);
+export const pushToResetPasswordFromDeeplink = fromDeeplink(pushToResetPassword);
+export const pushToTaxCuponsFromDeeplink = fromDeeplink(pushToTaxCoupon);
+export const pushToTutorialFromDeeplink = fromDeeplink(pushToTutorial);
+export const pushToWalletFromDeeplink = fromDeeplink(pushToDigitalWallet);

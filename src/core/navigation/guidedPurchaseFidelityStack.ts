@@ -1,0 +1,12 @@
+import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { TAB } from './rootRoutes';
+
+export const GUIDED_PURCHASE_FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
+  NAME: 'guided-purchase-fidelity-stack',
+  TAB_NAME: TAB.TAB_GUIDED_PURCHASE,
+  SCREEN: {
+    HOME: 'ruvix:minhas-ofertas:home',
+    TUTORIAL: 'Tutorial Jornada Física',
+  },
+});

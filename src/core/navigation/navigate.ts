@@ -1,0 +1,41 @@
+import { CommonActions, type NavigationAction, StackActions, TabActions } from '@react-navigation/native';
+
+import { navigationRef } from './navigationRef';
+
+export interface RouteTarget {
+  readonly name: string;
+  readonly params?: object | undefined;
+}
+
+/** Does nothing while no container is mounted or when no navigator holds the route. */
+function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Opens the route, or goes back to it where the stack already holds it, joining the params to its own. */
+export const navigate = (name: string, params?: object) =>
+  dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
+
+/** Always opens a new route. */
+export const push = (name: string, params?: object) => dispatch(StackActions.push(name, params));
+
+/** Puts a new route in the place of the current one; `screen` names the route that its own navigator opens on. */
+export const replace = (name: string, screen?: string, params?: object) =>
+  dispatch(StackActions.replace(name, { ...(screen === undefined ? {} : { screen }), ...params }));
+
+/** Makes these routes the whole content of the nearest navigator that knows them all; the last one is shown. */
+export const reset = (routes: readonly RouteTarget[]) =>
+  dispatch(CommonActions.reset({ index: routes.length - 1, routes: routes.map((route) => ({ ...route })) }));
+
+export const pop = (count = 1) => dispatch(StackActions.pop(count));
+
+export const popToTop = () => dispatch(StackActions.popToTop());
+
+export const goBack = () => dispatch(CommonActions.goBack());
+
+export const jumpTo = (tab: string, params?: object) => dispatch(TabActions.jumpTo(tab, params));
+
+export const setNavigationParams = (params: object) => dispatch(CommonActions.setParams(params));
+
+/** The innermost route that has the focus. */
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);

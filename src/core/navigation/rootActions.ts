@@ -1,0 +1,43 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { jumpTo, push } from './navigate';
+import { navigationRef } from './navigationRef';
+import { HOME_APP_STACK, ROOT_STACKS, SCREEN_ORIGIN, TAB } from './rootRoutes';
+
+/**
+ * Starts the app's root anew with one route. Nothing stays below it: after a sign-out, going back must not lead to
+ * the signed-in customer's screens, even when a web view covered them.
+ */
+export function replaceRoot(name: string, screen?: string, params?: object) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({
+    ...CommonActions.reset({ index: 0, routes: [{ name, params: { ...(screen ? { screen } : {}), ...params } }] }),
+    target: navigationRef.getRootState().key,
+  });
+}
+
+/** Starts the app again. */
+export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
+
+export const replaceToAppUnderMaintenance = () => replaceRoot(ROOT_STACKS.MAINTENANCE);
+
+export const replaceToLogin = () => replaceRoot(ROOT_STACKS.LOGIN);
+
+/** A fresh tab bar on its first tab. */
+export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR, HOME_APP_STACK.HOME, params);
+
+/** Covers the app while a deep link is carried out; `removeStackLoading` uncovers it. */
+export const pushToLoading = () => push(ROOT_STACKS.LOADING, { screenOrigin: SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK });
+
+export function removeStackLoading() {
+  if (!navigationRef.isReady()) return;
+  const root = navigationRef.getRootState();
+  const routes = root.routes.filter(({ name }) => name !== ROOT_STACKS.LOADING);
+  if (routes.length === 0 || routes.length === root.routes.length) return;
+  navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }), target: root.key });
+}
+
+export const jumpToQrCodeReader = (params?: object) => jumpTo(TAB.TAB_QR, params);
+export const jumpToNurOpenBanking = (params?: object) => jumpTo(TAB.TAB_NUR_OPEN_BANKING, params);
+export const jumpToScanAndGo = (params?: object) => jumpTo(TAB.TAB_SCAN_AND_GO, params);
+export const jumpToMenu = (params?: object) => jumpTo(TAB.TAB_MENU, params);

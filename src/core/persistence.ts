@@ -1,0 +1,58 @@
+import type { Store } from 'redux';
+
+import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
+
+const ROOT = 'root';
+const WRITE_PAUSE_MS = 300;
+
+type Slices = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Slices =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * What the last run kept of the named slices. A slice that can't be read starts afresh; fields that it did not have yet
+ * keep their initial values.
+ */
+export async function readPersisted(names: readonly string[], initial: object, storage: KeyValue = keyValue) {
+  const restored: Slices = {};
+  try {
+    const stored: unknown = JSON.parse((await storage.getItem(ROOT)) ?? '{}');
+    for (const name of names) {
+      const slice = isRecord(stored) && Object.hasOwn(stored, name) ? stored[name] : undefined;
+      const fresh = (initial as Slices)[name];
+      if (isRecord(slice) && isRecord(fresh)) restored[name] = { ...fresh, ...slice };
+    }
+  } catch {
+    // Damaged or written by something else: a fresh start.
+  }
+  return restored;
+}
+
+/** Writes the named slices after they changed, many changes at once; `flush` writes what still waits. */
+export function persist(store: Store<object>, names: readonly string[], storage: KeyValue = keyValue) {
+  let written = pick(store.getState());
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function pick(state: object) {
+    return names.filter((name) => name in state).map((name) => [name, (state as Slices)[name]] as const);
+  }
+  async function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    const slices = pick(store.getState());
+    if (slices.every(([, slice], i) => slice === written[i]?.[1])) return;
+    written = slices;
+    await storage.setItem(ROOT, JSON.stringify(Object.fromEntries(slices)));
+  }
+  const unsubscribe = store.subscribe(() => {
+    timer ??= setTimeout(() => void flush().catch(() => {}), WRITE_PAUSE_MS);
+  });
+  return {
+    flush,
+    stop() {
+      clearTimeout(timer);
+      unsubscribe();
+    },
+  };
+}

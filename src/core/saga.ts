@@ -1,0 +1,28 @@
+import type { Action } from 'redux';
+import { call, put } from 'typed-redux-saga';
+
+type Report = (error: unknown, worker: string) => void;
+let report: Report = () => {};
+
+/** The shell hands in the crash reporter, which this layer may not import. */
+export const reportSagaErrorsTo = (reporter: Report) => {
+  report = reporter;
+};
+
+/**
+ * A saga worker that can't kill its watcher: an error is reported and ends in the failure action, if one is given.
+ * `yield* takeLeading(COUPON_REQUESTED, guarded(applyCoupon, couponFailed))`
+ */
+export function guarded<A extends unknown[]>(
+  worker: (...args: A) => Generator<unknown, unknown, unknown>,
+  failed?: (error: unknown) => Action,
+) {
+  return function* guardedWorker(...args: A) {
+    try {
+      yield* call(worker, ...args);
+    } catch (error) {
+      report(error, worker.name);
+      if (failed) yield* put(failed(error));
+    }
+  };
+}

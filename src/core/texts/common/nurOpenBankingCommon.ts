@@ -1,0 +1,16 @@
+import type { Texts } from '../Texts';
+import { attendanceCommon } from './nurOpenBanking/attendanceCommon';
+import { benefitsCommon } from './nurOpenBanking/benefitsCommon';
+import { homeCommon } from './nurOpenBanking/homeCommon';
+import { invoiceCommon } from './nurOpenBanking/invoiceCommon';
+import { loginCommon } from './nurOpenBanking/loginCommon';
+import { myCardCommon } from './nurOpenBanking/myCardCommon';
+
+export const nurOpenBankingCommon: Texts = {
+  ...benefitsCommon,
+  ...loginCommon,
+  ...myCardCommon,
+  ...invoiceCommon,
+  ...attendanceCommon,
+  ...homeCommon,
+};

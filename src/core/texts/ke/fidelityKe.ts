@@ -1,0 +1,18 @@
+import type { Texts } from '../Texts';
+import { chatbotKe } from './fidelity/chatbotKe';
+import { deleteUserDataKe } from './fidelity/deleteUserDataKe';
+import { myPrizesKe } from './fidelity/myPrizesKe';
+import { nurWebviewKe } from './fidelity/nurWebviewKe';
+import { signinKe } from './fidelity/signinKe';
+import { SignUpKe } from './fidelity/SignUpKe';
+import { walletKe } from './fidelity/walletKe';
+
+export const fidelityKe: Texts = {
+  ...SignUpKe,
+  ...myPrizesKe,
+  ...chatbotKe,
+  ...signinKe,
+  ...nurWebviewKe,
+  ...walletKe,
+  ...deleteUserDataKe,
+};

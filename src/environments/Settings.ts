@@ -1,0 +1,121 @@
+/** Everything that differs between brands and environments. One build carries one such object. */
+export interface Settings extends Endpoints, Pages {
+  readonly BRAND: 'ru' | 'ke';
+  /** The environment's name, given to the crash reporter. */
+  readonly NAME: 'production' | 'sandbox';
+  readonly ENV_ORBY: string;
+  readonly STOMP_DEBUG: boolean;
+  /** Name and version of each library in the build. */
+  readonly LIBRARY_VERSIONS: Readonly<Record<string, string>>;
+
+  readonly STORE_ID: number;
+  readonly E_BIT_STORE_ID: number;
+  readonly MKP_SALES_CHANNEL: string;
+  readonly GB_CHANNEL: string;
+  /** Minutes that a fetched CMS page stays fresh. */
+  readonly CMS_PAGE_TTL: number;
+  readonly CMS_PAGE_ECOM_ID: string;
+  readonly CMS_PAGE_ADEGA_ID: string;
+  readonly SAME_HOUR_SLIDE_BANNER_GROUP_ID: string;
+  readonly SAME_HOUR_SUPER_BANNER_GROUP_ID: string;
+  readonly COZIVO_SLIDE_BANNER_GROUP_ID: string;
+  readonly COZIVO_SUPER_BANNER_GROUP_ID: string;
+
+  readonly APP_PRODUCT_ECOM: string;
+  readonly APP_PRODUCT_FIDELITY: string;
+  readonly APP_PRODUCT_SCAN_AND_GO: string;
+  readonly APP_PRODUCT_SHOP_AND_GO: string;
+  readonly APP_PRODUCT_SCHEDULED_PURCHASE: string;
+  readonly APP_PRODUCT_COZIVO_ORDERS: string;
+  readonly APP_PRODUCT_SAME_HOUR: string;
+  readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
+
+  readonly IS_NAL_ACTIVE: boolean;
+  readonly LOCAL_FEATURE_TOGGLE_ENABLED: boolean;
+  readonly IS_SPONSORED_ACTIVE: boolean;
+  readonly IS_ANIMATED: boolean;
+  readonly SHOULD_CHECK_AVAILABLE_FEATURES_FOR_EXPRESS_CASHIER: boolean;
+
+  readonly AUTH_KEY: string;
+  readonly APPSFLYER_KEY: string;
+  readonly APPSFLYER_IOS_APP_ID: string;
+  readonly APPSFLYER_ANDROID_APP_ID: string;
+  readonly DSN_SENTRY: string;
+  readonly SMARTLOOK_KEY: string;
+  readonly LINX_API_KEY: string;
+  readonly GOOGLE_SIGNIN_WEB_CLIENT_ID: string;
+  readonly ADOBE_ANALYTICS_ID: string;
+  readonly GTM_CONTAINER: string;
+  readonly FLOODLIGHT_ID: string;
+  readonly FLOODLIGHT_CAT: string;
+  readonly ADVERIO_UNIT_ID: string;
+}
+
+/** Base addresses without a trailing slash. */
+export interface Endpoints {
+  readonly URL_STOMP: string;
+  readonly URL_LOGIN: string;
+  readonly URL_FIDELITY: string;
+  readonly URL_DISCOUNT: string;
+  readonly URL_FOCUSED_DISCOUNT: string;
+  readonly URL_ECOMMERCE: string;
+  readonly URL_EXPRESS_CHECKOUT: string;
+  readonly URL_STORE: string;
+  readonly URL_PRODUCT: string;
+  readonly URL_IMAGE: string;
+  readonly URL_IMAGE_NEW: string;
+  readonly URL_SEARCH: string;
+  readonly URL_MOB: string;
+  readonly URL_SETTINGS: string;
+  readonly URL_THEMES: string;
+  readonly URL_PROMOTIONS: string;
+  readonly URL_INFORMATION: string;
+  readonly URL_CLIENT: string;
+  readonly URL_NOTIFICATION: string;
+  readonly URL_NOTIFICATION_API: string;
+  readonly URL_SPECIAL: string;
+  readonly URL_MOBILEPAYMENT: string;
+  readonly URL_MOBILEPAYMENT_INFORMATION: string;
+  readonly URL_SCHEDULED_PURCHASE: string;
+  readonly URL_BANNER: string;
+  readonly URL_EVENTS: string;
+  readonly URL_RESEARCH: string;
+  readonly URL_MEMBER_GET_MEMBER: string;
+  readonly URL_HOME_MODULES: string;
+  readonly URL_GUIDED_PURCHASE: string;
+  readonly URL_CHATBOT: string;
+  readonly URL_MY_PRIZES: string;
+  readonly URL_CASHBACK: string;
+  readonly E_BIT_URL: string;
+  readonly ADVERIO_TRACKING_URL: string;
+  readonly FLOODLIGHT_URL: string;
+  readonly URL_LINX_EVENTS: string;
+  readonly URL_STATIC_FILES: string;
+  /** Remote configuration: a flat JSON object from key to text. */
+  readonly URL_REMOTE_CONFIG: string;
+  /** Where our own stand-ins for the vendors' SDKs report to, followed by "/" and the SDK's name. */
+  readonly URL_VENDORS: string;
+}
+
+export interface Pages {
+  readonly URL_WEBVIEW_ECOMMERCE: string;
+  readonly URL_WEBVIEW_ADEGA: string;
+  readonly URL_VINORRA: string;
+  readonly URL_WEBVIEW_SCHEDULED_PURCHASE: string;
+  readonly URL_WEBVIEW_PRE_APPROVED_NUR: string;
+  readonly URL_WEBVIEW_NUR: string;
+  readonly URL_WEBVIEW_COZIVO_ORDERS: string;
+  /** Put before the address of a document to read it on Android. */
+  readonly URL_WEBVIEW_DOCS: string;
+  readonly URL_BLOG: string;
+  /** The brand's web site, ending in "/". */
+  readonly URL_ORIGIN: string;
+  /** The web site's host alone. */
+  readonly URL_SITE: string;
+  readonly URL_CEP: string;
+  readonly URL_INSTAGRAM: string;
+  readonly URL_YOUTUBE: string;
+  readonly URL_TWITTER: string;
+  readonly URL_FACEBOOK: string;
+  readonly APPSFLYER_ONELINK_BASE_URL: string;
+}

@@ -1,0 +1,12 @@
+import { common } from '../common';
+
+export const brand = {
+  ...common,
+  BRAND: 'ke',
+  STORE_ID: 601,
+  GB_CHANNEL: 'GBAPPKE',
+  APP_PRODUCT_ECOM: 'Ecommerce KE',
+  APP_PRODUCT_FIDELITY: 'Clube Kelmar',
+  APP_PRODUCT_SCAN_AND_GO: 'ke:scan-go',
+  APP_PRODUCT_SHOP_AND_GO: 'Shop e Go KE',
+} as const;

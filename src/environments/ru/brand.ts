@@ -1,0 +1,12 @@
+import { common } from '../common';
+
+export const brand = {
+  ...common,
+  BRAND: 'ru',
+  STORE_ID: 501,
+  GB_CHANNEL: 'GBAPPRU',
+  APP_PRODUCT_ECOM: 'Ecommerce RU',
+  APP_PRODUCT_FIDELITY: 'Ruvix',
+  APP_PRODUCT_SCAN_AND_GO: 'ru:scan-go',
+  APP_PRODUCT_SHOP_AND_GO: 'Shop e Go RU',
+} as const;

@@ -1,0 +1,7 @@
+import { sandbox } from '../sandbox';
+import type { Settings } from '../Settings';
+import { brand } from './brand';
+
+const settings: Settings = { ...brand, ...sandbox('ru') };
+
+export default settings;

@@ -1,0 +1,32 @@
+import { endpoints, pages } from './addresses';
+
+/**
+ * The local back-end shares the app's address in a browser. A phone finds it at EXPO_PUBLIC_SANDBOX_URL,
+ * by default this machine (with `adb reverse tcp:8080 tcp:8080` also from an Android emulator).
+ */
+export const sandboxOrigin =
+  typeof location === 'object' && location.origin?.startsWith('http')
+    ? location.origin
+    : (process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://127.0.0.1:8080');
+
+export const sandbox = (brand: 'ru' | 'ke') => ({
+  BRAND: brand,
+  NAME: 'sandbox' as const,
+  ENV_ORBY: 'sandbox',
+  ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
+  ...pages(`${sandboxOrigin}/web`, `market${brand}`, `${sandboxOrigin}/web/social`),
+  URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
+  AUTH_KEY: 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=',
+  APPSFLYER_KEY: 'sandbox',
+  APPSFLYER_IOS_APP_ID: '0000000000',
+  APPSFLYER_ANDROID_APP_ID: `com.example.market.${brand}`,
+  DSN_SENTRY: `${sandboxOrigin}/api/vendors/sentry`,
+  SMARTLOOK_KEY: 'sandbox',
+  LINX_API_KEY: 'sandbox',
+  GOOGLE_SIGNIN_WEB_CLIENT_ID: 'sandbox',
+  ADOBE_ANALYTICS_ID: 'launch-sandbox',
+  GTM_CONTAINER: 'GTM-SANDBOX',
+  FLOODLIGHT_ID: '00000000',
+  FLOODLIGHT_CAT: 'sandbox',
+  ADVERIO_UNIT_ID: '/00000000000/sandbox',
+});

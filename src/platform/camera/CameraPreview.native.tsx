@@ -1,0 +1,71 @@
+import { type BarcodeType, Camera, CameraView } from 'expo-camera';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { Linking, StyleSheet } from 'react-native';
+
+import type { CodeType } from './camera';
+import type { CameraPreviewProps } from './CameraPreview';
+
+const types: Record<CodeType, BarcodeType> = {
+  aztec: 'aztec',
+  code128: 'code128',
+  code39: 'code39',
+  code39mod43: 'code39',
+  code93: 'code93',
+  datamatrix: 'datamatrix',
+  ean13: 'ean13',
+  ean8: 'ean8',
+  interleaved2of5: 'itf14',
+  itf14: 'itf14',
+  pdf417: 'pdf417',
+  qr: 'qr',
+  upce: 'upc_e',
+};
+
+// The system's question sends the app to the background for a moment, which ends the preview that asked.
+let hasAsked = false;
+
+export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPreviewProps) {
+  const [isAllowed, setAllowed] = useState(false);
+  const report = useEffectEvent(onProblem);
+
+  useEffect(() => {
+    let isGone = false;
+    const ask = async () => {
+      let { granted } = await Camera.getCameraPermissionsAsync();
+      if (!granted && !hasAsked) {
+        hasAsked = true;
+        ({ granted } = await Camera.requestCameraPermissionsAsync());
+      }
+      if (isGone) return;
+      if (granted) setAllowed(true);
+      else report('refused');
+    };
+    ask().catch(() => isGone || report('broken'));
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  const wanted = codeTypes.join();
+  const settings = useMemo(
+    () => ({ barcodeTypes: wanted.split(',').flatMap((type) => types[type as CodeType] ?? []) }),
+    [wanted],
+  );
+
+  if (!isAllowed) return null;
+  return (
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      facing={side}
+      mute
+      barcodeScannerSettings={settings}
+      onBarcodeScanned={(code) => onCodes([code])}
+      onMountError={() => onProblem('broken')}
+    />
+  );
+}
+
+export async function allowCamera() {
+  const { canAskAgain } = await Camera.getCameraPermissionsAsync();
+  await (canAskAgain ? Camera.requestCameraPermissionsAsync() : Linking.openSettings());
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { CameraSide, CodeType, DetectedCode } from './camera';
+import type { CameraPreviewProps } from './CameraPreview';
+import { coverRect } from './coverRect';
+
+const PAUSE_MS = 150;
+
+export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPreviewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const [isMirrored, setMirrored] = useState(false);
+  const wanted = codeTypes.join();
+
+  const fail = useEffectEvent((error: unknown) =>
+    onProblem((error as Error).name === 'NotAllowedError' ? 'refused' : 'broken'),
+  );
+  const report = useEffectEvent((element: HTMLVideoElement, found: FoundCode[]) => {
+    const picture = { width: element.videoWidth, height: element.videoHeight };
+    const view = { width: element.clientWidth, height: element.clientHeight };
+    onCodes(
+      found.map(({ rawValue, boundingBox }): DetectedCode => {
+        const { x, y, ...size } = coverRect(boundingBox, picture, view, isMirrored);
+        return { data: rawValue, bounds: { origin: { x, y }, size } };
+      }),
+    );
+  });
+
+  useEffect(() => {
+    const element = video.current;
+    let stream: MediaStream | undefined;
+    let isOver = false;
+    const stop = () => stream?.getTracks().forEach((track) => track.stop());
+    openCamera(side)
+      .then((opened) => {
+        stream = opened;
+        if (isOver || !element) return stop();
+        element.srcObject = stream;
+        setMirrored(stream.getVideoTracks()[0]?.getSettings().facingMode === 'user');
+      })
+      .catch((error: unknown) => isOver || fail(error));
+    return () => {
+      isOver = true;
+      stop();
+    };
+  }, [side]);
+
+  useEffect(() => {
+    const element = video.current;
+    if (!element || !wanted) return;
+    let isOver = false;
+    const watch = async () => {
+      const { codeDetector } = await import('./codeDetector');
+      const detector = codeDetector(wanted.split(',') as CodeType[]);
+      while (!isOver) {
+        const found = element.readyState >= element.HAVE_CURRENT_DATA ? await detector.detect(element) : [];
+        if (!isOver && found.length > 0) report(element, found);
+        await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      }
+    };
+    watch().catch((error: unknown) => isOver || fail(error));
+    return () => {
+      isOver = true;
+    };
+  }, [wanted]);
+
+  return <video ref={video} autoPlay muted playsInline style={isMirrored ? mirrored : style} />;
+}
+
+interface FoundCode {
+  rawValue: string;
+  boundingBox: DOMRectReadOnly;
+}
+
+// A page that is not served securely has no mediaDevices, which ends in the same failure as a missing camera.
+const openCamera = async (side: CameraSide) =>
+  navigator.mediaDevices.getUserMedia({
+    audio: false,
+    video: {
+      facingMode: { ideal: side === 'back' ? 'environment' : 'user' },
+      width: { ideal: 1920 },
+      height: { ideal: 1080 },
+    },
+  });
+
+/** A browser asks again by itself whenever the camera is opened, unless it remembers a refusal. */
+export const allowCamera = () => Promise.resolve();
+
+const style = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
+const mirrored = { ...style, transform: 'scaleX(-1)' };

@@ -1,0 +1,32 @@
+export type CameraSide = 'front' | 'back';
+
+export type CodeType =
+  | 'aztec'
+  | 'code128'
+  | 'code39'
+  | 'code39mod43'
+  | 'code93'
+  | 'datamatrix'
+  | 'ean13'
+  | 'ean8'
+  | 'interleaved2of5'
+  | 'itf14'
+  | 'pdf417'
+  | 'qr'
+  | 'upce';
+
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** A code in the picture. Its bounds are in points, from the preview's top left corner. */
+export interface DetectedCode {
+  data: string;
+  bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
+}
+
+/** Why there is no picture: the customer or the system said no, or the camera doesn't start. */
+export type CameraProblem = 'refused' | 'broken';

@@ -1,0 +1,35 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { MotionProps } from './Motion';
+import { type MotionName, motions } from './motions';
+
+const EASE_OUT = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
+
+export const prefersReducedMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
+
+/** The browser moves the view by itself, whatever the script is busy with. */
+export function Motion({ play, durationMs = 250, style, ...others }: MotionProps) {
+  const motion = prefersReducedMotion()
+    ? { opacity: motions[play].opacity[1] }
+    : [styles[play], { animationDuration: `${durationMs}ms` } as ViewStyle];
+  return <View {...others} style={[style, motion]} />;
+}
+
+// Keyframes are known to react-native-web, but not to React Native's types.
+const keyframes = ({ opacity, up, scale }: (typeof motions)[MotionName]) =>
+  ({
+    animationKeyframes: {
+      from: { opacity: opacity[0], transform: `translateY(${up === 'all' ? '100%' : `${up}px`}) scale(${scale})` },
+      to: { opacity: opacity[1], transform: 'none' },
+    },
+    animationTimingFunction: EASE_OUT,
+    animationFillMode: 'both',
+  }) as ViewStyle;
+
+const styles = StyleSheet.create({
+  fadeIn: keyframes(motions.fadeIn),
+  fadeOut: keyframes(motions.fadeOut),
+  fadeInUp: keyframes(motions.fadeInUp),
+  slideInUp: keyframes(motions.slideInUp),
+  zoomIn: keyframes(motions.zoomIn),
+});

@@ -1,0 +1,16 @@
+import type { NetworkState } from './network';
+
+const state = (): NetworkState => ({ type: 'other', isConnected: navigator.onLine !== false, details: null });
+
+export const networkState = () => Promise.resolve(state());
+
+export function onNetworkChange(listener: (state: NetworkState) => void) {
+  const tell = () => listener(state());
+  globalThis.addEventListener?.('online', tell);
+  globalThis.addEventListener?.('offline', tell);
+  tell();
+  return () => {
+    globalThis.removeEventListener?.('online', tell);
+    globalThis.removeEventListener?.('offline', tell);
+  };
+}

@@ -1,0 +1,41 @@
+import type { PermissionAnswer, PermissionKind } from './permissions';
+
+const names: Record<PermissionKind, string | undefined> = {
+  CAMERA: 'camera',
+  LOCATION_WHEN_IN_USE: 'geolocation',
+  LOCATION: 'geolocation',
+  MICROPHONE: 'microphone',
+  CALENDAR: undefined,
+};
+// "prompt" means that nobody was asked yet.
+const answers: Record<string, PermissionAnswer> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
+
+export async function checkSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
+  const name = names[kind];
+  if (!name) return 'unavailable';
+  const { permissions } = navigator;
+  if (!permissions) return 'not-checked';
+  const { state } = await permissions.query({ name: name as PermissionName });
+  return answers[state] ?? 'not-checked';
+}
+
+async function ask(kind: PermissionKind) {
+  if (kind === 'CAMERA' || kind === 'MICROPHONE') {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: kind === 'CAMERA', audio: kind !== 'CAMERA' });
+    for (const track of stream.getTracks()) track.stop();
+  } else {
+    await new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
+  }
+}
+
+/** A browser asks when the thing itself is wanted. */
+export async function askSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
+  if (!names[kind]) return 'unavailable';
+  await ask(kind).catch(() => {});
+  return checkSystemPermission(kind);
+}
+
+export const openSystemSettings = () => Promise.resolve();
+
+// A page may ask only after the customer did something; the web app sends no notifications of its own.
+export const askNotificationPermission = () => Promise.resolve();

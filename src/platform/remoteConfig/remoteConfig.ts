@@ -1,0 +1,54 @@
+import settings from '#settings';
+
+import { keyValue } from '../storage/keyValue';
+
+type Values = Readonly<Record<string, string>>;
+
+const STORED = 'remoteConfig';
+const FETCH_TIMEOUT_MS = 10_000;
+
+let minimumFetchIntervalMs = 0;
+let defaults: Values = {};
+let active: Values = {};
+let fetchedAt = 0;
+
+const asTexts = (values: object): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
+
+/** Named texts that the company changes without a release. What was fetched last also serves the next start. */
+export const remoteConfig = {
+  async setSettings(options: { readonly minimumFetchIntervalMillis: number }) {
+    minimumFetchIntervalMs = options.minimumFetchIntervalMillis;
+    const stored = await keyValue.getItem(STORED);
+    try {
+      active = { ...asTexts(JSON.parse(stored ?? '{}') as object), ...active };
+    } catch {
+      await keyValue.removeItem(STORED);
+    }
+  },
+
+  setDefaults(values: object) {
+    defaults = asTexts(values);
+    return Promise.resolve();
+  },
+
+  /** Whether the values are other ones than before. */
+  async fetchAndActivate() {
+    if (fetchedAt && Date.now() - fetchedAt < minimumFetchIntervalMs) return false;
+    const response = await fetch(settings.URL_REMOTE_CONFIG, { signal: AbortSignal.timeout(FETCH_TIMEOUT_MS) });
+    if (!response.ok) throw new Error(`remote configuration: ${response.status}`);
+    const values = asTexts((await response.json()) as object);
+    fetchedAt = Date.now();
+    const text = JSON.stringify(values);
+    if (text === JSON.stringify(active)) return false;
+    active = values;
+    await keyValue.setItem(STORED, text);
+    return true;
+  },
+
+  getAll: (): Values => ({ ...defaults, ...active }),
+  getString: (key: string) => active[key] ?? defaults[key] ?? '',
+  getBoolean: (key: string) => /^(1|true|t|yes|y|on)$/i.test(active[key] ?? defaults[key] ?? ''),
+};

@@ -1,0 +1,5 @@
+/** Blocks and permits screenshots and recordings of the app's window. */
+export declare const PreventScreenshotModule: {
+  forbid(): Promise<void>;
+  allow(): Promise<void>;
+};

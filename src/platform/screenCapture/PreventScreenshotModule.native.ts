@@ -1,0 +1,6 @@
+import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
+
+export const PreventScreenshotModule = {
+  forbid: () => preventScreenCaptureAsync('app'),
+  allow: () => allowScreenCaptureAsync('app'),
+};

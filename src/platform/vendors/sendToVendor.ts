@@ -1,0 +1,47 @@
+import settings from '#settings';
+
+interface Sent {
+  readonly time: string;
+  readonly event: string;
+  readonly payload: unknown;
+}
+
+const MOST_WAITING = 500;
+const MOST_AT_ONCE = 50;
+const [FIRST_PAUSE_MS, LONGEST_PAUSE_MS] = [1000, 60_000];
+
+const waiting = new Map<string, Sent[]>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let pauseMs = FIRST_PAUSE_MS;
+
+/**
+ * Reports what a vendor's SDK would report: in batches, off the interaction's path, again after a failure. When the
+ * phone stays offline the oldest events go first.
+ */
+export function sendToVendor(sdk: string, event: string, payload: unknown = null) {
+  const events = waiting.get(sdk) ?? [];
+  events.push({ time: new Date().toISOString(), event, payload });
+  if (events.length > MOST_WAITING) events.shift();
+  waiting.set(sdk, events);
+  timer ??= setTimeout(() => void flush(), pauseMs);
+}
+
+async function deliver(sdk: string, events: Sent[]) {
+  const batch = events.slice(0, MOST_AT_ONCE);
+  const response = await fetch(`${settings.URL_VENDORS}/${sdk}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(batch),
+  });
+  // What the server refuses once it refuses always.
+  if (response.status >= 500) throw new Error(`${sdk}: ${response.status}`);
+  events.splice(0, batch.length);
+  if (events.length === 0) waiting.delete(sdk);
+}
+
+async function flush() {
+  const results = await Promise.allSettled([...waiting].map(([sdk, events]) => deliver(sdk, events)));
+  const hasFailed = results.some(({ status }) => status === 'rejected');
+  pauseMs = hasFailed ? Math.min(pauseMs * 2, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
+  timer = waiting.size > 0 ? setTimeout(() => void flush(), pauseMs) : undefined;
+}

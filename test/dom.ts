@@ -1,0 +1,22 @@
+import { Window } from 'happy-dom';
+import { type Environment, populateGlobal } from 'vitest/runtime';
+
+import { backendAddress } from './backend';
+
+// One document per worker: React DOM and React Native Web hold on to the first one they see.
+let dom: Window | undefined;
+
+export default {
+  name: 'dom',
+  viteEnvironment: 'client',
+  async setup(global) {
+    if (!dom) {
+      dom = new Window({ url: await backendAddress(), width: 390, height: 844 });
+      populateGlobal(global, dom, {
+        bindFunctions: true,
+        additionalKeys: ['Request', 'Response', 'MessagePort', 'fetch'],
+      });
+    }
+    return { teardown() {} };
+  },
+} satisfies Environment;

@@ -1,0 +1,3 @@
+import { backendAddress } from './backend';
+
+await backendAddress();
