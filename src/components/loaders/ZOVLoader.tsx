@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { getText } from '@/core/getText';
 import { styleText } from '@/theme/sheet';
 
 export interface ZOVLoaderProps {
@@ -14,6 +15,8 @@ export const ZOVLoader = ({ color = '$primaryColor', size = 'large', style, test
   <ActivityIndicator
     color={color.startsWith('$') ? styleText(color) : color}
     size={size}
+    // A browser takes every spinner for an element of its own, which must have a name.
+    accessibilityLabel={Platform.OS === 'web' ? getText('loading') : undefined}
     style={[styles.loader, style]}
     testID={testID}
   />

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { ModalWindow } from '@/platform/modal/ModalWindow';
+
+import { ZOVText } from '../text/ZOVText';
+import { ZOVLoader } from './ZOVLoader';
+
+export interface ZOVBlockLoaderProps {
+  visible?: boolean | undefined;
+  textContent?: string | undefined;
+  /** A colour or the name of a style variable. */
+  color?: string | undefined;
+}
+
+/** Keeps the customer from pressing anything while a request runs. */
+export function ZOVBlockLoader({ visible, textContent, color }: ZOVBlockLoaderProps) {
+  if (!visible) return null;
+  return (
+    <ModalWindow isAboveAll onRequestClose={undefined} label={getText(textContent || 'loading')}>
+      <View style={styles.layer}>
+        <View style={styles.box}>
+          <View style={styles.spinner}>
+            <ZOVLoader color={color} />
+          </View>
+          {textContent ? <ZOVText center textKey={textContent} style={styles.text} /> : null}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  box: {
+    minWidth: 100,
+    minHeight: 100,
+    margin: 20,
+    borderRadius: 8,
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  spinner: { paddingTop: 10, alignItems: 'center' },
+  text: { padding: 20, paddingTop: 10, fontSize: 18 },
+});

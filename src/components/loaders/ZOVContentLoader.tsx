@@ -1,0 +1,30 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import settings from '#settings';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { Pulse } from '@/platform/pulse/Pulse';
+import { sheet } from '@/theme/sheet';
+
+import { useIsOlderDeviceVersion } from '../hooks/useIsOlderDeviceVersion';
+
+export interface ZOVContentLoaderProps {
+  /** The shape and the size of what has not arrived yet. */
+  style: StyleProp<ViewStyle>;
+  /** The time of each half of the pulse, in milliseconds. */
+  duration?: number | undefined;
+}
+
+export function ZOVContentLoader({ style, duration = 1500 }: ZOVContentLoaderProps) {
+  const isStill = useIsOlderDeviceVersion() || !settings.IS_ANIMATED || prefersReducedMotion();
+  return (
+    <View aria-hidden style={[style, styles.block]}>
+      {!isStill && <Pulse style={styles.pulse} durationMs={duration} />}
+    </View>
+  );
+}
+
+// The darker grey fades in over the lighter one: a colour can't be animated off the script thread.
+const styles = sheet({
+  block: { overflow: 'hidden', backgroundColor: '$pearlV2Colors' },
+  pulse: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$aluminumV2Colors' },
+});
