@@ -3,7 +3,7 @@ import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
 import { jumpTo, navigate, reset } from './navigate';
 import { navigateToDeepLink } from './navigateToDeepLink';
-import { replaceRoot } from './rootActions';
+import { replaceRoot } from './rootNavigation';
 import { ROOT_STACKS, TAB } from './rootRoutes';
 
 export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {

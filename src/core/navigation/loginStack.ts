@@ -1,7 +1,7 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
-import { replaceRoot } from './rootActions';
+import { replaceRoot } from './rootNavigation';
 import { ROOT_STACKS } from './rootRoutes';
 
 export const LOGIN_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {

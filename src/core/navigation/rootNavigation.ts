@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { jumpTo, push } from './navigate';
+import { getCurrentRoute, jumpTo, push } from './navigate';
 import { navigationRef } from './navigationRef';
 import { HOME_APP_STACK, ROOT_STACKS, SCREEN_ORIGIN, TAB } from './rootRoutes';
 
@@ -9,17 +9,21 @@ import { HOME_APP_STACK, ROOT_STACKS, SCREEN_ORIGIN, TAB } from './rootRoutes';
  * the signed-in customer's screens, even when a web view covered them.
  */
 export function replaceRoot(name: string, screen?: string, params?: object) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch({
-    ...CommonActions.reset({ index: 0, routes: [{ name, params: { ...(screen ? { screen } : {}), ...params } }] }),
-    target: navigationRef.getRootState().key,
-  });
+  resetRoot([{ name, params: { ...(screen ? { screen } : {}), ...params } }]);
+}
+
+function resetRoot(routes: { readonly name: string; readonly params?: object | undefined }[]) {
+  const target = navigationRef.isReady() && navigationRef.getRootState()?.key;
+  if (target) navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
 
 /** Starts the app again. */
 export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
 
-export const replaceToAppUnderMaintenance = () => replaceRoot(ROOT_STACKS.MAINTENANCE);
+/** The screen stays as it is while it is shown already. */
+export function replaceToAppUnderMaintenance() {
+  if (getCurrentRoute()?.name !== ROOT_STACKS.MAINTENANCE) replaceRoot(ROOT_STACKS.MAINTENANCE);
+}
 
 export const replaceToLogin = () => replaceRoot(ROOT_STACKS.LOGIN);
 
@@ -30,11 +34,9 @@ export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR
 export const pushToLoading = () => push(ROOT_STACKS.LOADING, { screenOrigin: SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK });
 
 export function removeStackLoading() {
-  if (!navigationRef.isReady()) return;
-  const root = navigationRef.getRootState();
-  const routes = root.routes.filter(({ name }) => name !== ROOT_STACKS.LOADING);
-  if (routes.length === 0 || routes.length === root.routes.length) return;
-  navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }), target: root.key });
+  const routes = navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
+  const others = routes.filter(({ name }) => name !== ROOT_STACKS.LOADING);
+  if (others.length > 0 && others.length < routes.length) resetRoot(others);
 }
 
 export const jumpToQrCodeReader = (params?: object) => jumpTo(TAB.TAB_QR, params);
