@@ -2,4 +2,5 @@ export const ZOVLocationPermissionTypeEnum = {
   ALWAYS: 'always',
   WHEN_IN_USE: 'whenInUse',
 } as const;
-export type ZOVLocationPermissionTypeEnum = (typeof ZOVLocationPermissionTypeEnum)[keyof typeof ZOVLocationPermissionTypeEnum];
+export type ZOVLocationPermissionTypeEnum =
+  (typeof ZOVLocationPermissionTypeEnum)[keyof typeof ZOVLocationPermissionTypeEnum];

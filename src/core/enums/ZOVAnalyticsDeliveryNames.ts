@@ -1,0 +1,12 @@
+/** What analytics call a delivery option, by the back-end's name of it. */
+export const ZOVAnalyticsDeliveryNames = {
+  'EXPRESS 4H ADEGA': 'express-4-horas-adega',
+  'ENTREGA EXPRESS': 'entrega-express',
+  'EXPRESS 2 HORAS': 'express-2-horas',
+  'TRADICIONAL ADEGA': 'tradicional-adega',
+  'ENTREGA TRADICIONAL': 'entrega-tradicional',
+  'TRADICIONAL BÁSICO': 'tradicional-basico',
+  DROGARIA: 'drogaria',
+  driveThru: 'drive-thru',
+  'PRA JÁ': 'pra-ja',
+} as const;

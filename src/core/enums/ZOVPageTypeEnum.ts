@@ -1,0 +1,3 @@
+/** Page types that screens report. */
+export const ZOVPageTypeEnum = { auth: 'autenticacao' } as const;
+export type ZOVPageTypeEnum = (typeof ZOVPageTypeEnum)[keyof typeof ZOVPageTypeEnum];

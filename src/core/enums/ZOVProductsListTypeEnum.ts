@@ -1,0 +1,3 @@
+/** What the products list shows. */
+export const ZOVProductsListTypeEnum = { DEFAULT: 'default', OFFERS: 'offers', BEST_SELLER: 'bestSeller' } as const;
+export type ZOVProductsListTypeEnum = (typeof ZOVProductsListTypeEnum)[keyof typeof ZOVProductsListTypeEnum];

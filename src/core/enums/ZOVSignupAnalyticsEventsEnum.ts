@@ -1,0 +1,1 @@
+export const ZOVSignupAnalyticsEventsEnum = { SIGNUP: { ANALYTICS: 'register' } } as const;
