@@ -1,8 +1,8 @@
-import { randomBytes } from 'node:crypto';
+import { randomBytes, randomInt } from 'node:crypto';
 
 import { type Customer, customers } from './data/customers.ts';
-
-export type { Customer };
+import { type Identity, identities } from './data/identities.ts';
+import { digitsOf, textOf } from './rules.ts';
 
 export interface Session {
   readonly token_type: 'bearer';
@@ -12,21 +12,34 @@ export interface Session {
   readonly expires_in: number;
 }
 
-/** The customers and who of them is signed in. */
+const secret = () => randomBytes(24).toString('hex');
+
+/** The customers, who of them is signed in, and what proves who they are. */
 export class Accounts {
   readonly customers: Customer[] = customers();
+  readonly identities: Identity[] = identities();
   /** How long an access token lives; a test may shorten it. */
   tokenLifeSeconds = 3600;
+
   private readonly access = new Map<string, { customer: Customer; until: number }>();
   private readonly refresh = new Map<string, { customer: Customer; accessToken: string }>();
+  private readonly identityTokens = new Map<string, Identity>();
+  private readonly codes = new Map<string, string>();
 
-  byCpf(cpf: string) {
-    const digits = cpf.replace(/\D/g, '');
-    return this.customers.find((customer) => customer.cpf === digits);
+  byCpf(cpf: unknown) {
+    return this.customers.find((customer) => customer.cpf === digitsOf(cpf));
+  }
+
+  /** Finds those with an app account only. */
+  byEmail(email: unknown) {
+    const wanted = textOf(email).trim().toLowerCase();
+    return this.customers.find(
+      ({ account, ...customer }) => account.password && customer.email.toLowerCase() === wanted,
+    );
   }
 
   signIn(customer: Customer): Session {
-    const [accessToken, refreshToken] = [randomBytes(24).toString('hex'), randomBytes(24).toString('hex')];
+    const [accessToken, refreshToken] = [secret(), secret()];
     this.access.set(accessToken, { customer, until: Date.now() + this.tokenLifeSeconds * 1000 });
     this.refresh.set(refreshToken, { customer, accessToken });
     return {
@@ -46,11 +59,11 @@ export class Accounts {
     return this.signIn(session.customer);
   }
 
-  /** Ends every session of the customer. */
-  signOut(customer: Customer) {
-    for (const sessions of [this.access, this.refresh]) {
-      for (const [token, session] of sessions) if (session.customer === customer) sessions.delete(token);
-    }
+  /** Ends the session of an `Authorization` header. */
+  signOut(authorization: string) {
+    const accessToken = authorization.replace(/^Bearer /i, '');
+    this.access.delete(accessToken);
+    for (const [token, session] of this.refresh) if (session.accessToken === accessToken) this.refresh.delete(token);
   }
 
   /** Makes all access tokens expire now; refresh tokens stay good. */
@@ -58,8 +71,47 @@ export class Accounts {
     this.access.clear();
   }
 
+  /** Makes all tokens invalid: whoever is signed in must sign in again. */
+  revokeTokens() {
+    this.access.clear();
+    this.refresh.clear();
+  }
+
   fromHeader(authorization = '') {
     const session = this.access.get(authorization.replace(/^Bearer /i, ''));
     return session && session.until > Date.now() ? session.customer : undefined;
+  }
+
+  /** What the social identity platform gives the app as proof of a social account. */
+  identityToken(identity: Identity) {
+    const token = secret();
+    this.identityTokens.set(token, identity);
+    return token;
+  }
+
+  identityOf(token: unknown) {
+    return this.identityTokens.get(textOf(token));
+  }
+
+  link(customer: Customer, identity: Identity) {
+    identity.customerId = customer.id;
+    customer.firebaseProvider = identity.providerId;
+  }
+
+  unlink(customer: Customer) {
+    for (const identity of this.identities) if (identity.customerId === customer.id) delete identity.customerId;
+    customer.firebaseProvider = '';
+  }
+
+  /** A new six-digit code for a purpose, in place of an earlier one. */
+  newCode(purpose: string) {
+    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    this.codes.set(purpose, code);
+    return code;
+  }
+
+  /** Whether this is the code for the purpose; it works once. */
+  useCode(purpose: string, code: unknown) {
+    return this.codes.get(purpose) === textOf(code) && this.codes.delete(purpose);
   }
 }

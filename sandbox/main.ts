@@ -1,4 +1,5 @@
 import { startSandbox } from './server.ts';
 
-const { url } = await startSandbox(Number(process.env.PORT ?? 8080), process.env.WEB_ROOT, { onLog: console.log });
+const { PORT = '8080', WEB_ROOT, BRAND } = process.env;
+const { url } = await startSandbox(Number(PORT), WEB_ROOT, { brand: BRAND === 'ke' ? 'ke' : 'ru', onLog: console.log });
 console.log(`sandbox on ${url}`);

@@ -1,6 +1,8 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-import type { Accounts, Customer } from './accounts.ts';
+import type { Accounts } from './accounts.ts';
+import type { Brand } from './data/brands.ts';
+import type { Customer } from './data/customers.ts';
 import type { LiveChannel } from './stomp.ts';
 
 export interface Call {
@@ -11,15 +13,19 @@ export interface Call {
   readonly query: URLSearchParams;
   readonly headers: IncomingHttpHeaders;
   /** Parsed JSON or form; otherwise the text as it came. Nothing when the body is empty. */
-  // oxlint-disable-next-line typescript/no-explicit-any -- what the app sends is checked by each handler
   readonly body: any;
+  /** Where the app found this back-end, for links in messages; JSON answers write `{origin}` instead. */
+  readonly origin: string;
   /** Whose bearer token the request carries, when it is valid. */
   readonly customer?: Customer;
 }
 
 export interface Answer {
   readonly status: number;
-  /** Sent as JSON, unless it is a text or a buffer whose `content-type` the headers give. */
+  /**
+   * Sent as JSON, unless it is a text or a buffer whose `content-type` the headers give.
+   * In JSON `{origin}` becomes the address where the app found this back-end: `{origin}/api/image/apple.svg`.
+   */
   readonly body?: unknown;
   readonly headers?: Record<string, string>;
 }
@@ -58,8 +64,9 @@ export interface Message {
   readonly kind: 'sms' | 'email';
   readonly to: string;
   readonly text: string;
-  /** The code or link that the text holds. */
+  /** The code that the text holds. */
   readonly code?: string;
+  readonly link?: string;
 }
 
 /**
@@ -69,6 +76,7 @@ export interface Message {
 export interface World {
   /** The address of this back-end, without a trailing slash. */
   url: string;
+  readonly brand: Brand;
   readonly accounts: Accounts;
   readonly live: LiveChannel;
 
@@ -86,11 +94,13 @@ export interface World {
   readonly tracked: Tracked[];
   readonly messages: Message[];
   readonly faults: Fault[];
+  /** Method and path of every request, in order. */
+  readonly requests: string[];
   /** Requests that no route knows, and handlers that broke: method and path, never a body. */
   readonly log: string[];
-  note(line: string): void;
+  readonly note: (line: string) => void;
   /** "Sends" an SMS or an e-mail: it appears under /__messages. */
-  send(message: Omit<Message, 'time'>): void;
+  readonly send: (message: Omit<Message, 'time'>) => void;
 }
 
 export const ok = (body: unknown = {}): Answer => ({ status: 200, body });
@@ -98,13 +108,17 @@ export const ok = (body: unknown = {}): Answer => ({ status: 200, body });
 /** The e-commerce back-end wraps what it answers. */
 export const content = (body: unknown): Answer => ok({ content: body });
 
+/** A refusal of the sign-in server. "Bad credentials" and "Bad password" reach the app's form; others end its session. */
+export const unauthorized = (description: string): Answer => ({
+  status: 401,
+  body: { details: { error: 'unauthorized', error_description: description } },
+});
+
 /** For what only a signed-in customer may ask. */
 export const signedIn =
   (answer: (call: Call & { customer: Customer }) => Answer | Promise<Answer>): Handler =>
   (call) =>
-    call.customer
-      ? answer({ ...call, customer: call.customer })
-      : { status: 401, body: { details: { error: 'invalid_token', error_description: 'Invalid access token' } } };
+    call.customer ? answer({ ...call, customer: call.customer }) : unauthorized('Invalid access token');
 
 interface Route<T> {
   readonly order: string;

@@ -41,11 +41,17 @@ function parse(text: string, type = '') {
   return type.includes('x-www-form-urlencoded') ? Object.fromEntries(new URLSearchParams(text)) : text;
 }
 
+/** A proxy may stand between the app and this back-end, so the app's own idea of the address counts. */
+function originOf(world: World, { headers }: IncomingMessage) {
+  return /^[\w.:[\]-]+$/.test(headers.host ?? '') ? `http://${headers.host}` : world.url;
+}
+
 /** What a request to the back-end gets; nothing for an answer that gets lost. */
 async function answer(world: World, find: ReturnType<typeof router<Handler>>, request: IncomingMessage) {
   const { method = 'GET', url = '/', headers } = request;
   const [path = '/', search = ''] = url.split(/\?(.*)/s);
   const named = `${method} ${path}`;
+  world.requests.push(named);
 
   const body = await bodyOf(request);
   if (!body) return failure(413, 'too large');
@@ -77,6 +83,7 @@ async function answer(world: World, find: ReturnType<typeof router<Handler>>, re
     query: new URLSearchParams(search),
     headers,
     body: parsed,
+    origin: originOf(world, request),
     customer: world.accounts.fromHeader(headers.authorization),
   };
   try {
@@ -88,10 +95,10 @@ async function answer(world: World, find: ReturnType<typeof router<Handler>>, re
   }
 }
 
-function reply(response: ServerResponse, { status, body, headers }: Answer) {
+function reply(response: ServerResponse, { status, body, headers }: Answer, origin = '') {
   const plain = typeof body === 'string' || body instanceof Uint8Array;
   if (body !== undefined && !plain) response.setHeader('content-type', 'application/json; charset=utf-8');
-  response.writeHead(status, headers).end(plain ? body : JSON.stringify(body));
+  response.writeHead(status, headers).end(plain ? body : JSON.stringify(body)?.replaceAll('{origin}', origin));
 }
 
 /** The local back-end; with a folder it also serves the web build in it, from the same origin. */
@@ -120,7 +127,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
       reply(response, page(url));
     } else {
       const given = await answer(world, find, request);
-      if (given) reply(response, given);
+      if (given) reply(response, given, originOf(world, request));
       else response.destroy();
     }
   };

@@ -40,6 +40,8 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
     },
     /** What the app sent to the vendors, or to one of them. */
     events: (sdk?: string) => world().tracked.filter((one) => !sdk || one.sdk === sdk),
+    /** Method and path of the requests whose path holds the text. */
+    requests: (part = '') => world().requests.filter((request) => request.includes(part)),
     /** The SMS and e-mails that were "sent". */
     messages: () => world().messages,
     /** Makes a path, written like a route, fail, answer late or lose its answer; a plain 500 when nothing is said. */

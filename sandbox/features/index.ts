@@ -1,7 +1,25 @@
 import type { Feature } from '../routes.ts';
 import { controls } from './controls.ts';
+import { customer } from './customer.ts';
+import { homeModules } from './homeModules.ts';
+import { pages } from './pages.ts';
+import { passwords } from './passwords.ts';
 import { shell } from './shell.ts';
+import { signIn } from './signIn.ts';
+import { signUp } from './signUp.ts';
+import { social } from './social.ts';
 import { vendors } from './vendors.ts';
 
 /** Every area of the back-end. */
-export const features: readonly Feature[] = [controls, vendors, shell];
+export const features: readonly Feature[] = [
+  controls,
+  vendors,
+  shell,
+  pages,
+  signIn,
+  social,
+  signUp,
+  passwords,
+  customer,
+  homeModules,
+];

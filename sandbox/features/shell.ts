@@ -1,36 +1,82 @@
-import { content, type Feature, ok } from '../routes.ts';
+import { names } from '../data/brands.ts';
+import { type Feature, ok } from '../routes.ts';
 
-/** What the app asks for at every start. */
-export const shell: Feature = (world) => {
-  Object.assign(world.settings, {
+const texts = (values: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
+
+/** The files and switches that the app asks for at every start. */
+export const shell: Feature = ({ brand, settings, themes, information, remoteConfig, featureToggles }) => {
+  const { programme } = names[brand];
+  const document = (name: string) => ({ url: `{origin}/web/documentos/${name}` });
+  Object.assign(settings, {
     isAppUnderMaintenance: false,
-    faq_url: `/web/faq`,
+    'version:android': '0.9.0',
+    'version:ios': '0.9.0',
+    faq_url: '{origin}/web/faq',
+    canUseCRMInfo: true,
+    serasa_motivo_status_validation: true,
+    validate_cellphone_edit: true,
+    regulation: {
+      terms_of_use: document('termos-de-uso'),
+      program_detail: document('regulamento'),
+      privacy_policy: document('privacidade'),
+      scan_go: document('scan-go'),
+      virtual_menu: document('cardapio-virtual'),
+    },
+    get_ninjas: { link: '{origin}/web/simplifica' },
+    telvo_delivery: {
+      link: 'telvodelivery://',
+      playstore_id: 'com.example.telvo',
+      appstore_id: '0000000000',
+      appstore_name: 'telvo-delivery',
+    },
+    deleteUserData: {
+      informative: [
+        `<h1>Antes de cancelar o ${programme}</h1>`,
+        '<p>Ao cancelar sua participação, você perde:</p>',
+        '<li>os descontos que já ativou;</li>',
+        '<li>os prêmios e o saldo da sua carteira.</li>',
+        '<br></br>',
+        '<p>O cancelamento é concluído em até <b>30 dias</b> e não pode ser desfeito.</p>',
+      ],
+      alert: ['<p>Quer só receber menos mensagens? <a>Altere seus dados</a> e desmarque os avisos.</p>'],
+    },
   });
+  Object.assign(settings.features, {
+    identificationReview: { isActive: true, isBeta: false },
+    deleteUserData: { isActive: true, isBeta: false },
+    memberGetMember: { isActive: true, isBeta: false },
+  });
+  themes.push({
+    start_date: '2020-01-01',
+    end_date: '2020-01-31',
+    event: 'Aniversário',
+    style: { home: { headerBackgroundColor: '#FF9D00', ribbonText: 'Aniversário' } },
+  });
+  Object.assign(remoteConfig, {
+    sentryStart: true,
+    sentryConfigs: { enabledLogs: true, enabledExceptions: true, enabledBreadcrumbs: true, sampleRate: 1 },
+    loginLinksActive: { buyOnline: true, blog: true, findStore: true, chat: true },
+    isOMSActive: true,
+    smartlookActive: true,
+    pushAirshipActive: true,
+    messageCenterAirshipActive: true,
+  });
+  Object.assign(featureToggles, { CHATBOT_LOGIN: true, CHATBOT_HOME: true, CHATBOT_CONTACT_US: true });
+
   return {
     'GET /api/static/:file': ({ params }) => {
-      if (/^settings_(ru|ke)_\w+\.json$/.test(params.file!)) return ok(world.settings);
-      if (/^themes_(ru|ke)_\w+\.json$/.test(params.file!)) return ok({ themes: world.themes });
-      return { status: 404, body: {} };
+      if (/^settings_(ru|ke)_\w+\.json$/.test(params.file!)) return ok(settings);
+      if (/^themes_(ru|ke)_\w+\.json$/.test(params.file!)) return ok({ themes });
+      return { status: 404, body: { message: 'no such file' } };
     },
     'GET /api/information/:file': ({ params }) => {
-      const file = world.information[params.file!.replace(/\.json$/, '')];
-      return file === undefined ? { status: 404, body: {} } : ok(file);
+      const file = information[params.file!.replace(/\.json$/, '')];
+      return file === undefined ? { status: 404, body: { message: 'no such file' } } : ok(file);
     },
-    'GET /api/remote-config/:brand': () =>
-      ok(
-        Object.fromEntries(
-          Object.entries(world.remoteConfig).map(([key, value]) => [
-            key,
-            typeof value === 'string' ? value : JSON.stringify(value),
-          ]),
-        ),
-      ),
-    'GET /api/ecommerce/:brand/featureToggle': () => ok(world.featureToggles),
-    'POST /api/ecommerce/:brand/user/refreshToken': ({ query }) => {
-      const session = world.accounts.renew(query.get('refresh_token') ?? '');
-      return session
-        ? content(session)
-        : { status: 401, body: { details: { error: 'invalid_grant', error_description: 'Invalid refresh token' } } };
-    },
+    'GET /api/remote-config/:brand': () => ok(texts(remoteConfig)),
+    'GET /api/ecommerce/:brand/featureToggle': () => ok(featureToggles),
   };
 };

@@ -1,0 +1,146 @@
+import { names } from '../data/brands.ts';
+import { postalCodes } from '../data/postalCodes.ts';
+import { escape, page } from '../html.ts';
+import type { Feature, Routes } from '../routes.ts';
+
+interface Page {
+  readonly title: string;
+  readonly intro: string;
+  readonly sections?: readonly (readonly [heading: string, text: string])[];
+}
+
+const pagesOf = (store: string, programme: string): Record<string, Page> => ({
+  '/': {
+    title: 'Compre online',
+    intro: `As ofertas do ${store} na sua casa, no mesmo dia ou com hora marcada.`,
+    sections: [
+      ['Feira da semana', 'Frutas, verduras e legumes escolhidos um a um.'],
+      ['Despensa cheia', 'Arroz, feijão, café e massas com desconto a partir de três unidades.'],
+      ['Limpeza', 'Leve o refil e economize até 30%.'],
+    ],
+  },
+  '/adega/': {
+    title: 'Adega',
+    intro: 'Mais de 800 rótulos, com a harmonização certa para cada prato.',
+    sections: [
+      ['Tintos', 'Malbec, Cabernet Sauvignon, Carménère e Tannat.'],
+      ['Brancos e rosés', 'Leves e frescos, para servir entre 8 °C e 12 °C.'],
+      ['Espumantes', 'Da Serra Gaúcha para a sua comemoração.'],
+    ],
+  },
+  '/vinorra/': {
+    title: 'Vinorra, o clube de vinhos',
+    intro: 'Todo mês, rótulos escolhidos por nossos sommeliers na sua casa.',
+    sections: [
+      ['Como funciona', 'Escolha um plano, receba os vinhos e cancele quando quiser.'],
+      ['Vantagens', 'Frete grátis e 15% de desconto em toda a adega.'],
+    ],
+  },
+  '/compra-programada': {
+    title: 'Compra programada',
+    intro: 'Escolha os produtos e de quanto em quanto tempo quer receber. O resto é com a gente.',
+  },
+  '/cartoes': {
+    title: `Cartão ${store}`,
+    intro: 'Descontos exclusivos, parcelamento em até 24 vezes e anuidade grátis para quem usa.',
+    sections: [['Peça o seu', 'A resposta sai na hora, com CPF e comprovante de renda.']],
+  },
+  '/cartoes/home': {
+    title: 'Seu cartão já está aprovado',
+    intro: `Confirme seus dados e comece a usar o cartão ${store} hoje mesmo.`,
+  },
+  '/cozivo/encomendas': {
+    title: 'Cozivo: encomendas',
+    intro: 'Pratos prontos para sua mesa. Encomende com dois dias de antecedência e retire na loja.',
+  },
+  '/blog/': {
+    title: `Blog do ${store}`,
+    intro: 'Receitas, dicas e boas ideias para o dia a dia.',
+    sections: [
+      ['Cinco jantares em vinte minutos', 'Com o que você já tem na geladeira.'],
+      ['Como guardar folhas por mais tempo', 'Lave, seque bem e use papel-toalha no pote.'],
+      ['Café: do grão à xícara', 'Moagem, água e tempo fazem toda a diferença.'],
+    ],
+  },
+  '/faq': {
+    title: 'Dúvidas frequentes',
+    intro: 'As perguntas que mais recebemos.',
+    sections: [
+      ['Como ganho descontos?', `Informe seu CPF no caixa. As ofertas do ${programme} que você ativou entram na hora.`],
+      ['Esqueci minha senha. E agora?', 'Na tela de entrada, toque em “Esqueci minha senha” e siga os passos.'],
+      ['Posso trocar um produto?', 'Sim, em até 7 dias, em qualquer loja, com o cupom fiscal.'],
+    ],
+  },
+  '/simplifica': {
+    title: 'Serviços para sua casa',
+    intro: 'Pintores, eletricistas, diaristas e montadores perto de você.',
+  },
+  '/folheteria': {
+    title: 'Folheteria digital',
+    intro: 'Os folhetos da semana, válidos de sexta a quinta-feira.',
+  },
+  '/documentos/termos-de-uso': {
+    title: 'Termos de uso',
+    intro: `Estes termos valem para quem usa o aplicativo do ${programme}.`,
+    sections: [
+      ['1. Cadastro', 'Você informa dados verdadeiros e mantém sua senha em segredo.'],
+      ['2. Ofertas', 'As ofertas valem pelo tempo indicado em cada uma, enquanto durarem os estoques.'],
+      ['3. Encerramento', 'Você pode deixar o programa quando quiser, pelo próprio aplicativo.'],
+    ],
+  },
+  '/documentos/regulamento': {
+    title: `Regulamento do ${programme}`,
+    intro: 'Participar é gratuito e não obriga a nenhuma compra.',
+    sections: [
+      ['Quem pode participar', 'Pessoas físicas com 16 anos ou mais, com CPF válido.'],
+      ['Como participar', 'Informe seu CPF em cada compra, na loja ou no site.'],
+    ],
+  },
+  '/documentos/privacidade': {
+    title: 'Política de privacidade e segurança',
+    intro: 'Seus dados são seus. Aqui contamos o que fazemos com eles.',
+    sections: [
+      ['O que coletamos', 'Dados de cadastro, compras identificadas e, se você permitir, sua localização.'],
+      ['Para que usamos', 'Para personalizar ofertas, entregar pedidos e prevenir fraudes.'],
+      ['Seus direitos', 'Você pode consultar, corrigir e apagar seus dados a qualquer momento.'],
+    ],
+  },
+  '/documentos/scan-go': {
+    title: 'Regulamento Dade & Ra',
+    intro: 'Leia os produtos com o celular, pague no aplicativo e saia sem fila.',
+    sections: [['Conferência', 'Na saída, um colaborador pode conferir sua compra.']],
+  },
+  '/documentos/cardapio-virtual': {
+    title: 'Regulamento Cardápio Virtual',
+    intro: 'Peça pelo celular nas cafeterias das lojas participantes e retire no balcão.',
+  },
+});
+
+const html = ({ intro, sections = [] }: Page) =>
+  `<p>${intro}</p>${sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`).join('')}`;
+
+/** The pages of the brand's web site that the app opens. */
+export const pages: Feature = ({ brand }) => {
+  const { store, programme } = names[brand];
+  const routes: Routes = {
+    'GET /web/busca-cep': () => {
+      const rows = Object.entries(postalCodes).map(([cep, { type, street, district, city, state }]) => {
+        const place = [`${type} ${street}`.trim(), district, `${city} - ${state}`].filter(Boolean).join(', ');
+        return `<tr><td><b>${cep.slice(0, 5)}-${cep.slice(5)}</b><td>${place}`;
+      });
+      return page(brand, 'Busca CEP', `<table>${rows.join('')}</table>`);
+    },
+    'GET /web/documento': ({ query }) => {
+      const url = query.get('url') ?? '';
+      const frame = /^https?:\/\//.test(url) ? `<iframe src="${escape(url)}" title="Documento"></iframe>` : '';
+      return page(brand, 'Documento', frame || '<p>Não foi possível abrir este documento.</p>');
+    },
+    'GET /web/social/:network': ({ params }) =>
+      page(brand, `${store} no ${escape(params.network!)}`, '<p>Siga a gente e não perca nenhuma novidade.</p>'),
+    'GET /web/*': () => page(brand, 'Página não encontrada', '<p><a href="/web/">Voltar ao início</a></p>', 404),
+  };
+  for (const [path, one] of Object.entries(pagesOf(store, programme))) {
+    routes[`GET /web${path}`] = () => page(brand, one.title, html(one));
+  }
+  return routes;
+};
