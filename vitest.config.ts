@@ -66,7 +66,14 @@ const ofBrand = (brand: string) => ({
 const logic = (brand: string, include: string) => ({
   extends: true as const,
   resolve: { alias: ofBrand(brand) },
-  test: { name: `logic ${brand}`, include: [include], environment: 'node', setupFiles: ['test/setup-logic.ts'] },
+  test: {
+    name: `logic ${brand}`,
+    include: [include],
+    environment: 'node',
+    setupFiles: ['test/setup-logic.ts'],
+    // Sagas navigate: these libraries must meet the web's React Native, not the phones'.
+    server: { deps: { inline: [/@react-navigation/, /react-native-(?!web)/] } },
+  },
 });
 const screens = (brand: string, include: string) => ({
   extends: true as const,
@@ -104,6 +111,7 @@ export default defineConfig({
     globals: true,
     pool: 'threads',
     isolate: false,
+    silent: 'passed-only',
     reporters: [['default', { summary: false }], './test/closing-line.ts'],
     projects: [
       logic('ru', '{src,sandbox}/**/*.test.ts'),

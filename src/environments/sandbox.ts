@@ -9,17 +9,17 @@ export const sandboxOrigin =
     ? location.origin
     : (process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://127.0.0.1:8080');
 
-export const sandbox = (brand: 'ru' | 'ke') => ({
+export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   BRAND: brand,
   NAME: 'sandbox' as const,
   ENV_ORBY: 'sandbox',
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
-  ...pages(`${sandboxOrigin}/web`, `market${brand}`, `${sandboxOrigin}/web/social`),
+  ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
   URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
   AUTH_KEY: 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=',
   APPSFLYER_KEY: 'sandbox',
   APPSFLYER_IOS_APP_ID: '0000000000',
-  APPSFLYER_ANDROID_APP_ID: `com.example.market.${brand}`,
+  APPSFLYER_ANDROID_APP_ID: `com.example.${appScheme}`,
   DSN_SENTRY: `${sandboxOrigin}/api/vendors/sentry`,
   SMARTLOOK_KEY: 'sandbox',
   LINX_API_KEY: 'sandbox',

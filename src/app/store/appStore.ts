@@ -1,3 +1,4 @@
 import { createAppStore } from './createAppStore';
+import { hubs } from './hubs';
 
-export const { appStore, persistor } = createAppStore();
+export const { appStore, persistor } = createAppStore(hubs);

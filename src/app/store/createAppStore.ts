@@ -5,7 +5,6 @@ import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
 
-import { hubs } from './hubs';
 
 /** The user slice's sign-out: every slice but the settings starts afresh. */
 const REMOVE_LOGGED_USER = 'SIGN_UP.REMOVE_LOGGED_USER';
@@ -43,7 +42,7 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
 }
 
 /** The store of the whole app. It is complete once `restored` has settled, which never fails. */
-export function createAppStore(joined: readonly Hub[] = hubs) {
+export function createAppStore(joined: readonly Hub[]) {
   const middleware = createSagaMiddleware();
   const store = createStore(rootReducer(joined), undefined, applyMiddleware(middleware));
   for (const { runSagas } of joined) runSagas(middleware);

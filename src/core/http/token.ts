@@ -106,7 +106,7 @@ export async function handleRefreshToken<T, U>(
 /** Awaited before every request that needs the customer's token. */
 export async function validateToken() {
   const stored = await readAuthorization();
-  if (!stored?.refreshToken || stored.expiresAt === null || stored.expiresAt >= Date.now()) return;
+  if (!stored?.refreshToken || stored.expiresAt === null || stored.expiresAt > Date.now()) return;
   await handleRefreshToken(handleNoToken, handleHasToken);
 }
 

@@ -1,6 +1,8 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
+import { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo } from './navigate';
+import { jumpTo, navigate, push, replace, reset } from './navigate';
 
 export const ECOM_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ECOM, {
   NAME: 'ecom-stack',
@@ -41,5 +43,72 @@ export const ECOM_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ECOM, {
     CART_DELIVERY: 'Entrega carrinho',
   },
 });
+const { SCREEN } = ECOM_STACK;
 
 export const jumpToEcom = (params?: object) => jumpTo(ECOM_STACK.TAB_NAME, params);
+
+/**
+ * An open route keeps the params that it isn't given anew. What analytics were told of the product, special or
+ * category shown before must not stay.
+ */
+const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
+
+export const pushToAddEditAddress = (isEditMode: boolean, address?: object) =>
+  navigate(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address });
+export const pushToAlredyBought = (params?: object) => navigate(SCREEN.ALREADY_BOUGHT, params);
+export const pushToCategoryDetail = (categoryId: string | number) => navigate(SCREEN.CATEGORY_DETAIL, { categoryId });
+export const pushToDeliveryScreen = () => navigate(SCREEN.CART_DELIVERY, { origin: ZOVNavigatedFromEnum.CART });
+export const pushToGuidedPurchaseStore = () => navigate(SCREEN.GUIDED_PURCHASE);
+export const pushToMyAddresses = (params?: object) => navigate(SCREEN.MY_ADDRESSES, params);
+export const pushToMyDiscountList = () => navigate(SCREEN.MY_DISCOUNT_LIST);
+export const pushToMyDiscountStore = () => navigate(SCREEN.MY_DISCOUNT);
+export const pushToMyOrders = (analyticsShowcaseData?: object | null) =>
+  navigate(SCREEN.MY_ORDERS, { analyticsShowcaseData });
+export const pushToOrderTracking = (orderId: string | number, origin?: string) =>
+  navigate(SCREEN.ORDER_TRACKING, { orderId, origin });
+export const pushToPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
+export const pushToProductsEspecialList = (params?: object) => navigate(SCREEN.PRODUCT_SPECIAL, ofNewContent(params));
+export const pushToProductsList = (
+  categoryLink: string,
+  subcategory?: unknown,
+  analyticsShowcaseData?: object | null,
+) =>
+  navigate(SCREEN.PRODUCTS_LIST, {
+    categoryLink,
+    subcategory,
+    analyticsShowcaseData,
+    listType: ZOVProductsListTypeEnum.DEFAULT,
+    analyticParams: { categoryLink },
+  });
+export const pushToProductsListOffer = (params?: object) =>
+  navigate(SCREEN.PRODUCTS_LIST, { ...ofNewContent(params), listType: ZOVProductsListTypeEnum.OFFERS });
+export const pushToReschedule = ({ order }: { readonly order: object }) => navigate(SCREEN.ORDER_RESCHEDULE, { order });
+export const pushToResult = (searchTerm: string, totalProductsSearched?: number) =>
+  navigate(SCREEN.RESULT, { searchTerm, totalProductsSearched });
+export const pushToSchedule = (params?: object) => navigate(SCREEN.SCHEDULE, params);
+export const pushToScheduledPurchase = (params?: object) => navigate(SCREEN.SCHEDULED_PURCHASE, params);
+export const pushToSearch = (searchTerm = '') => navigate(SCREEN.SEARCH, { searchTerm });
+export const pushToStore = (route: string = SCREEN.HOME) => navigate(route);
+export const pushToStoreCreditCardForm = (cardTypeRestriction?: unknown) =>
+  navigate(SCREEN.CREDIT_CARD_FORM, { cardTypeRestriction });
+export const pushToStoreOrderError = () => navigate(SCREEN.ORDER_ERROR);
+export const pushToStoreOrderSummary = () => navigate(SCREEN.ORDER_SUMMARY);
+export const pushToStorePaymentMethodSelection = () => navigate(SCREEN.PAYMENT_METHOD_SELECTION);
+/** Opened twice, it stands on the stack twice. */
+export const pushToStorePaymentSummary = () => push(SCREEN.PAYMENT_SUMMARY);
+export const pushToStoreProductDetail = (params?: object) => navigate(SCREEN.PRODUCT_DETAIL, ofNewContent(params));
+export const pushToStoreSwitch = (params?: object) => navigate(SCREEN.STORE_SWITCH, params);
+export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
+
+export const replaceToStorePaymentSummary = () => replace(SCREEN.PAYMENT_SUMMARY);
+
+/** The stack anew: the choice of delivery, and the home where the target lies above it. */
+const resetTo = (...above: Parameters<typeof reset>[0]) => reset([{ name: SCREEN.DELIVERY }, ...above]);
+const HOME = { name: SCREEN.HOME };
+
+export const popToSearch = () => resetTo(HOME, { name: SCREEN.SEARCH });
+export const resetToStoreDelivery = () => resetTo();
+export const resetToStoreHome = () => resetTo(HOME);
+export const resetToStoreOrderDetail = (orderNumber: string | number) =>
+  resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } });
+export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_ORDERS });

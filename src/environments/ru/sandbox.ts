@@ -2,6 +2,6 @@ import { sandbox } from '../sandbox';
 import type { Settings } from '../Settings';
 import { brand } from './brand';
 
-const settings: Settings = { ...brand, ...sandbox('ru') };
+const settings: Settings = { ...brand, ...sandbox('ru', 'ruvena') };
 
 export default settings;

@@ -1,0 +1,61 @@
+import { takeEvery } from 'typed-redux-saga';
+
+import { type Hub, runAll } from '@/core/hub';
+import { keyValue } from '@/platform/storage/keyValue';
+
+import { createAppStore } from './createAppStore';
+
+const counter =
+  (start = 0) =>
+  (state = { count: start, unit: 'un' }, { type }: { readonly type: string }) =>
+    type === 'ADD' ? { ...state, count: state.count + 1 } : state;
+const heard: string[] = [];
+const hub: Hub = {
+  reducers: { appSettings: counter(), user: counter(), cart: counter() },
+  runSagas: runAll(function* () {
+    yield* takeEvery('ADD', () => void heard.push('ADD'));
+  }),
+};
+
+async function start() {
+  const { appStore, persistor } = createAppStore([hub]);
+  await persistor.restored;
+  const counts = () =>
+    Object.values(appStore.getState() as Record<string, { readonly count: number }>).map(({ count }) => count);
+  return { appStore, persistor, counts };
+}
+
+beforeEach(() => keyValue.removeItem('root'));
+afterEach(() => keyValue.removeItem('root'));
+
+test('some slices outlive the app, a sign-out clears all but the settings', async () => {
+  const first = await start();
+  first.appStore.dispatch({ type: 'ADD' });
+  expect(heard).toEqual(['ADD']);
+  expect(first.counts()).toEqual([1, 1, 1]);
+  await first.persistor.flush();
+  first.persistor.stop();
+
+  const second = await start();
+  expect(second.counts()).toEqual([1, 1, 0]);
+  second.appStore.dispatch({ type: 'SIGN_UP.REMOVE_LOGGED_USER' });
+  expect(second.counts()).toEqual([1, 0, 0]);
+  await second.persistor.flush();
+  second.persistor.stop();
+
+  const third = await start();
+  expect(third.counts()).toEqual([1, 0, 0]);
+  third.persistor.stop();
+});
+
+test.each([
+  ['not JSON', '{', [0, 0, 0]],
+  ['no record', '[1]', [0, 0, 0]],
+  ['a damaged slice beside a sound one', '{"user":"{\\"count\\":5}","appSettings":{"count":4}}', [4, 0, 0]],
+])('a stored state that is %s never keeps the app from starting', async (_, stored, wanted) => {
+  await keyValue.setItem('root', stored);
+  const { appStore, persistor, counts } = await start();
+  expect(counts()).toEqual(wanted);
+  expect(appStore.getState()).toMatchObject({ appSettings: { unit: 'un' } });
+  persistor.stop();
+});

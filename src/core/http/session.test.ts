@@ -1,0 +1,111 @@
+import type { AxiosError } from 'axios';
+
+import { useSandbox } from '../../../test/sandbox';
+import { StorageService } from '../storage/StorageService';
+import { BaseService } from './BaseService';
+import { EcomBaseService } from './EcomBaseService';
+import { AUTHORIZATION_NAME, getHeader, headerText } from './HttpClient';
+import { HttpService } from './HttpService';
+import { AUTH, onSessionLost, registerToken, removeToken } from './token';
+
+const sandbox = useSandbox();
+const shop = new EcomBaseService();
+const signOut = vi.fn();
+
+const statusOf = (request: Promise<unknown>) =>
+  request.then(
+    () => 200,
+    (error: AxiosError) => error.response?.status ?? error.code,
+  );
+const refreshes = () => sandbox.requests('user/refreshToken').length;
+
+async function signInAna(life = sandbox.world.accounts.tokenLifeSeconds) {
+  const { accounts } = sandbox.world;
+  const session = accounts.signIn(accounts.byCpf('52998224725')!);
+  await registerToken(`Bearer ${session.access_token}`, session.refresh_token, life);
+}
+
+beforeEach(async () => {
+  signOut.mockClear();
+  onSessionLost(signOut);
+  await removeToken();
+});
+
+test('five requests that find the token expired share one refresh, and all are answered', async () => {
+  await signInAna(0);
+  sandbox.world.accounts.expireTokens();
+  const requests = Array.from({ length: 5 }, () => statusOf(shop.get('client')));
+  expect(await Promise.all(requests)).toEqual([200, 200, 200, 200, 200]);
+  expect(refreshes()).toBe(1);
+  expect(signOut).not.toHaveBeenCalled();
+});
+
+test('a token that the server refuses early is renewed once, by whichever request meets it', async () => {
+  await signInAna();
+  sandbox.world.accounts.expireTokens();
+  const requests = Array.from({ length: 3 }, () => statusOf(shop.get('client')));
+  expect(await Promise.all(requests)).toEqual([200, 200, 200]);
+  expect(refreshes()).toBe(1);
+  expect(await statusOf(shop.get('client'))).toBe(200);
+});
+
+test('a refused refresh ends the session; being offline does not', async () => {
+  await signInAna(0);
+  sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { drop: true, times: 1 });
+  expect(await statusOf(shop.get('client'))).not.toBe(200);
+  expect(signOut).not.toHaveBeenCalled();
+  expect(await HttpService.init()).toBe(true);
+
+  sandbox.world.accounts.revokeTokens();
+  expect(await statusOf(shop.get('client'))).toBe(401);
+  expect(signOut).toHaveBeenCalledOnce();
+  expect([getHeader(AUTHORIZATION_NAME), await HttpService.init()]).toEqual([undefined, false]);
+});
+
+test('after a good refresh another failure of the request just reaches the caller', async () => {
+  await signInAna();
+  sandbox.world.accounts.expireTokens();
+  sandbox.fail('/api/ecommerce/:brand/client', { status: 401, times: 1 });
+  sandbox.fail('/api/ecommerce/:brand/client', { status: 503, times: 1 });
+  expect(await statusOf(shop.get('client'))).toBe(503);
+  expect(signOut).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a request without authentication', () => shop.noAuthenticationGet('client'), {}],
+  ['a wrong password', () => shop.get('client'), { details: { error_description: 'Bad password' } }],
+])('%s neither refreshes nor signs out on a 401', async (_, request, body) => {
+  await signInAna();
+  sandbox.fail('/api/ecommerce/:brand/client', { status: 401, body });
+  expect(await statusOf(request())).toBe(401);
+  expect([refreshes(), signOut.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('who signs out during a refresh stays signed out', async () => {
+  await signInAna(0);
+  sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { delayMs: 50 });
+  const request = statusOf(shop.get('client'));
+  await vi.waitFor(() => expect(refreshes()).toBe(1));
+  await removeToken();
+  await request;
+  expect(await HttpService.init()).toBe(false);
+});
+
+test('an unreadable sign-in counts as none, and that of a very old version is taken over', async () => {
+  await StorageService.setString(AUTH, '{oops');
+  expect(await HttpService.init()).toBe(false);
+  await StorageService.setString('REFRESH_TOKEN', 'old');
+  expect(await HttpService.init()).toBe(true);
+  expect(getHeader(AUTHORIZATION_NAME)).toBe('Bearer old');
+  expect(await StorageService.getString('REFRESH_TOKEN')).toBeNull();
+});
+
+test('addresses and headers', () => {
+  const service = new BaseService('https://x.test/ru');
+  expect([service.mountUrl(), service.mountUrl('a/b'), service.mountUrl('https://y.test', true)]).toEqual([
+    'https://x.test/ru',
+    'https://x.test/ru/a/b',
+    'https://y.test',
+  ]);
+  expect(headerText('João’s phone 📱')).toBe("Joao's phone");
+});
