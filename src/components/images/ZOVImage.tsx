@@ -1,0 +1,35 @@
+import { memo } from 'react';
+import { Image } from 'react-native';
+
+import { getText, type TextParams } from '@/core/getText';
+import { CachedImage, type CachedImageProps } from '@/platform/image/CachedImage';
+
+export interface ZOVImageProps extends Omit<CachedImageProps, 'accessibilityLabel'> {
+  /** Text key. Without it a screen reader passes over the picture. */
+  accessibilityLabel?: string | undefined;
+  accessibilityLabelParams?: TextParams | undefined;
+  /** The source's `uri` holds the picture itself, in base64. */
+  isBase64?: boolean | undefined;
+}
+
+function Picture({ accessibilityLabel, accessibilityLabelParams, isBase64, ...others }: ZOVImageProps) {
+  const spoken = accessibilityLabel
+    ? ({
+        accessible: true,
+        accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams),
+        accessibilityRole: 'image',
+      } as const)
+    : undefined;
+  const { source, onLoad: _onLoad, ...plain } = others;
+  if (isBase64 && typeof source === 'object') {
+    // Whatever its format, the bytes are decoded by what they hold.
+    return <Image {...plain} {...spoken} source={{ uri: `data:image/gif;base64,${source.uri}` }} />;
+  }
+  return <CachedImage {...others} {...spoken} />;
+}
+
+export const ZOVImage = Object.assign(memo(Picture), {
+  priority: { low: 'low', normal: 'normal', high: 'high' },
+  cache: { immutable: 'immutable', web: 'web', cacheOnly: 'cacheOnly' },
+  resizeMode: { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' },
+} as const);

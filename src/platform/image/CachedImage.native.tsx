@@ -1,0 +1,26 @@
+import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+
+import type { CachedImageProps } from './CachedImage';
+
+const fits: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit> = {
+  contain: 'contain',
+  cover: 'cover',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+export function CachedImage({ source, resizeMode = 'cover', onLoad, ...others }: CachedImageProps) {
+  const remote = typeof source === 'object' ? source : undefined;
+  return (
+    <Image
+      {...(others as ImageProps)}
+      source={source as ImageProps['source']}
+      priority={remote?.priority}
+      cachePolicy={remote?.cache === 'web' ? 'memory' : 'memory-disk'}
+      // A recycled row must not show its last picture while the new one loads.
+      recyclingKey={remote?.uri}
+      contentFit={fits[resizeMode]}
+      onLoad={onLoad && (({ source: { width, height } }) => onLoad({ nativeEvent: { width, height } }))}
+    />
+  );
+}

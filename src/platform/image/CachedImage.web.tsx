@@ -1,0 +1,53 @@
+import type { CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CachedImageProps, RemoteImage } from './CachedImage';
+
+const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
+const fits: Record<NonNullable<CachedImageProps['resizeMode']>, CSSProperties> = {
+  contain: { ...fill, objectFit: 'contain' },
+  cover: { ...fill, objectFit: 'cover' },
+  stretch: { ...fill, objectFit: 'fill' },
+  center: { ...fill, objectFit: 'scale-down' },
+};
+const priorities = { low: 'low', normal: 'auto', high: 'high' } as const;
+
+export function CachedImage({
+  source,
+  style,
+  resizeMode = 'cover',
+  onLoad,
+  onError,
+  onLoadEnd,
+  ...others
+}: CachedImageProps) {
+  // The bundler gives an address, or a record with one.
+  const remote: RemoteImage = typeof source === 'object' ? source : { uri: source ? String(source) : undefined };
+  return (
+    <View {...others} style={[styles.box, style]}>
+      {remote.uri ? (
+        <img
+          // A recycled row must not show its last picture while the new one loads.
+          key={remote.uri}
+          alt=""
+          src={remote.uri}
+          style={fits[resizeMode]}
+          loading="lazy"
+          decoding="async"
+          fetchPriority={priorities[remote.priority ?? 'normal']}
+          draggable={false}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+            onLoad?.({ nativeEvent: { width, height } });
+            onLoadEnd?.();
+          }}
+          onError={() => {
+            onError?.();
+            onLoadEnd?.();
+          }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
