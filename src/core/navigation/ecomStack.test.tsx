@@ -1,5 +1,6 @@
-import { createStaticNavigation } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import * as ecom from './ecomStack';
@@ -7,11 +8,82 @@ import { getCurrentRoute } from './navigate';
 import { navigationRef } from './navigationRef';
 
 const { SCREEN } = ecom.ECOM_STACK;
-const unbuilt = ['CART', 'MY_DISCOUNT_LIST', 'GUIDED_PURCHASE_DETAIL', 'SCAN_PRODUCT', 'MY_DISCOUNT'];
+const unbuilt: readonly string[] = [
+  SCREEN.CART,
+  SCREEN.MY_DISCOUNT_LIST,
+  SCREEN.GUIDED_PURCHASE_DETAIL,
+  SCREEN.SCAN_PRODUCT,
+  SCREEN.MY_DISCOUNT,
+  SCREEN.PAYMENT_METHOD_VALUE_SELECTION,
+];
 
-test('nothing happens before the container is there', () => {
+async function openStore() {
+  const Stack = createNativeStackNavigator();
+  const Nothing = () => null;
+  await act(async () => {
+    render(
+      <NavigationContainer ref={navigationRef} onUnhandledAction={() => {}}>
+        <Stack.Navigator initialRouteName={SCREEN.DELIVERY}>
+          {Object.values(SCREEN)
+            .filter((name) => !unbuilt.includes(name))
+            .map((name) => (
+              <Stack.Screen key={name} name={name} component={Nothing} />
+            ))}
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+}
+
+const names = () => navigationRef.getRootState().routes.map(({ name }) => name);
+
+test('before the container is there every function does nothing', () => {
   ecom.pushToSearch();
   ecom.resetToStoreHome();
-  ecom.jumpToEcom();
+  ecom.pushToStorePaymentSummary();
   expect(getCurrentRoute()).toBeUndefined();
+});
+
+test('the functions open, stack and replace the screens of the store', async () => {
+  expect(SCREEN.HOME).toBe(`${ZOVAppProductEnum.ECOM} - ecommerce:home`);
+  await openStore();
+
+  await act(async () => ecom.pushToStore());
+  await act(async () => ecom.pushToSearch());
+  expect(getCurrentRoute()).toMatchObject({ name: SCREEN.SEARCH, params: { searchTerm: '' } });
+
+  await act(async () => ecom.pushToProductsList('/bebidas/vinhos', 'vinhos'));
+  expect(getCurrentRoute()?.params).toMatchObject({
+    listType: 'default',
+    analyticParams: { categoryLink: '/bebidas/vinhos' },
+  });
+  // The same route now shows offers: the category is no longer what analytics hear of.
+  await act(async () => ecom.pushToProductsListOffer({ listType: 'other' }));
+  expect(names()).toEqual([SCREEN.DELIVERY, SCREEN.HOME, SCREEN.SEARCH, SCREEN.PRODUCTS_LIST]);
+  expect(getCurrentRoute()?.params).toMatchObject({ listType: 'offers', analyticParams: undefined });
+
+  await act(async () => ecom.resetToStoreOrderDetail(7));
+  expect(navigationRef.getRootState().routes.map(({ name, params }) => [name, params])).toEqual([
+    [SCREEN.DELIVERY, undefined],
+    [SCREEN.HOME, undefined],
+    [SCREEN.ORDER_DETAIL, { orderNumber: 7 }],
+  ]);
+
+  await act(async () => ecom.pushToStorePaymentSummary());
+  await act(async () => ecom.pushToStorePaymentSummary());
+  await act(async () => ecom.replaceToStorePaymentSummary());
+  expect(names().slice(3)).toEqual([SCREEN.PAYMENT_SUMMARY, SCREEN.PAYMENT_SUMMARY]);
+
+  await act(async () => ecom.resetToStoreDelivery());
+  expect(names()).toEqual([SCREEN.DELIVERY]);
+});
+
+test('a route name without a screen changes nothing', async () => {
+  await openStore();
+  await act(async () => {
+    ecom.pushToMyDiscountList();
+    ecom.pushToMyDiscountStore();
+    for (const name of unbuilt) ecom.pushToStore(name);
+  });
+  expect(names()).toEqual([SCREEN.DELIVERY]);
 });
