@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
-import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 

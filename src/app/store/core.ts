@@ -5,6 +5,7 @@ import { NavigatedScreensReducer } from '@/core/app/NavigatedScreensReducer';
 import { AppSettingsReducer } from '@/core/appSettings/AppSettingsReducer';
 import { fetchAppSettingsSaga } from '@/core/appSettings/fetchAppSettingsSaga';
 import { flagSecureSaga } from '@/core/flagSecure/flagSecureSaga';
+import { FormReducer } from '@/core/form/FormReducer';
 import { type Hub, runAll } from '@/core/hub';
 import { loadUserLocationSaga } from '@/core/location/loadUserLocationSaga';
 import { LocationReducer } from '@/core/location/LocationReducer';
@@ -22,6 +23,7 @@ export const core: Hub = {
     navigatedScreens: NavigatedScreensReducer,
     app: AppReducer,
     featureToggle: FeatureToggleReducer,
+    form: FormReducer,
   },
   runSagas: runAll(
     fetchAppSettingsSaga,

@@ -21,7 +21,9 @@ async function start() {
   const { appStore, persistor } = createAppStore([hub]);
   await persistor.restored;
   const counts = () =>
-    Object.values(appStore.getState() as Record<string, { readonly count: number }>).map(({ count }) => count);
+    Object.values(appStore.getState() as unknown as Record<string, { readonly count: number }>).map(
+      (slice) => slice.count,
+    );
   return { appStore, persistor, counts };
 }
 

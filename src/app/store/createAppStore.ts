@@ -5,7 +5,6 @@ import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
 
-
 /** The user slice's sign-out: every slice but the settings starts afresh. */
 const REMOVE_LOGGED_USER = 'SIGN_UP.REMOVE_LOGGED_USER';
 const RESTORED = '@@persistence/RESTORED';

@@ -35,7 +35,7 @@ async function openStore() {
   });
 }
 
-const names = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('before the container is there every function does nothing', () => {
   ecom.pushToSearch();
@@ -63,7 +63,7 @@ test('the functions open, stack and replace the screens of the store', async () 
   expect(getCurrentRoute()?.params).toMatchObject({ listType: 'offers', analyticParams: undefined });
 
   await act(async () => ecom.resetToStoreOrderDetail(7));
-  expect(navigationRef.getRootState().routes.map(({ name, params }) => [name, params])).toEqual([
+  expect(navigationRef.getRootState()?.routes.map(({ name, params }) => [name, params])).toEqual([
     [SCREEN.DELIVERY, undefined],
     [SCREEN.HOME, undefined],
     [SCREEN.ORDER_DETAIL, { orderNumber: 7 }],

@@ -2,5 +2,5 @@ import type { Texts } from '../Texts';
 
 export const oldTexts: Texts = {
   'accessibility:back-button': 'Voltar',
-  'loading': 'Carregando...',
+  loading: 'Carregando...',
 };

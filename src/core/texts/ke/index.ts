@@ -1,10 +1,10 @@
 import type { Texts } from '../Texts';
-import { oldTextsKe } from './oldTextsKe';
 import { commonTextsKe } from './commonTextsKe';
-import { fidelityKe } from './fidelityKe';
 import { ecomKe } from './ecomKe';
+import { fidelityKe } from './fidelityKe';
 import { guidedPurchaseKe } from './guidedPurchaseKe';
 import { nurOpenBankingKe } from './nurOpenBankingKe';
+import { oldTextsKe } from './oldTextsKe';
 
 /** What this brand says differently, laid over the common texts. */
 export const ke: Texts = {

@@ -1,12 +1,12 @@
 import type { Texts } from '../Texts';
-import { oldTextsRu } from './oldTextsRu';
-import { cozivoOrders } from './cozivoOrders';
-import { sameHour } from './sameHour';
 import { commonTextsRu } from './commonTextsRu';
-import { fidelityRu } from './fidelityRu';
+import { cozivoOrders } from './cozivoOrders';
 import { ecomRu } from './ecomRu';
+import { fidelityRu } from './fidelityRu';
 import { guidedPurchaseRu } from './guidedPurchaseRu';
 import { nurOpenBankingRu } from './nurOpenBankingRu';
+import { oldTextsRu } from './oldTextsRu';
+import { sameHour } from './sameHour';
 
 /** What this brand says differently, laid over the common texts. */
 export const ru: Texts = {

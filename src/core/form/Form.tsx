@@ -1,0 +1,88 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+import { type RootState, useAppDispatch } from '@/core/state';
+
+import {
+  destroyForm,
+  type FieldErrors,
+  type FormValues,
+  initializeForm,
+  submitEnded,
+  submitStarted,
+  touchFields,
+} from './actions';
+import { fieldNames, findErrors, focusField } from './rules';
+
+interface FormContext {
+  readonly name: string;
+  /** Sends the values when every field is right, and waits for the answer; one submit at a time. */
+  readonly submit: () => Promise<void>;
+}
+
+// While one screen takes another's place, both may show the same form.
+const shown = new Map<string, number>();
+
+const Context = createContext<FormContext | undefined>(undefined);
+
+export function useForm() {
+  const form = useContext(Context);
+  if (!form) throw new Error('a field stands outside any form');
+  return form;
+}
+
+interface Props {
+  readonly name: string;
+  readonly initialValues?: FormValues;
+  /** The values stay in the store when the screen goes. */
+  readonly isKept?: boolean;
+  /** Errors that it gives or resolves to are shown under their fields. */
+  readonly onSubmit?: (values: FormValues) => Promise<FieldErrors | void> | FieldErrors | void;
+  readonly children: ReactNode;
+}
+
+/** Names the form that the fields inside belong to. */
+export function Form({ name, initialValues, isKept = false, onSubmit, children }: Props) {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const latest = useRef({ onSubmit, initialValues });
+  useEffect(() => {
+    latest.current = { onSubmit, initialValues };
+  });
+
+  useEffect(() => {
+    if (!store.getState().form[name]) dispatch(initializeForm(name, latest.current.initialValues));
+    shown.set(name, (shown.get(name) ?? 0) + 1);
+    return () => {
+      const left = (shown.get(name) ?? 1) - 1;
+      shown.set(name, left);
+      if (!isKept && left === 0) dispatch(destroyForm(name));
+    };
+  }, [dispatch, store, name, isKept]);
+
+  const form = useMemo<FormContext>(
+    () => ({
+      name,
+      async submit() {
+        const { values = {}, isSubmitting = false } = store.getState().form[name] ?? {};
+        if (isSubmitting) return;
+        dispatch(touchFields(name, ...fieldNames(name)));
+        const [wrong] = Object.keys(findErrors(name, values));
+        if (wrong) {
+          focusField(name, wrong);
+          return;
+        }
+        dispatch(submitStarted(name));
+        let refused: FieldErrors | void = undefined;
+        try {
+          refused = await latest.current.onSubmit?.(values);
+        } finally {
+          dispatch(submitEnded(name, refused ?? {}));
+        }
+        if (refused) focusField(name, Object.keys(refused)[0]);
+      },
+    }),
+    [dispatch, store, name],
+  );
+  return <Context value={form}>{children}</Context>;
+}
