@@ -2,5 +2,11 @@ import type { Texts } from '../Texts';
 
 export const oldTexts: Texts = {
   'accessibility:back-button': 'Voltar',
+  'accessibility:close-button': 'Fechar',
+  'accessibility:title:role': ' Título',
+  'camera:unavailable:text': 'Não foi possível abrir a câmera deste aparelho.',
+  'camera:unavailable:title': 'Câmera indisponível',
+  'commons:map': 'Mapa',
   loading: 'Carregando...',
+  'scan:camera:to-type-barcode': 'Digitar código de barras',
 };
