@@ -1,0 +1,28 @@
+import { emitter } from '@/core/emitter';
+import type { TextParams } from '@/core/getText';
+
+export interface Toast {
+  /** A text key or a finished text. */
+  message: string;
+  /** How long it stays before it fades out, in milliseconds. */
+  time: number;
+  params: TextParams;
+}
+
+const EVENTS = {
+  TOASTR_CREATED: 'TOASTR_CREATED.SHOW',
+  TOASTR_MODAL_CREATED: 'TOASTR_MODAL_CREATED.SHOW',
+} as const;
+
+/** Raises short messages from anywhere in the app; the toast hosts show them. */
+export const ToastrService = {
+  EVENTS,
+  show: (message: string, time?: number, params?: TextParams) =>
+    ToastrService.createToastr(EVENTS.TOASTR_CREATED, message, time, params),
+  /** For a screen that is itself an open modal, which would cover the ordinary toast. */
+  showModalToastr: (message: string, time?: number) =>
+    ToastrService.createToastr(EVENTS.TOASTR_MODAL_CREATED, message, time),
+  createToastr(event: string, message: string, time = 3000, params: TextParams = {}) {
+    emitter.emit(event, { message, time, params } satisfies Toast);
+  },
+};

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+
+import { emitter } from '@/core/emitter';
+
+import { ZOVAlert, type ZOVAlertProps } from './ZOVAlert';
+
+export type GlobalAlert = Partial<Omit<ZOVAlertProps, 'isVisible' | 'isAboveAll'>>;
+
+const GLOBAL_ALERT_EVENT = 'GLOBAL_ALERT_EVENT';
+
+/**
+ * The app's one alert that any code can raise, mounted once beside the navigation. The alert raised last is shown. One
+ * that it covers comes back afterwards if somebody waits for its answer.
+ */
+export function ZOVGlobalAlert() {
+  const [alerts, setAlerts] = useState<readonly GlobalAlert[]>([]);
+  const alert = alerts.at(-1);
+
+  useEffect(
+    () =>
+      emitter.on(GLOBAL_ALERT_EVENT, (raised?: GlobalAlert) =>
+        setAlerts((others) => [...others.filter(isAwaited), { ...raised }]),
+      ),
+    [],
+  );
+
+  // Only the answered alert goes: its answer may have raised the next one.
+  const close = () => setAlerts((all) => all.filter((other) => other !== alert));
+  const confirm = () => {
+    try {
+      alert?.onConfirm?.();
+    } catch (error) {
+      // Whoever asked must not wait for ever.
+      alert?.onCancel?.();
+      throw error;
+    } finally {
+      close();
+    }
+  };
+  const cancel = () => {
+    close();
+    alert?.onCancel?.();
+  };
+
+  return (
+    <ZOVAlert
+      {...alert}
+      isAboveAll
+      isVisible={!!alert}
+      onConfirm={confirm}
+      onCancel={alert?.onCancel || alert?.onCancelText ? cancel : undefined}
+    />
+  );
+}
+
+const isAwaited = ({ onConfirm, onCancel }: GlobalAlert) => !!(onConfirm || onCancel);
+
+ZOVGlobalAlert.GLOBAL_ALERT_EVENT = GLOBAL_ALERT_EVENT;
+ZOVGlobalAlert.show = (alert: GlobalAlert) => emitter.emit(GLOBAL_ALERT_EVENT, alert);

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import type { CameraProblem } from '@/platform/camera/camera';
+import { allowCamera } from '@/platform/camera/CameraPreview';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVButton } from '../buttons/ZOVButton';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+
+const texts = {
+  refused: {
+    title: 'common:camera-permission-denied',
+    text: 'common:enable-camera-permission',
+    button: 'common:activate',
+  },
+  broken: { title: 'camera:unavailable:title', text: 'camera:unavailable:text', button: 'common:try-again' },
+};
+
+/** Stands in for the picture of a camera that may not be used or doesn't start. */
+export function CameraProblemSection({ problem, onRetry }: { problem: CameraProblem; onRetry: () => void }) {
+  const { title, text, button } = texts[problem];
+  const retry = () => {
+    if (problem === 'refused') allowCamera().then(onRetry, onRetry);
+    else onRetry();
+  };
+  return (
+    <View style={styles.section}>
+      <ZOVIcon name="camera" size={44} color={styleText('$tertiaryFontColor')} />
+      <ZOVText textKey={title} v4 semiBold center style={styles.title} />
+      <ZOVText textKey={text} v4 center style={styles.text} />
+      <ZOVButton text={button} onPress={retry} large containerStyle={styles.button} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  section: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { marginTop: 16, fontSize: 18, color: '$tertiaryFontColor' },
+  text: { maxWidth: 310, marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
+  button: { minWidth: 160, justifyContent: 'center' },
+});

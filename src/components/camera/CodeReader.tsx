@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { Rect } from '@/platform/camera/camera';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+import { CameraMaskSection } from './CameraMaskSection';
+import { ZOVCamera, type ZOVCameraProps } from './ZOVCamera';
+
+interface CodeReaderProps extends Omit<ZOVCameraProps, 'children'> {
+  region: Rect;
+  /** Text key of the instruction over the window. */
+  text: string;
+  /** Lies over the top of the picture. */
+  header?: ReactNode;
+  /** Stands under the window. */
+  children?: ReactNode;
+}
+
+/** A camera under a mask whose clear window is the region where codes are read. */
+export const CodeReader = ({ region, text, header, children, ...camera }: CodeReaderProps) => (
+  <View style={styles.reader}>
+    <ZOVCamera rectOfInterestMask={region} {...camera}>
+      <View style={styles.mask}>
+        {/* As high as the region is low, so that the window stands where codes count on any preview. */}
+        <View style={[styles.band, styles.instruction, { height: region.y }]}>
+          <ZOVText textKey={text} v4 medium center style={styles.text} />
+        </View>
+        <CameraMaskSection mask={region} />
+        <View style={[styles.band, styles.below]}>{children}</View>
+      </View>
+    </ZOVCamera>
+    {header && <View style={styles.header}>{header}</View>}
+  </View>
+);
+
+const styles = sheet({
+  reader: { flex: 1, width: '100%' },
+  mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  band: { alignItems: 'center', backgroundColor: '$opacityBlackColor' },
+  instruction: { justifyContent: 'center' },
+  below: { flex: 1 },
+  text: { maxWidth: 310, fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 20,
+    paddingBottom: 5,
+  },
+});

@@ -1,0 +1,84 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState, View } from 'react-native';
+
+import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import type { CameraProblem, CameraSide, CodeType, Rect } from '@/platform/camera/camera';
+import { CameraPreview } from '@/platform/camera/CameraPreview';
+import { sheet } from '@/theme/sheet';
+
+import { CameraProblemSection } from './CameraProblemSection';
+import { CAMERA_TYPE } from './cameraTypes';
+import { type ReadCode, useInboundContent as inboundContent } from './useInboundContent';
+
+export interface ZOVCameraProps {
+  type?: CameraSide | undefined;
+  /** Called for as long as a code stays in the region, many times a second. */
+  onRead?: ((code: ReadCode) => void) | undefined;
+  barCodeTypes?: readonly CodeType[] | undefined;
+  /** Where codes count, in points of the preview; nowhere without it. */
+  rectOfInterestMask?: Partial<Rect> | undefined;
+  /** Drawn over the preview. */
+  children?: ReactNode;
+}
+
+/** The camera's picture, which exists only while the app is in the foreground and its screen has the focus. */
+export function ZOVCamera(props: ZOVCameraProps) {
+  const isAppActive = useIsAppActive();
+  const isScreenFocused = useIsScreenFocused();
+  return isAppActive && isScreenFocused ? <RunningCamera {...props} /> : null;
+}
+
+function RunningCamera({
+  type = CAMERA_TYPE.back,
+  onRead,
+  barCodeTypes = [],
+  rectOfInterestMask = {},
+  children,
+}: ZOVCameraProps) {
+  const [problem, setProblem] = useState<CameraProblem>();
+  return (
+    <View style={styles.camera}>
+      {problem ? (
+        <CameraProblemSection problem={problem} onRetry={() => setProblem(undefined)} />
+      ) : (
+        <>
+          <CameraPreview
+            side={type}
+            codeTypes={barCodeTypes}
+            onCodes={(codes) => {
+              const read = inboundContent(codes, rectOfInterestMask);
+              if (typeof read === 'object') onRead?.(read);
+            }}
+            onProblem={setProblem}
+          />
+          {children}
+        </>
+      )}
+    </View>
+  );
+}
+
+function useIsAppActive() {
+  const [isActive, setActive] = useState(true);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => setActive(state === ZOVAppStateEnum.ACTIVE));
+    return () => subscription.remove();
+  }, []);
+  return isActive;
+}
+
+/** A camera outside any screen counts as focused. */
+function useIsScreenFocused() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      const ends = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+const styles = sheet({ camera: { flex: 1, backgroundColor: '$black' } });

@@ -1,0 +1,70 @@
+import { create } from 'qrcode';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { Vector } from '@/platform/vector/Vector';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+
+export interface ZOVQRCodeProps {
+  qrCodeString?: string | undefined;
+  /** Otherwise the code is covered. */
+  isQrCodeValid?: boolean | undefined;
+  onInvalidPress?: (() => void) | undefined;
+}
+
+const SIZE = 250;
+
+/** A QR code on a card, drawn as the scanners at the till expect it. */
+export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidPress }: ZOVQRCodeProps) {
+  const code = useMemo(() => drawCode(qrCodeString), [qrCodeString]);
+  return (
+    <View style={styles.shadow}>
+      <View style={styles.card}>
+        <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.code}>
+          {code && <Vector markup={code.markup} grid={code.grid} fill="black" width={SIZE} height={SIZE} />}
+        </View>
+        {!isQrCodeValid && (
+          <ZOVTouchable
+            onPress={() => onInvalidPress?.()}
+            style={styles.cover}
+            accessibilityLabel="QR Code"
+            accessibilityState={{ disabled: !onInvalidPress }}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Black squares with a margin of one square around them. There is no code of nothing. */
+function drawCode(text: string) {
+  if (!text) return null;
+  const { modules } = create(text, { errorCorrectionLevel: 'H' });
+  const side = modules.size + 2;
+  let path = '';
+  for (let row = 0; row < modules.size; row++) {
+    for (let column = 0; column < modules.size; column++) {
+      if (modules.get(row, column)) path += `M${column + 1} ${row + 1}h1v1h-1z`;
+    }
+  }
+  return { markup: `<path shape-rendering="crispEdges" d="${path}"/>`, grid: [side, side] as const };
+}
+
+const styles = sheet({
+  // Clipping the card's content would clip its shadow too.
+  shadow: {
+    alignSelf: 'center',
+    borderRadius: 10,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$blackStripe',
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.27,
+    shadowRadius: 4.65,
+    elevation: 6,
+  },
+  card: { padding: 10, borderRadius: 10, overflow: 'hidden' },
+  code: { width: SIZE, height: SIZE },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+});

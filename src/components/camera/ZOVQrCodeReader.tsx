@@ -1,0 +1,29 @@
+import { ZOVAspectRatio } from '@/core/enums/ZOVAspectRatio';
+
+import { BAR_CODE_TYPE, CAMERA_TYPE } from './cameraTypes';
+import { CloseIcon } from './CloseIcon';
+import { CodeReader } from './CodeReader';
+import { useRectOfInterest } from './useRectOfInterest';
+import type { ZOVCameraProps } from './ZOVCamera';
+
+export interface ZOVQrCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'onRead'> {
+  onRead: NonNullable<ZOVCameraProps['onRead']>;
+  /** Text key of the instruction. */
+  text: string;
+  /** Shows a close button. */
+  onClose?: (() => void) | undefined;
+  /** Height at the bottom of the screen that something else covers. */
+  areaToIgnore?: number | undefined;
+}
+
+const QR_CODES = [BAR_CODE_TYPE.qr];
+
+export const ZOVQrCodeReader = ({ onClose, areaToIgnore = 0, ...camera }: ZOVQrCodeReaderProps) => (
+  <CodeReader
+    type={CAMERA_TYPE.back}
+    barCodeTypes={QR_CODES}
+    region={useRectOfInterest(ZOVAspectRatio['1:1'], areaToIgnore)}
+    header={onClose && <CloseIcon onClose={onClose} />}
+    {...camera}
+  />
+);
