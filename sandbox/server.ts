@@ -29,10 +29,10 @@ async function bodyOf(request: IncomingMessage) {
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > largestBody) return undefined;
-    chunks.push(chunk);
+    // The rest is read all the same: a client that still sends would not see the answer.
+    if (size <= largestBody) chunks.push(chunk);
   }
-  return Buffer.concat(chunks);
+  return size <= largestBody ? Buffer.concat(chunks) : undefined;
 }
 
 function parse(text: string, type = '') {
@@ -118,6 +118,8 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
   };
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url = '/' } = request;
+    // Tests start one back-end after the other at one address: a connection kept for later would be a dead one.
+    response.shouldKeepAlive = false;
     response.setHeader('access-control-allow-origin', '*');
     if (method === 'OPTIONS') {
       response.setHeader('access-control-allow-methods', methods);
