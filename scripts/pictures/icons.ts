@@ -1,4 +1,3 @@
-// Writes the logos among the app's icons: src/theme/icons/<brand>/logos.ts.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -20,13 +19,16 @@ const logos: Record<string, Record<string, Drawing>> = {
   ke: { 'brand-simplified-logo': keSign(own, own, own), 'brand-with-label': clubeKelmarSquare(logoReds) },
 };
 
-for (const [brand, drawings] of Object.entries(logos)) {
-  const entries = Object.entries(drawings).map(
-    ([name, { width, height, body }]) =>
-      `  ${name.includes('-') ? `'${name}'` : name}: drawing(() => ({\n    grid: [${width}, ${height}],\n    markup:\n      '${body}',\n  })),\n`,
-  );
-  writeFileSync(
-    join(import.meta.dirname, `../../src/theme/icons/${brand}/logos.ts`),
-    `// Written by scripts/pictures/icons.ts.\nimport { drawing } from '../drawing';\n\nexport const logos = {\n${entries.join('')}};\n`,
-  );
+/** The logos among the app's icons: src/theme/icons/<brand>/logos.ts. */
+export function writeLogoIcons() {
+  for (const [brand, drawings] of Object.entries(logos)) {
+    const entries = Object.entries(drawings).map(
+      ([name, { width, height, body }]) =>
+        `  ${name.includes('-') ? `'${name}'` : name}: drawing(() => ({\n    grid: [${width}, ${height}],\n    markup:\n      '${body}',\n  })),\n`,
+    );
+    writeFileSync(
+      join(import.meta.dirname, `../../src/theme/icons/${brand}/logos.ts`),
+      `// Written by scripts/pictures.ts.\nimport { drawing } from '../drawing';\n\nexport const logos = {\n${entries.join('')}};\n`,
+    );
+  }
 }

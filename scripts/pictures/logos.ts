@@ -42,6 +42,13 @@ function sprouting(before: string, after: string, colors: Greens): Drawing {
 export const ruvena = (colors: Greens) => sprouting('ru', 'ena', colors);
 export const ruvix = (colors: Greens) => sprouting('ru', 'ıx', colors);
 
+/** The programme's mark beside a price for its members: "cliente" over the low letters. */
+export function clienteRuvix(colors: Greens): Drawing {
+  const programme = ruvix(colors);
+  const client = word(rounded, 'cliente', colors.letters);
+  return { ...programme, height: 112, body: at(0, 35, programme.body) + at(0, 34, client.body, 0.46) };
+}
+
 interface Reds {
   letters: string;
   sun: string;
@@ -53,14 +60,16 @@ export function kelmar({ letters, sun, sea }: Reds): Drawing {
   return { width: 82 + rest.width, height: 87, body: at(0, 85, petals(letters, sun, sea) + at(83, 0, rest.body)) };
 }
 
-/** The programme's logo: the chain's word with "clube" over its low letters. */
+/** The programme's logo: the chain's word with "clube" over its low letters. Its white rim shows on coloured grounds. */
 export function clubeKelmar(colors: Reds): Drawing {
   const chain = kelmar(colors);
   const club = word(slanted, 'clube', colors.sea);
+  const body = at(10, 20, chain.body) + at(6 + chain.width - 0.5 * club.width, 48, club.body, 0.5);
+  const rim = '.rim * { fill: #fff; stroke: #fff; stroke-width: 22; stroke-linejoin: round }';
   return {
-    ...chain,
-    height: 98,
-    body: at(0, 11, chain.body) + at(chain.width - 0.5 * club.width - 4, 39, club.body, 0.5),
+    width: chain.width + 20,
+    height: 116,
+    body: `<style>${rim}</style><g class="rim">${body}</g>${body}`,
   };
 }
 

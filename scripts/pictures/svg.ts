@@ -28,3 +28,11 @@ export function word(alphabet: Alphabet, text: string, fill: string, tracking = 
   }
   return { width: width - tracking, body: `<g fill="${fill}">${body}</g>` };
 }
+
+/** A drawing in the middle of a larger space, as large as fits. */
+export function centred({ width, height, body }: Drawing, spaceWidth: number, spaceHeight: number): Drawing {
+  const scale = Math.min(spaceWidth / width, spaceHeight / height);
+  const left = (spaceWidth - width * scale) / 2;
+  const top = (spaceHeight - height * scale) / 2;
+  return { width: spaceWidth, height: spaceHeight, body: at(left, top, body, scale) };
+}

@@ -9,4 +9,5 @@ interface Page {
 /** What `npm run sheets` draws: a name for the PNG and the component, which loads when its page is shown. */
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
+  pictures: { width: 1000, load: async () => (await import('./Pictures')).Pictures },
 };

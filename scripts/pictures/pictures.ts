@@ -1,0 +1,33 @@
+import { colors, logoGreens, logoReds } from './colors.ts';
+import { footerBackground, lineIndicator } from './footer.ts';
+import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
+import { maintenance } from './maintenance.ts';
+import { badge, qrCodeSign } from './signs.ts';
+import { centred, type Drawing } from './svg.ts';
+
+const white = { letters: '#fff', leaf: '#ABE063', dot: '#FFC609' };
+const blue = { letters: '#0078A9', leaf: '#00ACD7', dot: '#00ACD7' };
+
+/** Every packaged picture: its file in src/theme/images/, the drawing, and the width in points it stays sharp at. */
+export const pictures: Record<string, [Drawing, number]> = {
+  'common/logo-horizontal': [ruvena(logoGreens), 160],
+  'common/logo-title': [centred(ruvix(logoGreens), 190, 30), 190],
+  'common/ic-zov': [badge(), 96],
+  'common/client-ruvix': [clienteRuvix(logoGreens), 120],
+  'common/client-ruvix-blue': [clienteRuvix(blue), 120],
+  'common/ru-logo-adega-vertical': [adega(logoGreens), 120],
+  'common/ru-logo-qr-code': [qrCodeSign(), 64],
+  'common/ru-store': [ruvena(logoGreens), 120],
+  'common/ke-store': [kelmar(logoReds), 120],
+  'common/saludra-store': [saludra(), 120],
+  'common/farmavia-store': [farmavia(), 120],
+  'common/casalto-store': [casalto(), 200],
+  'common/orby-logo': [orby(), 100],
+  'common/background-navigation-footer': [footerBackground(), 768],
+  'common/line-indicator': [lineIndicator(), 48],
+  'ru/inverted-logo-header': [ruvena(white), 160],
+  'ru/logo-login': [ruvix(logoGreens), 180],
+  'ru/app-under-maintenance': [maintenance(colors.ru), 104],
+  'ke/programme-logo': [clubeKelmar(logoReds), 160],
+  'ke/app-under-maintenance': [maintenance(colors.ke), 104],
+};

@@ -1,0 +1,66 @@
+import type { ImageRequireSource } from 'react-native';
+
+import type { common } from './common';
+
+/** A source for an image component, or nothing where the picture is not drawn yet: then none is shown. */
+export type Picture = ImageRequireSource | undefined;
+
+export const undrawn = undefined as Picture;
+
+type Group<Name extends string> = Readonly<Record<Name, Picture>>;
+
+type BrandPicture =
+  | 'LOGO_HEADER'
+  | 'INVERTED_LOGO_HEADER'
+  | 'LOGO_LOGIN'
+  | 'STORE_LIST_ICON'
+  | 'BRAND_STORE'
+  | 'MY_DISCOUNT_TITLE'
+  | 'MY_DISCOUNT_TITLE_TUTORIAL'
+  | 'MY_DISCOUNT_LIST_TITLE'
+  | 'MY_DISCOUNT_TITLE_ECOM'
+  | 'MY_PRIZES_TITLE'
+  | 'MY_PRIZES_TITLE_TUTORIAL'
+  | 'NUR_CARD'
+  | 'NUR_CARD_GOLD'
+  | 'NUR_CARD_INTERNATIONAL'
+  | 'NUR_CARD_NO_VARIANT'
+  | 'NUR_CARD_LOGIN'
+  | 'NUR_PRE_APPROVED_BANNER'
+  | 'NUR_APPROVED_BANNER'
+  | 'OPEN_BANKING_PRE_LOGIN_BANNER'
+  | 'ZOOM_GESTURE'
+  | 'SONORIX_LOGO'
+  | 'PRIZE_REDEEM_BACKGROUND'
+  | 'ACTIVE_CLOCK'
+  | 'APP_UNDER_MAINTENANCE'
+  | 'CHECK'
+  | 'FEATURED_PRIZE'
+  | 'GUIDED_PURCHASE_ECOM_HOME_BANNER'
+  | 'HOURGLASS'
+  | 'INAPP_REVIEW'
+  | 'INFO'
+  | 'LOCALIZATION'
+  | 'MARKER'
+  | 'WHITE_MARKER'
+  | 'RATE';
+
+interface BrandGroups {
+  TUTORIAL: typeof common.TUTORIAL &
+    Group<
+      | 'IDENTIFICATION_PATTERN'
+      | 'EXPRESS_CASHIER_PATTERN'
+      | 'EXPRESS_CASHIER_TITLE'
+      | 'MY_DISCOUNT_PATTERN'
+      | 'MY_LIST_PATTERN'
+      | 'MY_LIST_TITLE'
+      | 'MY_PRIZES_PATTERN'
+    >;
+  MY_LIST: { IMAGE: Group<'SPECIALS_TO_YOU' | 'PERSONAL_LISTS' | 'RECIPIES'> };
+  RESEARCH: Group<'INTRODUCTION_COVER' | 'THANKS_COVER' | 'UNAVAILABLE_COVER'>;
+  MEMBER_GET_MEMBER: Group<'BG' | 'BG_SMALL'>;
+  ORDER_ERROR: typeof common.ORDER_ERROR & Group<'ORDER_CANCELED_ERROR'>;
+}
+
+/** The pictures that are packaged with the app, by the names that screens know. */
+export type Images = Readonly<Omit<typeof common, keyof BrandGroups> & Record<BrandPicture, Picture> & BrandGroups>;

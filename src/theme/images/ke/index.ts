@@ -1,0 +1,60 @@
+import { common, recipes } from '../common';
+import { type Images, undrawn } from '../Images';
+import appUnderMaintenance from './app-under-maintenance.webp';
+import programmeLogo from './programme-logo.webp';
+
+const myDiscountTitle = undrawn;
+
+export const images: Images = {
+  ...common,
+  LOGO_HEADER: programmeLogo,
+  INVERTED_LOGO_HEADER: programmeLogo,
+  LOGO_LOGIN: programmeLogo,
+  STORE_LIST_ICON: programmeLogo,
+  BRAND_STORE: common.KE_STORE,
+  MY_DISCOUNT_TITLE: myDiscountTitle,
+  MY_DISCOUNT_TITLE_TUTORIAL: undrawn,
+  MY_DISCOUNT_LIST_TITLE: myDiscountTitle,
+  MY_DISCOUNT_TITLE_ECOM: myDiscountTitle,
+  MY_PRIZES_TITLE: undrawn,
+  MY_PRIZES_TITLE_TUTORIAL: undrawn,
+
+  APP_UNDER_MAINTENANCE: appUnderMaintenance,
+  NUR_CARD: undrawn,
+  NUR_CARD_GOLD: undrawn,
+  NUR_CARD_INTERNATIONAL: undrawn,
+  NUR_CARD_NO_VARIANT: undrawn,
+  NUR_CARD_LOGIN: undrawn,
+  NUR_PRE_APPROVED_BANNER: undrawn,
+  NUR_APPROVED_BANNER: undrawn,
+  OPEN_BANKING_PRE_LOGIN_BANNER: undrawn,
+  ZOOM_GESTURE: undrawn,
+  SONORIX_LOGO: undrawn,
+  PRIZE_REDEEM_BACKGROUND: undrawn,
+  ACTIVE_CLOCK: undrawn,
+  CHECK: undrawn,
+  FEATURED_PRIZE: undrawn,
+  GUIDED_PURCHASE_ECOM_HOME_BANNER: undrawn,
+  HOURGLASS: undrawn,
+  INAPP_REVIEW: undrawn,
+  INFO: undrawn,
+  LOCALIZATION: undrawn,
+  MARKER: undrawn,
+  WHITE_MARKER: undrawn,
+  RATE: undrawn,
+
+  TUTORIAL: {
+    ...common.TUTORIAL,
+    IDENTIFICATION_PATTERN: undrawn,
+    EXPRESS_CASHIER_PATTERN: undrawn,
+    EXPRESS_CASHIER_TITLE: undrawn,
+    MY_DISCOUNT_PATTERN: undrawn,
+    MY_LIST_PATTERN: undrawn,
+    MY_LIST_TITLE: undrawn,
+    MY_PRIZES_PATTERN: undrawn,
+  },
+  MY_LIST: { IMAGE: { SPECIALS_TO_YOU: undrawn, PERSONAL_LISTS: undrawn, RECIPIES: recipes } },
+  RESEARCH: { INTRODUCTION_COVER: undrawn, THANKS_COVER: undrawn, UNAVAILABLE_COVER: undrawn },
+  MEMBER_GET_MEMBER: { BG: undrawn, BG_SMALL: undrawn },
+  ORDER_ERROR: { ...common.ORDER_ERROR, ORDER_CANCELED_ERROR: undrawn },
+};

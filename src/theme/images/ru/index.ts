@@ -1,0 +1,62 @@
+import { common, recipes } from '../common';
+import { type Images, undrawn } from '../Images';
+import appUnderMaintenance from './app-under-maintenance.webp';
+import invertedLogoHeader from './inverted-logo-header.webp';
+import logoLogin from './logo-login.webp';
+
+const myDiscountTitle = undrawn;
+const myPrizesTitle = undrawn;
+
+export const images: Images = {
+  ...common,
+  LOGO_HEADER: common.LOGO_HORIZONTAL,
+  INVERTED_LOGO_HEADER: invertedLogoHeader,
+  LOGO_LOGIN: logoLogin,
+  STORE_LIST_ICON: common.IC_ZOV,
+  BRAND_STORE: common.RU_STORE,
+  MY_DISCOUNT_TITLE: myDiscountTitle,
+  MY_DISCOUNT_TITLE_TUTORIAL: myDiscountTitle,
+  MY_DISCOUNT_LIST_TITLE: undrawn,
+  MY_DISCOUNT_TITLE_ECOM: undrawn,
+  MY_PRIZES_TITLE: myPrizesTitle,
+  MY_PRIZES_TITLE_TUTORIAL: myPrizesTitle,
+
+  APP_UNDER_MAINTENANCE: appUnderMaintenance,
+  NUR_CARD: undrawn,
+  NUR_CARD_GOLD: undrawn,
+  NUR_CARD_INTERNATIONAL: undrawn,
+  NUR_CARD_NO_VARIANT: undrawn,
+  NUR_CARD_LOGIN: undrawn,
+  NUR_PRE_APPROVED_BANNER: undrawn,
+  NUR_APPROVED_BANNER: undrawn,
+  OPEN_BANKING_PRE_LOGIN_BANNER: undrawn,
+  ZOOM_GESTURE: undrawn,
+  SONORIX_LOGO: undrawn,
+  PRIZE_REDEEM_BACKGROUND: undrawn,
+  ACTIVE_CLOCK: undrawn,
+  CHECK: undrawn,
+  FEATURED_PRIZE: undrawn,
+  GUIDED_PURCHASE_ECOM_HOME_BANNER: undrawn,
+  HOURGLASS: undrawn,
+  INAPP_REVIEW: undrawn,
+  INFO: undrawn,
+  LOCALIZATION: undrawn,
+  MARKER: undrawn,
+  WHITE_MARKER: undrawn,
+  RATE: undrawn,
+
+  TUTORIAL: {
+    ...common.TUTORIAL,
+    IDENTIFICATION_PATTERN: undrawn,
+    EXPRESS_CASHIER_PATTERN: undrawn,
+    EXPRESS_CASHIER_TITLE: undrawn,
+    MY_DISCOUNT_PATTERN: undrawn,
+    MY_LIST_PATTERN: undrawn,
+    MY_LIST_TITLE: undrawn,
+    MY_PRIZES_PATTERN: undrawn,
+  },
+  MY_LIST: { IMAGE: { SPECIALS_TO_YOU: undrawn, PERSONAL_LISTS: undrawn, RECIPIES: recipes } },
+  RESEARCH: { INTRODUCTION_COVER: undrawn, THANKS_COVER: undrawn, UNAVAILABLE_COVER: undrawn },
+  MEMBER_GET_MEMBER: { BG: undrawn, BG_SMALL: undrawn },
+  ORDER_ERROR: { ...common.ORDER_ERROR, ORDER_CANCELED_ERROR: undrawn },
+};
