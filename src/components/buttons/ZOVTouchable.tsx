@@ -1,15 +1,16 @@
-import type { ComponentRef, Ref } from 'react';
+import type { Ref } from 'react';
 import {
   type AccessibilityState,
+  type HostInstance,
   Platform,
   TouchableOpacity,
   type TouchableOpacityProps,
-  type View,
 } from 'react-native';
 
 import { getText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
+import { stripTagFromTextRegex } from '@/utils/patterns';
 
 export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityState'> {
   onPress: TouchableOpacityProps['onPress'];
@@ -17,7 +18,7 @@ export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessib
   accessibilityLabel?: string | undefined;
   accessibilityLabelParams?: TextParams | undefined;
   accessibilityState?: AccessibilityState | undefined;
-  getRef?: Ref<ComponentRef<typeof View>> | undefined;
+  getRef?: Ref<HostInstance> | undefined;
   /** Delays the feedback, so that a scroll that begins here does not flash it. */
   avoidOpacityOnScroll?: boolean | undefined;
 }
@@ -43,7 +44,7 @@ export function ZOVTouchable({
 }: ZOVTouchableProps) {
   const spoken = accessibilityLabel && {
     accessible: true,
-    accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams).replace(/<[^>]+>/g, ''),
+    accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams).replace(stripTagFromTextRegex, ''),
     accessibilityRole: accessibilityRole || 'button',
     ...spokenState(accessibilityState, accessibilityRole || 'button'),
   };

@@ -1,6 +1,6 @@
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, Platform } from 'react-native';
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native';
 
-const IS_IOS = Platform.OS === 'ios';
+import { IS_IOS } from '@/utils/platform';
 
 /** Android makes room for its keyboard by itself. */
 export const ZOVKeyboardAvoidingView = (props: KeyboardAvoidingViewProps) => (

@@ -1,5 +1,5 @@
-import type { ComponentRef, Ref } from 'react';
-import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { ZOVImportantForAccessibilityEnum } from '@/core/enums/ZOVImportantForAccessibilityEnum';
 import { getText, type TextParams } from '@/core/getText';
@@ -25,7 +25,7 @@ export interface ZOVTextProps extends Omit<TextProps, 'children' | 'style' | 'ac
   center?: boolean | undefined;
   right?: boolean | undefined;
   style?: StyleProp<TextStyle> | undefined;
-  getRef?: Ref<ComponentRef<typeof Text>> | undefined;
+  getRef?: Ref<HostInstance> | undefined;
   accessibilityLabel?: string | undefined;
 }
 

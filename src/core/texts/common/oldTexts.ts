@@ -2,6 +2,8 @@ import type { Texts } from '../Texts';
 
 export const oldTexts: Texts = {
   'accessibility:back-button': 'Voltar',
+  'accessibility:banner:next-button': 'Próximo, botão',
+  'accessibility:banner:prev-button': 'Anterior, botão',
   'accessibility:close-button': 'Fechar',
   'accessibility:title:role': ' Título',
   'camera:unavailable:text': 'Não foi possível abrir a câmera deste aparelho.',

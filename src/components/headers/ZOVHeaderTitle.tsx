@@ -1,0 +1,49 @@
+import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { goBack } from '@/core/navigation/navigate';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+import { ZOVHeader } from './ZOVHeader';
+
+export interface ZOVHeaderTitleProps {
+  title: string;
+  rightIcon?: IconName | undefined;
+  onRightPress?: ((event: GestureResponderEvent) => void) | undefined;
+  /** Text key of what the right icon does. */
+  rightLabel?: string | undefined;
+  containerStyle?: StyleProp<ViewStyle> | undefined;
+  titleStyle?: StyleProp<TextStyle> | undefined;
+}
+
+export const ZOVHeaderTitle = ({
+  title,
+  rightIcon,
+  onRightPress,
+  rightLabel,
+  containerStyle,
+  titleStyle,
+}: ZOVHeaderTitleProps) => (
+  <ZOVHeader
+    left={<ZOVIcon name="chevron-left" style={styles.text} />}
+    leftLabel="accessibility:back-button"
+    onLeftPress={goBack}
+    right={rightIcon && <ZOVIcon name={rightIcon} style={styles.text} />}
+    rightLabel={rightLabel}
+    onRightPress={onRightPress}
+    containerStyle={[styles.bar, containerStyle]}
+  >
+    <ZOVText textKey={title} numberOfLines={1} accessibilityRole="header" style={[styles.text, titleStyle]} />
+  </ZOVHeader>
+);
+
+const styles = sheet({
+  bar: {
+    borderBottomWidth: 1,
+    borderBottomColor: '$lightLineSeparator',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  text: { fontSize: '$defaultFontSize' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type Force = 'always' | 'never';
+
+export interface ZOVSafeAreaViewProps extends Omit<ViewProps, 'style'> {
+  /** The top inset is applied unless refused, the bottom one only on request. */
+  forceInset?: { top?: Force | undefined; bottom?: Force | undefined } | undefined;
+  /** A vertical padding in it takes the place of the insets. Of a list only the first style counts. */
+  style?: ViewStyle | readonly (ViewStyle | undefined)[] | undefined;
+}
+
+export function ZOVSafeAreaView({ forceInset, style, ...others }: ZOVSafeAreaViewProps) {
+  const insets = useSafeAreaInsets();
+  const own = (Array.isArray(style) ? style[0] : style) as ViewStyle | undefined;
+  const top = forceInset?.top === 'never' ? 0 : insets.top;
+  const bottom = forceInset?.bottom === 'always' ? insets.bottom : 0;
+  const padding = {
+    paddingTop: own?.paddingVertical || own?.paddingTop || top,
+    paddingBottom: own?.paddingVertical || own?.paddingBottom || bottom,
+  };
+  return <View {...others} style={[styles.fill, own, padding]} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,27 @@
+import type { ComponentRef, Ref } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, type ScrollViewProps } from 'react-native';
+
+const NEAR_THE_END = 350;
+
+export interface ZOVScrollViewProps extends ScrollViewProps {
+  /** Called at every scroll event near the end: who loads more must ignore it while loading. */
+  onScrollEnd?: (() => void) | undefined;
+  ref?: Ref<ComponentRef<typeof ScrollView>> | undefined;
+}
+
+export function ZOVScrollView({ onScroll, onScrollEnd, ...others }: ZOVScrollViewProps) {
+  const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScroll?.(event);
+    const { layoutMeasurement, contentOffset, contentSize } = event.nativeEvent;
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_THE_END) onScrollEnd?.();
+  };
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="always"
+      {...others}
+      onScroll={scroll}
+    />
+  );
+}

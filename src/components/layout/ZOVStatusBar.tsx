@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { statusBar } from '@/platform/statusBar/statusBar';
+
+export interface ZOVStatusBarProps {
+  barStyle?: 'dark-content' | 'light-content' | undefined;
+  barColor?: string | undefined;
+  /** The screen draws what is behind the bar. */
+  translucent?: boolean | undefined;
+}
+
+/** The status bar of its screen: it is set whenever the screen gets the focus. */
+export function ZOVStatusBar({ barStyle = 'dark-content', barColor = '#fff', translucent }: ZOVStatusBarProps) {
+  useFocusEffect(
+    useCallback(() => {
+      statusBar.setStyle(barStyle);
+      if (!translucent) statusBar.setBackgroundColor(barColor);
+    }, [barStyle, barColor, translucent]),
+  );
+  return null;
+}

@@ -1,0 +1,12 @@
+import { Image, type ImageRequireSource } from 'react-native';
+
+import type { ImageSize } from './naturalSize';
+
+export async function naturalSize(source: string | ImageRequireSource) {
+  // The bundler gives an address, or a record with one and the size.
+  const asset = source as unknown as string | (ImageSize & { uri: string });
+  if (typeof asset === 'object') return { width: asset.width, height: asset.height };
+  return new Promise<ImageSize>((resolve, reject) => {
+    Image.getSize(asset, (width, height) => resolve({ width, height }), reject);
+  });
+}
