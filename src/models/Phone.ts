@@ -1,0 +1,21 @@
+import { BaseModel, type Mapper } from './BaseModel';
+
+export class Phone extends BaseModel {
+  static readonly types = {
+    contact: 'contactPhone',
+    contactCell: 'contactCellPhone',
+    home: 'home',
+    cell: 'cell',
+    commercial: 'commercial',
+  } as const;
+
+  id = 0;
+  prefix = '';
+  phoneNumber = '';
+  type = '';
+
+  constructor(source?: Partial<Phone> | null, mapper?: Mapper) {
+    super();
+    this.bind(source, mapper);
+  }
+}

@@ -1,0 +1,2 @@
+export { BaseModel } from './BaseModel';
+export { BaseProductModel } from './BaseProductModel';

@@ -1,0 +1,8 @@
+/** Fills a number up to a length: `addTo(5).toStart()` is "05". Below the minimum it stays as it is. */
+export function addTo(value: number, length = 2, fill: string | number = 0, minimum = 1) {
+  const text = String(value);
+  return {
+    toStart: () => (value < minimum ? text : text.padStart(length, String(fill))),
+    toEnd: () => (value < minimum ? text : text.padEnd(length, String(fill))),
+  };
+}

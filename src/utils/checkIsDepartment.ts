@@ -1,0 +1,10 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+
+const departments: readonly unknown[] = [
+  ZOVEcomTypeEnum.ADEGA,
+  ZOVEcomTypeEnum.SAME_HOUR,
+  ZOVEcomTypeEnum.COZIVO_ORDERS,
+];
+
+/** Whether the store variant is one department of the big store. */
+export const checkIsDepartment = (ecomType?: string | null) => departments.includes(ecomType);

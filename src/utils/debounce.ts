@@ -1,0 +1,33 @@
+interface Options {
+  /** Run at the first call of a burst. */
+  readonly leading?: boolean;
+  /** Run when the burst has ended. */
+  readonly trailing?: boolean;
+}
+
+/** A function that runs once calls have stopped for the given time, with the last call's arguments. */
+export function debounce<A extends unknown[]>(
+  run: (...args: A) => void,
+  waitMs = 0,
+  { leading = false, trailing = true }: Options = {},
+) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: A | undefined;
+
+  const debounced = (...args: A) => {
+    if (leading && timer === undefined) run(...args);
+    else waiting = args;
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      const last = waiting;
+      debounced.cancel();
+      if (trailing && last) run(...last);
+    }, waitMs);
+  };
+  debounced.cancel = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    waiting = undefined;
+  };
+  return debounced;
+}

@@ -1,0 +1,2 @@
+/** "google.com" is "google". */
+export const formatSocialProviderName = (provider?: string | null) => provider?.slice(0, -4);

@@ -1,0 +1,52 @@
+import { isObject } from './isObject';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** Whether both have the same keys with the identical values. */
+export const objectEquals = (a: Fields, b: Fields) =>
+  Object.keys(a).length === Object.keys(b).length &&
+  Object.keys(b).every((key) => Object.hasOwn(a, key) && a[key] === b[key]);
+
+/** The first key whose value counts as true. */
+export const getValidObjectKey = (object: Fields) => Object.keys(object).find((key) => object[key]);
+
+const isFilled = (value: unknown) => value !== null && value !== undefined && value !== '';
+
+/** Leaves out fields without a value, also inside nested objects, which go when nothing is left of them. */
+export function removeEmptyFields(
+  object: Fields,
+  keep: (value: unknown) => boolean = isFilled,
+): Record<string, unknown> {
+  const cleaned = Object.entries(object).map(([key, value]) => [
+    key,
+    isObject(value) ? removeEmptyFields(value) : value,
+  ]);
+  return Object.fromEntries(
+    cleaned.filter(([, value]) => (isObject(value) ? Object.keys(value).length > 0 : keep(value))),
+  ) as Record<string, unknown>;
+}
+
+type Selection = string | Readonly<Record<string, number>>;
+
+const parseSelection = (names: string) =>
+  Object.fromEntries(names.split(' ').map((name) => [name.replace(/[+-]/g, ''), name.startsWith('-') ? 0 : 1]));
+
+/** Picks fields, by "a b" or `{ a: 1, b: 1 }`, or drops them, by "-a -b" or `{ a: 0, b: 0 }`. */
+export function selectFields(object: Fields, selection?: Selection): Fields {
+  if (!selection) return object;
+  const fields = typeof selection === 'string' ? parseSelection(selection) : selection;
+  const isOnlyDrops = Object.values(fields).every((value) => value === 0);
+  return Object.fromEntries(
+    Object.entries(object).filter(([key]) => (Object.hasOwn(fields, key) ? fields[key] === 1 : isOnlyDrops)),
+  );
+}
+
+interface Attribute {
+  readonly code?: string;
+  readonly value?: unknown;
+}
+
+export const attributeValue = <A extends Attribute>(
+  attributes: readonly A[] | null | undefined,
+  code: string,
+): A['value'] | undefined => attributes?.find((attribute) => attribute.code === code)?.value;

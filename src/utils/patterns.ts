@@ -1,0 +1,18 @@
+// Those that end in "g" match what is taken out of a text; the others are tests.
+
+export const onlyNumbersRegex = /\D/g;
+export const notNumericRegex = /\D/g;
+/** All that a person's name may not hold; what the check of full names lets pass stays. */
+export const nameRegexWithAccents = /[^A-Za-zÀ-ÖØ-öø-ÿ '`]/g;
+
+export const hasHTMLTagsRegex = /<[^>]+>/;
+export const stripTagFromTextRegex = /<[^>]*>/g;
+export const replaceDoubleSpacesForSingleSpace = / {2,}/g;
+
+/** Matches a whole card number, masked or not; its group holds the last digits. */
+export const creditCardLastDigitsExtractorRegex = /^.*?(\d{1,4})$/;
+
+export const hasAtLeastEightCharactersRegex = /^.{8,}$/s;
+export const hasAtLeastOneSpecialCharacterRegex = /\W/;
+export const hasLettersAndNumbersRegex = /^(?=.*[A-Za-z])(?=.*\d)/s;
+export const hasUppercaseAndLowercaseLettersRegex = /^(?=.*[a-z])(?=.*[A-Z])/s;

@@ -1,0 +1,18 @@
+import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
+import { Phone } from '@/models/Phone';
+
+/** "(11) 98765-4321" as area code and number, digits only. */
+export function getPhonePrefixAndNumber(text: string) {
+  const digits = text.replace(/\D/g, '');
+  return { phonePrefix: digits.slice(0, 2), phone: digits.slice(2) };
+}
+
+/** The customer account's record of a masked cell phone. */
+export function normalizePhone(maskedPhone: string) {
+  const text = maskedPhone.trim();
+  return new Phone({
+    prefix: text.slice(0, 4).trim().replace('(', '').replace(')', ''),
+    phoneNumber: text.slice(4, 15).trim().replace('-', ''),
+    type: ZOVPhoneTypeEnum.CELL,
+  });
+}
