@@ -7,6 +7,8 @@ import { fetchAppSettingsSaga } from '@/core/appSettings/fetchAppSettingsSaga';
 import { flagSecureSaga } from '@/core/flagSecure/flagSecureSaga';
 import { FormReducer } from '@/core/form/FormReducer';
 import { type Hub, runAll } from '@/core/hub';
+import { StompReducer } from '@/core/live/StompReducer';
+import { stompSaga } from '@/core/live/stompSaga';
 import { loadUserLocationSaga } from '@/core/location/loadUserLocationSaga';
 import { LocationReducer } from '@/core/location/LocationReducer';
 import { BetaFeaturesReducer, betaFeaturesSaga } from '@/core/toggles/betaFeatures';
@@ -23,6 +25,7 @@ export const core: Hub = {
     navigatedScreens: NavigatedScreensReducer,
     app: AppReducer,
     featureToggle: FeatureToggleReducer,
+    stomp: StompReducer,
     form: FormReducer,
   },
   runSagas: runAll(
@@ -31,6 +34,7 @@ export const core: Hub = {
     betaFeaturesSaga,
     appSaga,
     featureToggleSaga,
+    stompSaga,
     flagSecureSaga,
   ),
 };

@@ -1,0 +1,73 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+
+import { SentryService } from '@/core/reporting/SentryService';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import {
+  SET_CLIENT_SUBSCRIPTION_METHOD,
+  type setClientSubscriptionMethod,
+  stateTopicClearSubscriptions,
+  stateTopicSubscription,
+  stateTopicUnsubscription,
+  type Subscribe,
+  TOPIC_CLEAR_SUBSCRIPTIONS,
+  TOPIC_SUBSCRIPTION,
+  TOPIC_UNSUBSCRIPTION,
+  type topicSubscription,
+  type topicUnsubscription,
+} from './actions';
+
+type OnMessage = ReturnType<typeof topicSubscription>['payload']['onMessage'];
+
+/** A message that can't be read is reported and skipped: the next one may be sound. */
+const reading = (onMessage: OnMessage) => (frame: { readonly body: string }) => {
+  try {
+    onMessage(JSON.parse(frame.body));
+  } catch (error) {
+    SentryService.captureException(error);
+  }
+};
+
+export function* stompSaga() {
+  // What the app wants to hear of; a new connection knows nothing of the subscriptions of the old one.
+  const wanted = new Map<string, OnMessage>();
+
+  function* listen(clientSubscription: Subscribe, path: string, onMessage: OnMessage) {
+    const { unsubscribe } = yield* call(clientSubscription, path, reading(onMessage));
+    yield* put(stateTopicSubscription({ path, unsubscribe }));
+  }
+
+  function* add({ payload: { path, onMessage } }: ReturnType<typeof topicSubscription>) {
+    if (wanted.has(path)) return;
+    wanted.set(path, onMessage);
+    const { clientSubscription, settings } = yield* select((state) => state.stomp);
+    if (clientSubscription && settings.isClientConnected) yield* listen(clientSubscription, path, onMessage);
+  }
+
+  function* remove({ payload: { path } }: ReturnType<typeof topicUnsubscription>) {
+    wanted.delete(path);
+    const entry = (yield* select((state) => state.stomp.topicSubscriptions)).find((one) => one.path === path);
+    if (!entry) return;
+    yield* call(entry.unsubscribe);
+    yield* put(stateTopicUnsubscription({ path }));
+  }
+
+  function* clear() {
+    wanted.clear();
+    const entries = yield* select((state) => state.stomp.topicSubscriptions);
+    if (entries.length === 0) return;
+    for (const { unsubscribe } of entries) yield* call(unsubscribe);
+    yield* put(stateTopicClearSubscriptions());
+  }
+
+  function* listenAgain({ payload: { clientSubscription } }: ReturnType<typeof setClientSubscriptionMethod>) {
+    yield* put(stateTopicClearSubscriptions());
+    for (const [path, onMessage] of wanted) yield* listen(clientSubscription, path, onMessage);
+  }
+
+  yield* takeEvery(TOPIC_SUBSCRIPTION, guarded(add));
+  yield* takeEvery(TOPIC_UNSUBSCRIPTION, guarded(remove));
+  yield* takeEvery(TOPIC_CLEAR_SUBSCRIPTIONS, guarded(clear));
+  yield* takeEvery(SET_CLIENT_SUBSCRIPTION_METHOD, guarded(listenAgain));
+}
