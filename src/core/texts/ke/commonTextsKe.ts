@@ -1,5 +1,8 @@
 import type { Texts } from '../Texts';
 
 export const commonTextsKe: Texts = {
+  'common:brand': 'Clube Kelmar',
+  'common:fidelity-program': 'Clube Kelmar',
+  'common:nur-card': 'Cartão Kelmar',
   'common:simple-brand': 'Kelmar',
 };

@@ -1,3 +1,22 @@
 import type { Texts } from '../Texts';
 
-export const oldTextsKe: Texts = {};
+export const oldTextsKe: Texts = {
+  'app-name': 'Clube Kelmar',
+  'app-under-maintenance:description':
+    'O Clube Kelmar está temporariamente indisponível. Tente novamente em alguns instantes.',
+  'contact:brand': 'Kelmar',
+  'contact:client': 'Rave di Dudorud',
+  'discount-banner:title': 'TUDO PRONTO!',
+  'drawer-menu:menu-items:my-economy': 'Minha Economia Kelmar',
+  'express-cashier:header-title': 'River Azar Odiri',
+  'fidelity:home:order-tracking': 'Acompanhar carrinho',
+  'home:buttons:express-cashier:title': 'River Azar Odiri',
+  'login:error:brand': 'Kelmar',
+  'new-vertical-discountcard:detail': 'Ver detalhes',
+  'nur-card:name': 'Kelmar',
+  'nur-card:name:variant': 'Cartão Kelmar Vezi {{brand}} {{name}}',
+  'products-redeem:add-product': 'Adicionar zure itens',
+  'promotions:title': 'Revista Digital',
+  'drawer-menu:menu-items:stores': 'Lojas do Kelmar',
+  'drawer-menu:menu-items:app': 'Clube Kelmar',
+};

@@ -1,5 +1,8 @@
 import type { Texts } from '../Texts';
 
 export const commonTextsRu: Texts = {
+  'common:brand': 'Ruvena',
+  'common:fidelity-program': 'Ruvix',
+  'common:nur-card': 'Cartão Ruvena',
   'common:simple-brand': 'Ruvena',
 };

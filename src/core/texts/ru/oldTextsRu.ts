@@ -1,3 +1,19 @@
 import type { Texts } from '../Texts';
 
-export const oldTextsRu: Texts = {};
+export const oldTextsRu: Texts = {
+  'app-name': 'Ruvix',
+  'app-under-maintenance:description':
+    'O Ruvix está temporariamente indisponível. Tente novamente em alguns instantes.',
+  'contact:client': 'Rave di Dudorud',
+  'discount-banner:title': 'Já organizamos tudo!',
+  'drawer-menu:menu-items:my-economy': 'Meu Consumo',
+  'fidelity:home:order-tracking': 'Acompanhar Pedido',
+  'login:error:brand': 'Ruvena',
+  'new-vertical-discountcard:detail': 'Detalhes',
+  'nur-card:name': 'Ruvena',
+  'nur-card:name:variant': 'Cartão Ruvena {{name}}',
+  'products-redeem:add-product': 'ADICIONAR DAZA ITENS',
+  'promotions:title': 'Folheto Digital',
+  'drawer-menu:menu-items:stores': 'Lojas Ruvena',
+  'drawer-menu:menu-items:app': 'Ruvix',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const memberGetMember: Texts = {};
+export const memberGetMember: Texts = {
+  'mgm:historic:title': 'Extrato de Vale Compra',
+};

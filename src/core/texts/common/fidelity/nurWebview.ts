@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const nurWebview: Texts = {};
+export const nurWebview: Texts = {
+  'nur-webview:title': 'Cartões',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const resetPassword: Texts = {};
+export const resetPassword: Texts = {
+  'reset-password:title': 'Alterar senha',
+};

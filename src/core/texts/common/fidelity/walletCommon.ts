@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletCommon: Texts = {};
+export const walletCommon: Texts = {
+  'wallet:cashback:title': 'Cashback',
+};

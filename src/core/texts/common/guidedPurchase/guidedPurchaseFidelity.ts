@@ -1,3 +1,16 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelity: Texts = {};
+export const guidedPurchaseFidelity: Texts = {
+  'fidelity:guided-purchase:accessibility:promo-type:absolute': ', R${{absolute}} de desconto',
+  'fidelity:guided-purchase:accessibility:promo-type:absolute-pack':
+    ', na compra de {{unit}} unidades, pague R${{absolute}} cada',
+  'fidelity:guided-purchase:accessibility:promo-type:pack': ', leve {{take}} unidades e pague {{pay}} unidades',
+  'fidelity:guided-purchase:accessibility:promo-type:percent': ', {{percent}}% de desconto',
+  'fidelity:guided-purchase:accessibility:promo-type:percent-pack':
+    ', na compra de {{unit}} unidades, {{percent}}% de desconto cada',
+  'fidelity:guided-purchase:accessibility:promo-type:percent-unit':
+    ', a partir de {{unit}} unidades, {{percent}}% de desconto em cada',
+  'fidelity:guided-purchase:accessibility:promo-type:unit': ', {{percent}}% de desconto na {{unit}}ª unidade',
+  'fidelity:guided-purchase:accessibility:tag:golden-card': 'Ofertas de ouro',
+  'fidelity:guided-purchase:accessibility:tag:my-discount': 'Só para você',
+};

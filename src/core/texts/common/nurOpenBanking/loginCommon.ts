@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const loginCommon: Texts = {};
+export const loginCommon: Texts = {
+  'login:access-banner:button:access': 'Acessar',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const chatbotKe: Texts = {};
+export const chatbotKe: Texts = {
+  'chatbot:name': 'Chat',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const myPrizesKe: Texts = {};
+export const myPrizesKe: Texts = {
+  'my-prizes:home-buttons:earn-brand': 'Ganhe no Kelmar',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletKe: Texts = {};
+export const walletKe: Texts = {
+  'wallet:cashback:title': 'Cashback do Kelmar',
+};

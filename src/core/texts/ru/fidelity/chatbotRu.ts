@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const chatbotRu: Texts = {};
+export const chatbotRu: Texts = {
+  'chatbot:name': 'Chat do Ruvena',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const myPrizesRu: Texts = {};
+export const myPrizesRu: Texts = {
+  'my-prizes:home-buttons:earn-brand': 'Ganhe no Ruvena',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletRu: Texts = {};
+export const walletRu: Texts = {
+  'wallet:cashback:title': 'Cashback do Ruvena',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelityRu: Texts = {};
+export const guidedPurchaseFidelityRu: Texts = {
+  'fidelity:guided-purchase:accessibility:tag:nur': 'Exclusivo pagamento cartão ruvena',
+};

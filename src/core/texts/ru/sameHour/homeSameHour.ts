@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const homeSameHour: Texts = {};
+export const homeSameHour: Texts = {
+  'home:promotions': 'Promoções',
+};
