@@ -115,12 +115,9 @@ export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_
 
 /** The screens on which a change of the cart elsewhere must not leave the customer. */
 export const getEcomCheckoutRoutesNames = () => [
-  ECOM_STACK.SCREEN.PAYMENT_METHOD_SELECTION,
-  ECOM_STACK.SCREEN.PIX_PAYMENT,
-  ECOM_STACK.SCREEN.CREDIT_CARD_FORM,
-  ECOM_STACK.SCREEN.PAYMENT_SUMMARY,
-  ECOM_STACK.SCREEN.ORDER_SUMMARY,
+  SCREEN.PAYMENT_METHOD_SELECTION,
+  SCREEN.PIX_PAYMENT,
+  SCREEN.CREDIT_CARD_FORM,
+  SCREEN.PAYMENT_SUMMARY,
+  SCREEN.ORDER_SUMMARY,
 ];
-
-/** Opens the search with this term. */
-export const pushToSearch = (searchTerm = '') => navigate(ECOM_STACK.SCREEN.SEARCH, { searchTerm });

@@ -1,0 +1,48 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+
+import { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from '../screens';
+import { LoginNavigator } from './navigators/LoginNavigator';
+import { reportScreenChange } from './reportScreenChange';
+import { TabBar } from './TabBar';
+import { withBaseNavigator } from './withBaseNavigator';
+
+const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
+  { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected },
+  { name: ROOT_STACKS.LOGIN, component: LoginNavigator },
+  { name: ROOT_STACKS.TABBAR, component: TabBar },
+  { name: ROOT_STACKS.WEBVIEW, component: WebViewScreen },
+  { name: ROOT_STACKS.MAINTENANCE, component: AppUnderMaintenanceScreen },
+]);
+
+const nothing = () => {};
+
+export function RootContainer() {
+  const lastRoute = useRef('');
+
+  const noteRoute = () => {
+    lastRoute.current = navigationRef.getCurrentRoute()?.name ?? '';
+  };
+  const reportRoute = () => {
+    const previous = lastRoute.current;
+    noteRoute();
+    if (lastRoute.current !== previous) reportScreenChange(previous, lastRoute.current);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={noteRoute}
+      onStateChange={reportRoute}
+      // A route may be named whose navigator is not mounted: then nothing happens.
+      onUnhandledAction={nothing}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,52 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
+import { GUIDED_PURCHASE_FIDELITY_STACK } from '@/core/navigation/guidedPurchaseFidelityStack';
+import { NUR_OPEN_BANKING_STACK } from '@/core/navigation/nurOpenBankingStack';
+import { TAB } from '@/core/navigation/rootRoutes';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { WALLET_STACK } from '@/core/navigation/walletStack';
+
+import { ZOVFooterTab } from './footer/ZOVFooterTab';
+import { AdegaNavigator } from './navigators/AdegaNavigator';
+import { CozivoOrdersNavigator } from './navigators/CozivoOrdersNavigator';
+import { EcomNavigator } from './navigators/EcomNavigator';
+import { FidelityNavigator } from './navigators/FidelityNavigator';
+import { GuidedPurchaseFidelityNavigator } from './navigators/GuidedPurchaseFidelityNavigator';
+import { NurOpenBankingNavigator } from './navigators/NurOpenBankingNavigator';
+import { SameHourNavigator } from './navigators/SameHourNavigator';
+import { ScanAndGoNavigator } from './navigators/ScanAndGoNavigator';
+import { titled } from './navigators/titled';
+import { WalletNavigator } from './navigators/WalletNavigator';
+import { screenOf } from './screenOf';
+
+const Tab = createBottomTabNavigator();
+
+const qrCodeReader = {
+  layout: { hasTabBar: true },
+  ...titled('store:qrcodescreen:title', { hideBackButton: true }),
+};
+const footer = (props: BottomTabBarProps) => <ZOVFooterTab {...props} />;
+const screenOptions = { headerShown: false };
+
+/** A tab's stack is made when the tab is first shown, and then keeps its screens. */
+export const TabBar = () => (
+  <Tab.Navigator tabBar={footer} screenOptions={screenOptions}>
+    <Tab.Screen name={FIDELITY_STACK.TAB_NAME} component={FidelityNavigator} />
+    <Tab.Screen name={NUR_OPEN_BANKING_STACK.TAB_NAME} component={NurOpenBankingNavigator} />
+    <Tab.Screen name={GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME} component={GuidedPurchaseFidelityNavigator} />
+    <Tab.Screen name={ECOM_STACK.TAB_NAME} component={EcomNavigator} />
+    <Tab.Screen name={TAB.TAB_MY_ORDERS} component={screenOf('StoreMyOrdersScreenConnected')} />
+    <Tab.Screen name={TAB.TAB_MENU} component={screenOf('ZOVMenuScreen')} />
+    <Tab.Screen name={TAB.TAB_QR} component={screenOf('QrCodeReaderScreenConnected')} initialParams={qrCodeReader} />
+    <Tab.Screen name={ADEGA_STACK.TAB_NAME} component={AdegaNavigator} />
+    <Tab.Screen name={SAME_HOUR_STACK.TAB_NAME} component={SameHourNavigator} />
+    <Tab.Screen name={COZIVO_ORDERS_STACK.TAB_NAME} component={CozivoOrdersNavigator} />
+    <Tab.Screen name={SCAN_AND_GO_STACK.TAB_NAME} component={ScanAndGoNavigator} />
+    <Tab.Screen name={WALLET_STACK.TAB_NAME} component={WalletNavigator} />
+  </Tab.Navigator>
+);

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Glide } from '@/platform/glide/Glide';
+import { sheet } from '@/theme/sheet';
+
+interface TopSpotlightFooterTabProps {
+  readonly focusedTabIndex: number;
+  readonly numberOfTabs: number;
+}
+
+/** The bar over the chosen tab's button. */
+export function TopSpotlightFooterTab({ focusedTabIndex, numberOfTabs }: TopSpotlightFooterTabProps) {
+  const [width, setWidth] = useState(0);
+  const share = width / numberOfTabs;
+  return (
+    <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 && <Glide x={focusedTabIndex * share} style={[styles.bar, { width: share }]} />}
+    </View>
+  );
+}
+
+const styles = sheet({
+  track: { height: 2.8 },
+  bar: { height: 2.8, backgroundColor: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,101 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { TAB } from '@/core/navigation/rootRoutes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tryToNavigateToEcom } from '@/features/deliveryOptions/actions';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { fetchLastOrder, fetchMyOrders } from '@/features/myOrders/actions';
+import { selectLastOrder } from '@/features/myOrders/selectors';
+import { Glide } from '@/platform/glide/Glide';
+import { sheet } from '@/theme/sheet';
+
+import { footerTabs, NUMBER_OF_TABS } from './footerTabs';
+import { TopSpotlightFooterTab } from './TopSpotlightFooterTab';
+import { ZOVTabButton } from './ZOVTabButton';
+
+type ZOVFooterTabProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
+
+/** The app's footer. It lies over the screen, and slides out of sight where a screen wants none. */
+export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isVisible = useAppSelector(({ app }) => app.isTabBarVisible);
+  const isOrderTracked = useAppSelector(({ appSettings }) => !!appSettings.settings?.features?.trackOrder?.isActive);
+  const hasLastOrder = !!useAppSelector(selectLastOrder);
+
+  useEffect(() => {
+    if (isVisible && isOrderTracked) dispatch(fetchLastOrder());
+  }, [dispatch, isVisible, isOrderTracked]);
+
+  const focused = state.routes[state.index];
+  // A tab without a button leaves the highlight where it was.
+  const [focusedTabIndex, setFocusedTabIndex] = useState(0);
+  const newIndex = (focused && footerTabs[focused.name]?.index) ?? focusedTabIndex;
+  if (newIndex !== focusedTabIndex) setFocusedTabIndex(newIndex);
+
+  const press = ({ key, name }: { key: string; name: string }) => {
+    if (name === TAB.TAB_MY_ORDERS) {
+      dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
+      dispatch(fetchMyOrders(null, false, 0));
+    }
+    if (name === ECOM_STACK.TAB_NAME) dispatch(tryToNavigateToEcom());
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (key !== focused?.key && !defaultPrevented) {
+      navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    }
+  };
+
+  return (
+    <Glide
+      y={isVisible ? 0 : 150}
+      opacity={isVisible ? 1 : 0}
+      aria-hidden={!isVisible}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={[styles.footer, { paddingBottom: bottom }]}
+    >
+      <TopSpotlightFooterTab focusedTabIndex={newIndex} numberOfTabs={NUMBER_OF_TABS} />
+      <View role="navigation" style={styles.row}>
+        {state.routes.map((route) => {
+          const tab = footerTabs[route.name];
+          if (!tab) return null;
+          const isFocused = route.key === focused?.key;
+          return (
+            <ZOVTabButton
+              key={route.key}
+              onPress={() => press(route)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              label={tab.label}
+              iconName={tab.icon}
+              accessibilityLabel={tab.accessibilityLabel}
+              accessibilityState={{ selected: isFocused }}
+              style={isFocused && styles.focused}
+              hasNotification={route.name === TAB.TAB_MY_ORDERS && hasLastOrder}
+              testID={`home:${tab.label}`}
+            />
+          );
+        })}
+      </View>
+    </Glide>
+  );
+}
+
+const styles = sheet({
+  footer: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: '$secondaryBackgroundColor',
+    borderTopWidth: 1,
+    borderTopColor: '$aluminumV2Colors',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  row: { flexDirection: 'row', height: 65 },
+  focused: { color: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,2 @@
+/** Params of a route whose top bar shows the text of this key. */
+export const titled = (text: string, topBar?: object) => ({ topBar: { title: { text }, ...topBar } });

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+
+import { setAccessiblityActive, startApp } from '@/core/app/actions';
+import { SCREEN_ORIGIN } from '@/core/navigation/rootRoutes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
+
+import { ScreenLoading } from './ScreenLoading';
+
+interface LoadingScreenProps {
+  readonly route: { readonly params?: { readonly screenOrigin?: string } };
+}
+
+/** Starts the app, or only covers it while a deep link is carried out. */
+export function LoadingScreenConnected({ route }: LoadingScreenProps) {
+  const dispatch = useAppDispatch();
+  const hasStartFailed = useAppSelector(({ app }) => app.hasStartFailed);
+  const isCover = route.params?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
+
+  useEffect(() => {
+    if (isCover) return undefined;
+    dispatch(startApp());
+    return AccessibilityInfoService.listen((isEnabled) => dispatch(setAccessiblityActive(isEnabled)));
+  }, [dispatch, isCover]);
+
+  return <ScreenLoading onRetry={hasStartFailed && !isCover ? () => dispatch(startApp()) : undefined} />;
+}

@@ -1,0 +1,15 @@
+const schemeOf = (address: string) => /^([a-z][a-z0-9+.-]*):/i.exec(address)?.[1]?.toLowerCase() ?? '';
+
+const WEB = ['http', 'https'];
+const OUTSIDE = [
+  ...WEB,
+  ...['tel', 'mailto'],
+  ...['geo', 'maps', 'google.navigation', 'comgooglemaps', 'waze'],
+  ...['market', 'itms-apps', 'itms-appss'],
+];
+
+/** What a web view may load. Links come from outside too, and other schemes run scripts or read files. */
+export const isWebAddress = (address: string) => WEB.includes(schemeOf(address));
+
+/** What may be opened outside the app: web pages, calls, e-mails, maps and the phone's app store. */
+export const isOutsideAddress = (address: string) => OUTSIDE.includes(schemeOf(address));

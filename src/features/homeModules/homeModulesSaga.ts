@@ -1,0 +1,33 @@
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+
+import {
+  ACTION_GET_CURRENT_LOCATION_FAILED,
+  ACTION_GET_CURRENT_LOCATION_SUCCESS,
+  getCurrentLocation,
+  type getCurrentLocationSuccess,
+} from '@/core/location/actions';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import { ACTION_FETCH_HOME_MODULES, fetchHomeModulesFailed, fetchHomeModulesSuccess } from './actions';
+import { HomeModulesService } from './HomeModulesService';
+
+const service = new HomeModulesService();
+
+function* loadHomeModules() {
+  yield* put(getCurrentLocation());
+  const { found } = yield* race({
+    found: take<ReturnType<typeof getCurrentLocationSuccess>>(ACTION_GET_CURRENT_LOCATION_SUCCESS),
+    failed: take(ACTION_GET_CURRENT_LOCATION_FAILED),
+  });
+  const settings = yield* select(({ appSettings }) => appSettings.settings?.homeDefault);
+  const answer = yield* call([service, service.fetchHomeModules], {
+    ...found?.payload.coords,
+    timeout: (settings as { timeOutMs?: number } | undefined)?.timeOutMs,
+  });
+  yield* put(fetchHomeModulesSuccess(answer));
+}
+
+export function* homeModulesSaga() {
+  yield* takeLatest(ACTION_FETCH_HOME_MODULES, guarded(loadHomeModules, fetchHomeModulesFailed));
+}

@@ -1,0 +1,87 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { TAB_BAR_HEIGHT, useTabBarVisible } from '@/components/hooks/useTabBarVisible';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { homeSections } from '../homeSections';
+import { selectHomeSections } from '../selectors';
+
+/** The loyalty home: a greeting, and a way into each section that the home modules name. */
+export function HomeFidelityScreenConnected() {
+  const { top, bottom } = useSafeAreaInsets();
+  const sections = useAppSelector(selectHomeSections);
+  useTabBarVisible(true);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + TAB_BAR_HEIGHT + 24 }}>
+      <View style={[styles.header, { paddingTop: top + 32 }]}>
+        <ZOVText v4 semiBold accessibilityRole="header" textKey="home-greeting:title" style={styles.greeting} />
+        <ZOVText v4 textKey="home-greeting:text" style={styles.welcome} />
+      </View>
+      <View style={styles.list}>
+        {sections.map(({ id }, index) => {
+          const section = homeSections[id];
+          return (
+            section && (
+              <ZOVTouchable
+                key={`${id} ${index}`}
+                onPress={section.open}
+                accessibilityLabel={section.title}
+                style={styles.card}
+              >
+                <View style={styles.disc}>
+                  <ZOVIcon name={section.icon} size={24} style={styles.icon} />
+                </View>
+                <View style={styles.words}>
+                  <ZOVText v4 semiBold textKey={section.title} style={styles.title} />
+                  <ZOVText v4 textKey={section.text} style={styles.text} />
+                </View>
+                <ZOVIcon name="chevron-right" size={20} style={styles.chevron} />
+              </ZOVTouchable>
+            )
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: '$pearlV2Colors' },
+  header: {
+    paddingBottom: 56,
+    paddingHorizontal: 20,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    backgroundColor: '$primaryColorV2Colors',
+  },
+  greeting: { fontSize: 26, color: '$tertiaryFontColor' },
+  welcome: { marginTop: 4, fontSize: 16, color: '$tertiaryFontColor' },
+  list: { marginTop: -32, paddingHorizontal: 16, gap: 12 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
+  },
+  disc: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$secondaryLightColor75OpacityV2Colors',
+  },
+  icon: { color: '$primaryColorV2Colors' },
+  words: { flex: 1, marginHorizontal: 12 },
+  title: { fontSize: 16, color: '$graphiteV2Colors' },
+  text: { marginTop: 2, fontSize: 14, lineHeight: 19, color: '$leadV2Colors' },
+  chevron: { color: '$mediumGrayV2Colors' },
+});

@@ -1,0 +1,77 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { TAB_BAR_HEIGHT, useTabBarVisible } from '@/components/hooks/useTabBarVisible';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectMenuEntries } from '@/features/homeModules/selectors';
+import { removeLoggedUser } from '@/features/user/actions';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { menuEntries } from '../menuEntries';
+
+/** The tab's stack must be mounted before a screen can open in it. */
+const MOUNT_MS = 200;
+
+function openInFidelity(open: () => void) {
+  jumpToFidelity();
+  setTimeout(open, MOUNT_MS);
+}
+
+interface RowProps {
+  readonly icon: IconName;
+  readonly label: string;
+  readonly onPress: () => void;
+}
+
+const Row = ({ icon, label, onPress }: RowProps) => (
+  <ZOVTouchable onPress={onPress} accessibilityLabel={label} style={styles.row}>
+    <ZOVIcon name={icon} size={24} style={styles.icon} />
+    <ZOVText v4 textKey={label} style={styles.label} />
+    <ZOVIcon name="chevron-right" size={20} style={styles.chevron} />
+  </ZOVTouchable>
+);
+
+export function ZOVMenuScreen() {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const entries = useAppSelector(selectMenuEntries);
+  useTabBarVisible(true);
+
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + TAB_BAR_HEIGHT + 24 }}
+    >
+      <ZOVText v4 semiBold accessibilityRole="header" textKey="footer-tab:menu" style={styles.title} />
+      <View style={styles.card}>
+        {entries.map(({ id }) => {
+          const entry = menuEntries[id];
+          return (
+            entry && <Row key={id} icon={entry.icon} label={entry.label} onPress={() => openInFidelity(entry.open)} />
+          );
+        })}
+        <Row icon="exit" label="drawer-menu:menu-items:logout" onPress={() => dispatch(removeLoggedUser())} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: '$pearlV2Colors' },
+  title: { fontSize: 24, marginTop: 24, marginBottom: 16, marginHorizontal: 20, color: '$graphiteV2Colors' },
+  card: {
+    marginHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
+  icon: { color: '$primaryColorV2Colors' },
+  label: { flex: 1, marginLeft: 16, fontSize: 16, color: '$graphiteV2Colors' },
+  chevron: { color: '$mediumGrayV2Colors' },
+});

@@ -1,0 +1,5 @@
+import { type Hub, runAll } from '@/core/hub';
+
+import { signOutSaga } from './signOutSaga';
+
+export const user: Hub = { reducers: {}, runSagas: runAll(signOutSaga) };

@@ -1,0 +1,16 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { prefersReducedMotion } from '../modal/Motion';
+import type { GlideProps } from './Glide';
+
+export function Glide({ x = 0, y = 0, opacity = 1, style, ...others }: GlideProps) {
+  const place = { opacity, transform: [{ translateX: x }, { translateY: y }] };
+  return <View {...others} style={[style, !prefersReducedMotion() && gliding, place]} />;
+}
+
+// Transitions are known to react-native-web, but not to React Native's types.
+const gliding = {
+  transitionProperty: 'transform, opacity',
+  transitionDuration: '300ms',
+  transitionTimingFunction: 'cubic-bezier(0.2, 0.9, 0.3, 1.1)',
+} as ViewStyle;
