@@ -1,0 +1,5 @@
+export const ZOVClientTypeEnum = {
+  FIDELITY: 'LOYALTY',
+  COMMON: 'COMMON',
+} as const;
+export type ZOVClientTypeEnum = (typeof ZOVClientTypeEnum)[keyof typeof ZOVClientTypeEnum];

@@ -1,0 +1,12 @@
+/** How a personal offer's discount is counted. */
+export const ZOVPromotionValuesTypeEnum = {
+  SIMPLE_OFFER: 'DT01',
+  PERCENT: 'DT02',
+  ABSOLUTE: 'DT03',
+  PACK: 'DT04',
+  UNIT: 'DT05',
+  PERCENT_PACK: 'DT08',
+  ABSOLUTE_PACK: 'DT10',
+  PERCENT_UNIT: 'DT11',
+} as const;
+export type ZOVPromotionValuesTypeEnum = (typeof ZOVPromotionValuesTypeEnum)[keyof typeof ZOVPromotionValuesTypeEnum];

@@ -1,0 +1,6 @@
+export const ZOVSellTypeEnum = {
+  /** Sold by the store itself. */
+  ZOV: '1P',
+  MARKETPLACE: '3P',
+} as const;
+export type ZOVSellTypeEnum = (typeof ZOVSellTypeEnum)[keyof typeof ZOVSellTypeEnum];

@@ -1,0 +1,58 @@
+import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+
+interface DeliveryState {
+  readonly address?: { readonly deliveryAddress?: { readonly erp_code?: string | number | null } | null };
+  readonly deliveryOptions?: { readonly deliveryOption?: { readonly erpCode?: string | number | null } | null };
+}
+
+/** The code of the store that serves the customer's address. */
+export function getErpCode(state: object) {
+  const { address, deliveryOptions } = state as DeliveryState;
+  return address?.deliveryAddress?.erp_code || deliveryOptions?.deliveryOption?.erpCode || undefined;
+}
+
+export const isOrderDeliveryTypeDriveThru = (deliveryType?: string | null) =>
+  deliveryType === ZOVOrderDeliveryTypeEnum.DRIVE_THRU;
+
+interface Option {
+  readonly name?: string | null;
+  readonly type?: string | null;
+  readonly typeId?: unknown;
+}
+
+const hasNameOf = (chosen: Option) => (option: Option) => option.name?.trim() === chosen.name?.trim();
+
+export const findFirstDefaultDeliveryOption = <O extends Option>(chosen: Option, options: readonly O[]) =>
+  options.find((option) => option.typeId === chosen.typeId) ?? options.find(hasNameOf(chosen));
+
+interface SchedulePeriod<H> {
+  readonly freightValues?: readonly H[];
+}
+interface ScheduledOption<H> extends Option {
+  readonly freightsScheduled?: Readonly<Record<string, readonly SchedulePeriod<H>[]>> | null;
+}
+
+/** The days and hours of a delivery option, with the first of each chosen. */
+export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
+  chosen: Option,
+  options: readonly O[],
+  isByType = false,
+) {
+  const option = options.find(isByType ? ({ type }) => type === chosen.type : hasNameOf(chosen));
+  if (!option) return { options };
+  const schedule = option.freightsScheduled ?? {};
+  const days = Object.keys(schedule);
+  const [day] = days;
+  if (day === undefined) return { options, option, schedule, days };
+  const hours = schedule[day]?.[0]?.freightValues ?? [];
+  return { options, option, schedule, days, day, hours, hour: hours[0] };
+}
+
+const pickUpType = new StoreDeliveryModel().type;
+
+/** Who serves the customer: the store where the order is collected, or else the incoming delivery option. */
+export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
+  current: S,
+  incoming: D,
+): S | D => (incoming?.type === pickUpType ? current : incoming);

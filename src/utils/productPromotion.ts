@@ -1,0 +1,53 @@
+import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { PromotionValuesModel } from '@/models/PromotionValuesModel';
+
+type Maybe<T> = T | null | undefined;
+
+/** The promotion of an e-commerce product, as the back-end sends it. */
+export interface ProductPromotion {
+  readonly promotionQuantityBuy?: Maybe<number>;
+  readonly promotionQuantityPayFor?: Maybe<number>;
+  readonly promotionPercentOff?: Maybe<number>;
+  /** The unit that the percentage is taken off; 1 stands for every unit. */
+  readonly promotionPercentOffOnUnity?: Maybe<number>;
+  readonly promotionSealColor?: Maybe<string>;
+  readonly unitPrice?: Maybe<number>;
+}
+interface Product {
+  readonly discountType?: Maybe<string>;
+  readonly productPromotion?: Maybe<ProductPromotion>;
+}
+
+/** The kind of discount that a promotion gives. A price for subscribers is none. */
+export function whichDiscount(promotion: Maybe<ProductPromotion>): Type | null {
+  if (!promotion || promotion.promotionSealColor === Type.SUBSCRIPTION) return null;
+  if (promotion.promotionQuantityBuy) return Type.PACK;
+  if (!promotion.promotionPercentOff) return null;
+  if (promotion.promotionSealColor === Type.NUR) return Type.NUR;
+  return promotion.promotionPercentOffOnUnity === 1 ? Type.PERCENT : Type.UNIT;
+}
+
+export const getDiscountType = (product: Product) => product.discountType || whichDiscount(product.productPromotion);
+
+/** The numbers for the label of a product's discount. */
+export function promotionValuesFromEcomProduct(product: Product, discountType: Maybe<string>) {
+  const promotion = product.productPromotion ?? {};
+  switch (discountType) {
+    case Type.PERCENT:
+      return new PromotionValuesModel({ percent: promotion.promotionPercentOff });
+    case Type.PACK:
+      return new PromotionValuesModel({
+        take: promotion.promotionQuantityBuy,
+        pay: promotion.promotionQuantityPayFor,
+      });
+    case Type.UNIT:
+      return new PromotionValuesModel({
+        percent: promotion.promotionPercentOff,
+        unit: promotion.promotionPercentOffOnUnity,
+      });
+    case Type.ABSOLUTE:
+      return new PromotionValuesModel({ absolute: promotion.unitPrice });
+    default:
+      return new PromotionValuesModel();
+  }
+}

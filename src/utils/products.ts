@@ -1,0 +1,48 @@
+import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+
+import { removeAccents } from './accents';
+
+interface SoldByFilter {
+  readonly id: string;
+  readonly value1P?: string;
+  readonly value3P?: string;
+}
+
+/** The seller type to search for: only the store itself when only its value of the sold-by filter is chosen. */
+export function sellerFilter(selected: string | readonly string[] | null | undefined, soldBy?: SoldByFilter | null) {
+  if (!soldBy || !selected?.length) return null;
+  const isSelected = (value = '') => selected.includes(`d:${soldBy.id}:${value}`);
+  return isSelected(soldBy.value1P) && !isSelected(soldBy.value3P) ? ZOVSellTypeEnum.ZOV : null;
+}
+
+/** The product of the list, or one of which there is none. */
+export const findProductInList = <P extends { readonly id?: unknown }>(
+  products: readonly P[] | null | undefined,
+  id: unknown,
+): P | { readonly quantity: 0 } => products?.find((product) => product.id === id) ?? { quantity: 0 };
+
+/** The first two categories in the form that events carry: "Açaí e polpas" is "acai_e_polpas". */
+export const formatCategories = (categories?: readonly { readonly name: string }[] | null) =>
+  Array.isArray(categories)
+    ? (categories as readonly { readonly name: string }[])
+        .slice(0, 2)
+        .map(({ name }) => removeAccents(name.toLowerCase().replaceAll(' ', '_')))
+    : [];
+
+interface PriceRegion {
+  readonly mainRegion?: boolean;
+  readonly priceRegionCode?: string | number;
+}
+
+/** The main region, or the first one when none is marked. */
+export const getPriceRegionCode = (regions?: readonly PriceRegion[] | null): PriceRegion =>
+  (Array.isArray(regions) &&
+    ((regions as readonly PriceRegion[]).find(({ mainRegion }) => mainRegion) ?? regions[0])) ||
+  {};
+
+export function getProductUnitTypeDescription(unitType: string | null | undefined, quantity: number) {
+  if (!unitType) return '';
+  return quantity === 1 ? unitType : `${unitType}s`;
+}
+
+export const getLastCardNumbers = (cardNumber: string | number) => String(cardNumber).slice(-4);
