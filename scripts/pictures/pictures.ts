@@ -3,6 +3,7 @@ import { footerBackground, lineIndicator } from './footer.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
 import { badge, qrCodeSign } from './signs.ts';
+import { marker, stars, whiteMarker, zoomGesture } from './small.ts';
 import { centred, type Drawing } from './svg.ts';
 
 const white = { letters: '#fff', leaf: '#ABE063', dot: '#FFC609' };
@@ -25,9 +26,19 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/orby-logo': [orby(), 100],
   'common/background-navigation-footer': [footerBackground(), 768],
   'common/line-indicator': [lineIndicator(), 48],
+  'common/star': [stars.star, 32],
+  'common/star-disabled': [stars.disabled, 32],
+  'common/star-checked': [stars.checked, 32],
+  'common/star-checked-filled': [stars.checkedFilled, 32],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
+  'ru/marker': [marker('ru', colors.ru), 40],
+  'ru/white-marker': [whiteMarker('ru'), 32],
+  'ru/zoom-gesture': [zoomGesture(colors.ru), 40],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
+  'ke/marker': [marker('ke', colors.ke), 40],
+  'ke/white-marker': [whiteMarker('ke'), 32],
+  'ke/zoom-gesture': [zoomGesture(colors.ke), 40],
 };

@@ -13,6 +13,10 @@ import ruLogoAdegaVertical from './common/ru-logo-adega-vertical.webp';
 import ruLogoQrCode from './common/ru-logo-qr-code.webp';
 import ruStore from './common/ru-store.webp';
 import saludraStore from './common/saludra-store.webp';
+import starCheckedFilled from './common/star-checked-filled.webp';
+import starChecked from './common/star-checked.webp';
+import starDisabled from './common/star-disabled.webp';
+import star from './common/star.webp';
 import { undrawn } from './Images';
 
 /** The pictures that both brands show. */
@@ -110,10 +114,10 @@ export const common = {
     NOT_APPROVED: undrawn,
   },
   STAR_IMAGES: {
-    STAR: undrawn,
-    STAR_DISABLED: undrawn,
-    STAR_CHECKED: undrawn,
-    STAR_CHECKED_FILLED: undrawn,
+    STAR: star,
+    STAR_DISABLED: starDisabled,
+    STAR_CHECKED: starChecked,
+    STAR_CHECKED_FILLED: starCheckedFilled,
   },
 
   // The brands add to these groups.

@@ -1,7 +1,10 @@
 import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
+import marker from './marker.webp';
 import programmeLogo from './programme-logo.webp';
+import whiteMarker from './white-marker.webp';
+import zoomGesture from './zoom-gesture.webp';
 
 const myDiscountTitle = undrawn;
 
@@ -28,7 +31,7 @@ export const images: Images = {
   NUR_PRE_APPROVED_BANNER: undrawn,
   NUR_APPROVED_BANNER: undrawn,
   OPEN_BANKING_PRE_LOGIN_BANNER: undrawn,
-  ZOOM_GESTURE: undrawn,
+  ZOOM_GESTURE: zoomGesture,
   SONORIX_LOGO: undrawn,
   PRIZE_REDEEM_BACKGROUND: undrawn,
   ACTIVE_CLOCK: undrawn,
@@ -39,8 +42,8 @@ export const images: Images = {
   INAPP_REVIEW: undrawn,
   INFO: undrawn,
   LOCALIZATION: undrawn,
-  MARKER: undrawn,
-  WHITE_MARKER: undrawn,
+  MARKER: marker,
+  WHITE_MARKER: whiteMarker,
   RATE: undrawn,
 
   TUTORIAL: {

@@ -3,6 +3,9 @@ import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
 import logoLogin from './logo-login.webp';
+import marker from './marker.webp';
+import whiteMarker from './white-marker.webp';
+import zoomGesture from './zoom-gesture.webp';
 
 const myDiscountTitle = undrawn;
 const myPrizesTitle = undrawn;
@@ -30,7 +33,7 @@ export const images: Images = {
   NUR_PRE_APPROVED_BANNER: undrawn,
   NUR_APPROVED_BANNER: undrawn,
   OPEN_BANKING_PRE_LOGIN_BANNER: undrawn,
-  ZOOM_GESTURE: undrawn,
+  ZOOM_GESTURE: zoomGesture,
   SONORIX_LOGO: undrawn,
   PRIZE_REDEEM_BACKGROUND: undrawn,
   ACTIVE_CLOCK: undrawn,
@@ -41,8 +44,8 @@ export const images: Images = {
   INAPP_REVIEW: undrawn,
   INFO: undrawn,
   LOCALIZATION: undrawn,
-  MARKER: undrawn,
-  WHITE_MARKER: undrawn,
+  MARKER: marker,
+  WHITE_MARKER: whiteMarker,
   RATE: undrawn,
 
   TUTORIAL: {
