@@ -170,6 +170,25 @@ test('Elisa confirms her registration by sending it again, whole', async () => {
   expect(addresses).toMatchObject([{ cep: '01310100', locationNumber: '10', active: true, initialAddress: true }]);
 });
 
+test("the favourite store and the choices for the till are kept, and are one customer's own", async () => {
+  const { accounts } = sandbox.world;
+  const [{ access_token: token }, other] = [
+    accounts.signIn(accounts.byCpf(ana)!),
+    accounts.signIn(accounts.byCpf(bruno)!),
+  ];
+  const client = `../../client/${settings.BRAND}/clients`;
+  expect((await ask(`${client}/favorite-store`, { storeNum: 201 }, { token, method: 'PUT' })).status).toBe(200);
+  const info = await ask(`${client}/customer-info?lat=&lng=&ecommSearch=true`, undefined, { token });
+  expect(info.body.favoriteStore).toMatchObject({ number: 201, city: 'Rio de Janeiro' });
+
+  const till = '../../mob/checkout-ruvix/';
+  const choices = { documento: ana, recargaCelular: 1, doacaoTroco: 99 };
+  expect((await ask(till, choices, { token })).body.codigoResposta).toBe(1);
+  const kept = (await ask(`${till}${settings.BRAND}/${ana}`, undefined, { token })).body;
+  expect(kept).toMatchObject({ recargaCelular: 1, doacaoTroco: 2, notaFiscalPaulista: 1 });
+  expect((await ask(`${till}${settings.BRAND}/${ana}`, undefined, { token: other.access_token })).status).toBe(403);
+});
+
 test('a new password: with the old one, by SMS and by e-mail', async () => {
   const token = await tokenOf(bruno, weak);
   const change = (oldPassword: string, password: string) =>

@@ -25,6 +25,7 @@ export const page = (brand: Brand, title: string, content: string, status = 200)
   h2 { font-size: 18px; margin: 28px 0 4px; }
   p { margin: 8px 0; }
   a { color: var(--brand); }
+  img { display: block; width: 100%; height: auto; margin: 14px 0; border-radius: 14px; }
   .button { display: flex; flex-direction: column; justify-content: center; min-height: 56px; margin: 12px 0;
     padding: 8px 16px; border: 1px solid #d5d5dc; border-radius: 12px; color: inherit; text-decoration: none; }
   .button:hover, .button:focus-visible { border-color: var(--brand); }

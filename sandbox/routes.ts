@@ -69,6 +69,14 @@ export interface Message {
   readonly link?: string;
 }
 
+/** A feature in the settings file. */
+export interface Switch {
+  readonly isActive: boolean;
+  /** For chosen customers only, as long as it is tried out. */
+  readonly isBeta?: boolean;
+  readonly [field: string]: unknown;
+}
+
 /**
  * All state of one running back-end. A feature whose state others need adds a field:
  * `declare module '../routes.ts' { interface World { carts: Map<string, Cart> } }`
@@ -81,7 +89,7 @@ export interface World {
   readonly live: LiveChannel;
 
   /** The settings file. A feature adds the fields that it reads. */
-  readonly settings: Record<string, unknown> & { features: Record<string, unknown> };
+  readonly settings: Record<string, unknown> & { features: Record<string, Switch> };
   /** The theme file's entries. */
   readonly themes: unknown[];
   /** Remote configuration: each value is sent as text, objects as JSON. */

@@ -2,9 +2,12 @@ import { request } from 'node:http';
 
 import { Client } from '@stomp/stompjs';
 
+import settings from '#settings';
 import { SockJs } from '@/platform/SockJs';
 
 import { useSandbox } from '../test/sandbox';
+import { banners } from './pictures/banners.ts';
+import { goods } from './pictures/goods.ts';
 import { startSandbox } from './server.ts';
 
 const sandbox = useSandbox({ onLog: () => {} });
@@ -64,6 +67,22 @@ test('the live channel reaches those who listen, until they stop', async () => {
   await vi.waitFor(() => expect(live.topics()).toEqual(['/topic/other']));
   await client.deactivate();
   await vi.waitFor(() => expect(live.topics()).toEqual([]));
+});
+
+test('every address that the app is given leads somewhere', async () => {
+  const file = await (await fetch(settings.URL_SETTINGS)).text();
+  const pages = Object.values(settings).filter((value) => `${value}`.startsWith(`${sandbox.url}/web`));
+  const addresses = [
+    ...(file.match(/http[^"]+/g) ?? []),
+    ...pages.map(String),
+    ...Object.keys(goods).map((name) => `${settings.URL_IMAGE}/produtos/${name}.svg?im=Resize,width=200`),
+    ...Object.keys(banners).map((name) => `${settings.URL_IMAGE}/banners/${name}.svg`),
+    settings.URL_THEMES,
+    settings.URL_REMOTE_CONFIG,
+  ];
+  expect(pages.length).toBeGreaterThan(10);
+  const answers = await Promise.all(addresses.map(async (address) => `${(await fetch(address)).status} ${address}`));
+  expect(answers.filter((answer) => !answer.startsWith('200'))).toEqual([]);
 });
 
 test('two back-ends share nothing', async () => {

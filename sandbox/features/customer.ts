@@ -33,7 +33,7 @@ const capitals: readonly (readonly [state: string, latitude: number, longitude: 
 ];
 
 /** What the customer back-end keeps of who is signed in, and the state that a phone is in. */
-export const customer: Feature = ({ accounts }) => {
+export const customer: Feature = ({ accounts, settings }) => {
   const tillChoices = new Map<string, Record<string, unknown>>();
   const ofCustomer = (number: number) => stores.find((store) => store.number === number);
 
@@ -48,7 +48,13 @@ export const customer: Feature = ({ accounts }) => {
       return ok();
     }),
     'POST /api/client/:brand/clients/access': signedIn(() => ok()),
-    'GET /api/client/:brand/clients/beta-features': signedIn(() => ok([])),
+    'GET /api/client/:brand/clients/beta-features': signedIn(() =>
+      ok(
+        Object.keys(settings.features).filter(
+          (name) => settings.features[name]?.isActive && settings.features[name].isBeta,
+        ),
+      ),
+    ),
     'POST /api/client/:brand/clients/answer-permission': signedIn(() => ok()),
 
     'GET /api/mob/checkout-ruvix/:brand/:cpf': signedIn(({ customer, params }) => {

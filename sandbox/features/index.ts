@@ -4,6 +4,7 @@ import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
+import { pictures } from './pictures.ts';
 import { shell } from './shell.ts';
 import { signIn } from './signIn.ts';
 import { signUp } from './signUp.ts';
@@ -16,6 +17,7 @@ export const features: readonly Feature[] = [
   vendors,
   shell,
   pages,
+  pictures,
   signIn,
   social,
   signUp,

@@ -1,11 +1,13 @@
 import { names } from '../data/brands.ts';
 import { postalCodes } from '../data/postalCodes.ts';
 import { escape, page } from '../html.ts';
+import type { BannerName } from '../pictures/banners.ts';
 import type { Feature, Routes } from '../routes.ts';
 
 interface Page {
   readonly title: string;
   readonly intro: string;
+  readonly banners?: readonly BannerName[];
   readonly sections?: readonly (readonly [heading: string, text: string])[];
 }
 
@@ -13,6 +15,7 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/': {
     title: 'Compre online',
     intro: `As ofertas do ${store} na sua casa, no mesmo dia ou com hora marcada.`,
+    banners: ['ofertas-da-semana', 'feira', 'despensa', 'limpeza'],
     sections: [
       ['Feira da semana', 'Frutas, verduras e legumes escolhidos um a um.'],
       ['Despensa cheia', 'Arroz, feijão, café e massas com desconto a partir de três unidades.'],
@@ -22,6 +25,7 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/adega/': {
     title: 'Adega',
     intro: 'Mais de 800 rótulos, com a harmonização certa para cada prato.',
+    banners: ['adega'],
     sections: [
       ['Tintos', 'Malbec, Cabernet Sauvignon, Carménère e Tannat.'],
       ['Brancos e rosés', 'Leves e frescos, para servir entre 8 °C e 12 °C.'],
@@ -56,6 +60,7 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/blog/': {
     title: `Blog do ${store}`,
     intro: 'Receitas, dicas e boas ideias para o dia a dia.',
+    banners: ['cafe-da-manha'],
     sections: [
       ['Cinco jantares em vinte minutos', 'Com o que você já tem na geladeira.'],
       ['Como guardar folhas por mais tempo', 'Lave, seque bem e use papel-toalha no pote.'],
@@ -78,6 +83,7 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/folheteria': {
     title: 'Folheteria digital',
     intro: 'Os folhetos da semana, válidos de sexta a quinta-feira.',
+    banners: ['ofertas-da-semana', 'churrasco', 'cafe-da-manha', 'limpeza'],
   },
   '/documentos/termos-de-uso': {
     title: 'Termos de uso',
@@ -116,18 +122,24 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   },
 });
 
-const html = ({ intro, sections = [] }: Page) =>
-  `<p>${intro}</p>${sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`).join('')}`;
+const html = ({ intro, banners = [], sections = [] }: Page) =>
+  [
+    `<p>${intro}</p>`,
+    ...banners.map((name) => `<img src="/api/image/banners/${name}.svg" alt="">`),
+    ...sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`),
+  ].join('');
 
 /** The pages of the brand's web site that the app opens. */
 export const pages: Feature = ({ brand }) => {
   const { store, programme } = names[brand];
   const routes: Routes = {
     'GET /web/busca-cep': () => {
-      const rows = Object.entries(postalCodes).map(([cep, { type, street, district, city, state }]) => {
-        const place = [`${type} ${street}`.trim(), district, `${city} - ${state}`].filter(Boolean).join(', ');
-        return `<tr><td><b>${cep.slice(0, 5)}-${cep.slice(5)}</b><td>${place}`;
-      });
+      const rows = Object.entries(postalCodes)
+        .toSorted(([a], [b]) => a.localeCompare(b))
+        .map(([cep, { type, street, district, city, state }]) => {
+          const place = [`${type} ${street}`.trim(), district, `${city} - ${state}`].filter(Boolean).join(', ');
+          return `<tr><td nowrap><b>${cep.slice(0, 5)}-${cep.slice(5)}</b><td>${place}`;
+        });
       return page(brand, 'Busca CEP', `<table>${rows.join('')}</table>`);
     },
     'GET /web/documento': ({ query }) => {

@@ -45,9 +45,10 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     },
   });
   Object.assign(settings.features, {
-    identificationReview: { isActive: true, isBeta: false },
-    deleteUserData: { isActive: true, isBeta: false },
-    memberGetMember: { isActive: true, isBeta: false },
+    identificationReview: { isActive: true },
+    deleteUserData: { isActive: true },
+    memberGetMember: { isActive: true },
+    trackOrder: { isActive: false },
   });
   themes.push({
     start_date: '2020-01-01',
