@@ -1,0 +1,41 @@
+import { BaseModel, type Mapper } from './BaseModel';
+import { BaseProductModel } from './BaseProductModel';
+import { Theme } from './Theme';
+
+class Shelf extends BaseModel {
+  name = undefined as string | undefined;
+  items: unknown[] = [];
+
+  constructor(source?: object, mapper?: Mapper) {
+    super();
+    this.bind(source, mapper);
+  }
+}
+
+test('a model takes over its own fields, as they came', () => {
+  const items = [1];
+  const shelf = new Shelf({ name: null, items, color: 'red', bind: 1, toString: 2 });
+  expect(String(shelf)).toBe('{"name":null,"items":[1]}');
+  expect(shelf.items).toBe(items);
+  expect(new Shelf().items).toEqual([]);
+  expect(String(new Shelf(JSON.parse('{"__proto__":{"name":"x"}}') as object))).toBe('{"items":[]}');
+});
+
+test('a mapper says which fields to fill from where', () => {
+  const shelf = new Shelf({ title: 'Vinhos', items: [1] }, { name: 'title', floor: 'level' });
+  expect({ ...JSON.parse(String(shelf)) }).toEqual({ name: 'Vinhos', items: [] });
+  expect(Object.keys(shelf)).toContain('floor');
+});
+
+test("a theme's style is the file's or, without one, complete", () => {
+  const { style } = new Theme({ event: 'Natal', style: { myPrizes: { warningMessage: 'Hoje!' } } });
+  expect(style).toEqual({ myPrizes: { warningMessage: 'Hoje!' } });
+  expect(new Theme().style.home?.footer.backgroundColor).toBe('');
+});
+
+test('the first picture of a product', () => {
+  const product = new BaseProductModel();
+  expect(product._getImage()).toBe('');
+  product.productImages = ['a.png', 'b.png'];
+  expect(product._getImage('BIG')).toBe('a.png');
+});

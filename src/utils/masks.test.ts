@@ -1,0 +1,71 @@
+import { creditCardMask, creditCardValidator } from './creditCard';
+import * as masks from './masks';
+
+const maskOf: Readonly<Record<string, unknown>> = { ...masks };
+
+test.each([
+  ['cpfMask', { '1': '1', '1234': '123.4', '12345678909': '123.456.789-09', '123.456.789-099': '123.456.789-09' }],
+  ['cnpjMask', { '12345678000195': '12.345.678/0001-95' }],
+  [
+    'cellphoneMask',
+    { '1': '(1', '119': '(11) 9', '11987654321': '(11) 98765-4321', '(11) 98765-43210': '(11) 98765-4321' },
+  ],
+  ['dateMask', { '0503': '05/03', '05032024': '05/03/2024', '5 março': '5' }],
+  ['cepMask', { '01310': '01310', '013101': '01310-1', '01310-100': '01310-100', '013101009': '01310-1009' }],
+  ['onlyNumbersMask', { ' 1a2 ': '12', abc: '' }],
+  ['nameMask', { "D'Ávila 2º ": "D'Ávila  " }],
+  ['firstNameMask', { ' Zé3 ': 'Zé' }],
+  ['nicknameMask', { '  ': '', 'Zé!': 'Zé' }],
+  ['moneyMask', { '5': 'R$ 0,05', 'R$ 0,055': 'R$ 0,55', 'R$ 1.234,5': 'R$ 123,45', '123456789': 'R$ 1.234.567,89' }],
+] as const)('%s', (name, cases) => {
+  const mask = maskOf[name] as (text: string) => unknown;
+  expect(Object.fromEntries(Object.keys(cases).map((typed) => [typed, mask(typed)]))).toEqual(cases);
+  expect(mask('')).toBe('');
+});
+
+test('amounts in and out of a money field', () => {
+  expect([0, 12.5, 1234.56].map(masks.moneyMask)).toEqual(['R$ 0,00', 'R$ 12,50', 'R$ 1.234,56']);
+  expect(['R$ 1.234,56', 'R$ 0,05'].map((text) => masks.moneyToRaw(text))).toEqual([1234.56, 0.05]);
+  expect([masks.moneyMask(undefined), masks.moneyToRaw('')]).toEqual([undefined, '']);
+});
+
+const visa = '4111111111111111';
+const amex = '378282246310005';
+
+test('card fields while typing', () => {
+  const number = (typed: string) => creditCardMask(['number'], { number: typed }).number;
+  expect([visa, `${visa}99999`, amex, '41111', '4111', 'x'].map(number)).toEqual([
+    '4111 1111 1111 1111',
+    '4111 1111 1111 1111999',
+    '3782 822463 10005',
+    '4111 1',
+    '4111',
+    '',
+  ]);
+  const expiry = (typed: string) => creditCardMask(['expiry'], { expiry: typed }).expiry;
+  expect(['5', '1', '0', '12', '125', '12/345'].map(expiry)).toEqual(['05', '1', '0', '12', '12/5', '12/34']);
+  const cvc = (card: string, options = {}) => creditCardMask(['cvc'], { number: card, cvc: '12345' }, options).cvc;
+  expect([cvc(visa), cvc(amex), cvc(''), cvc('', { isSafeCard: true, cvc: { maxLength: 4 } })]).toEqual([
+    '123',
+    '1234',
+    '123',
+    '1234',
+  ]);
+  expect(creditCardMask(['name'], { number: visa, name: 'Ana 2' })).toEqual({ name: 'Ana 2' });
+});
+
+test('how far a card is filled in', () => {
+  const card = { number: '4111 1111 1111 1111', expiry: '12/40', cvc: '123', name: 'Ana' };
+  const fields = ['number', 'expiry', 'cvc', 'name'] as const;
+  expect(creditCardValidator(fields, card, { maxLength: 19 })).toEqual({
+    status: { number: 'valid', expiry: 'valid', cvc: 'valid', name: 'valid' },
+    valid: true,
+  });
+  const typing = { number: '4111 1111 1111 111', expiry: '1', cvc: '12', name: '' };
+  expect(creditCardValidator(fields, typing, { maxLength: 19 })).toEqual({
+    status: { number: 'incomplete', expiry: 'incomplete', cvc: 'incomplete', name: 'incomplete' },
+    valid: false,
+  });
+  expect(creditCardValidator(['expiry'], { expiry: '13/40' })).toEqual({ status: { expiry: 'invalid' }, valid: false });
+  expect(creditCardValidator(['number'], card).valid).toBe(false);
+});
