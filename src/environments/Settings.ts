@@ -49,6 +49,8 @@ export interface Settings extends Endpoints, Pages {
   readonly FLOODLIGHT_ID: string;
   readonly FLOODLIGHT_CAT: string;
   readonly ADVERIO_UNIT_ID: string;
+  /** What the retail-media service calls the app. */
+  readonly ADVERIO_PARTNER_ID: string;
 }
 
 /** Base addresses without a trailing slash. */

@@ -13,4 +13,5 @@ export const productionKeys = {
   FLOODLIGHT_ID: process.env.EXPO_PUBLIC_FLOODLIGHT_ID ?? '',
   FLOODLIGHT_CAT: process.env.EXPO_PUBLIC_FLOODLIGHT_CAT ?? '',
   ADVERIO_UNIT_ID: process.env.EXPO_PUBLIC_ADVERIO_UNIT_ID ?? '',
+  ADVERIO_PARTNER_ID: process.env.EXPO_PUBLIC_ADVERIO_PARTNER_ID ?? '',
 };

@@ -29,4 +29,5 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   FLOODLIGHT_ID: '00000000',
   FLOODLIGHT_CAT: 'sandbox',
   ADVERIO_UNIT_ID: '/00000000000/sandbox',
+  ADVERIO_PARTNER_ID: 'sandbox-00000000000000',
 });

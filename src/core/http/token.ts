@@ -1,5 +1,6 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
+import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { StorageService } from '@/core/storage/StorageService';
@@ -12,6 +13,8 @@ import { AUTHORIZATION_NAME, deleteHeader, getHeader, HttpClient, setHeader } fr
 
 export const EXPIRES_IN = 'EXPIRES_IN';
 export const AUTH = 'auth';
+/** Emitted when the token goes: who remembers the customer forgets them. */
+export const SESSION_ENDED = 'SESSION_ENDED';
 
 interface RefreshAnswer {
   readonly content: {
@@ -47,6 +50,7 @@ export async function registerToken(token: string, refreshToken = '', expiresIn:
 
 export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
+  emitter.emit(SESSION_ENDED);
   await StorageService.remove(AUTH);
 }
 

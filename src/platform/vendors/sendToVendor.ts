@@ -23,7 +23,7 @@ export function sendToVendor(sdk: string, event: string, payload: unknown = null
   events.push({ time: new Date().toISOString(), event, payload });
   if (events.length > MOST_WAITING) events.shift();
   waiting.set(sdk, events);
-  timer ??= setTimeout(() => void flush(), pauseMs);
+  timer ??= setTimeout(() => void sendWaitingEvents(), pauseMs);
 }
 
 async function deliver(sdk: string, events: Sent[]) {
@@ -39,9 +39,19 @@ async function deliver(sdk: string, events: Sent[]) {
   if (events.length === 0) waiting.delete(sdk);
 }
 
+let sending: Promise<void> | undefined;
+
+/** Sends now what would go a moment later: the phone may end an app that is in the background. */
+export function sendWaitingEvents() {
+  clearTimeout(timer);
+  return (sending ??= flush().finally(() => {
+    sending = undefined;
+  }));
+}
+
 async function flush() {
   const results = await Promise.allSettled([...waiting].map(([sdk, events]) => deliver(sdk, events)));
   const hasFailed = results.some(({ status }) => status === 'rejected');
   pauseMs = hasFailed ? Math.min(pauseMs * 2, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
-  timer = waiting.size > 0 ? setTimeout(() => void flush(), pauseMs) : undefined;
+  timer = waiting.size > 0 ? setTimeout(() => void sendWaitingEvents(), pauseMs) : undefined;
 }

@@ -1,0 +1,127 @@
+import { emitter } from '@/core/emitter';
+import { ZOVAnalyticsSdksEnum as SDK } from '@/core/enums/ZOVAnalyticsSdksEnum';
+import { registerToken, removeToken } from '@/core/http/token';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { smartlook } from '@/platform/smartlook/smartlook';
+import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+
+import { useSandbox } from '../../test/sandbox';
+import { AnalyticsService } from './AnalyticsService';
+import { routes, updateRoutesHistory } from './routeHistory';
+
+const sandbox = useSandbox();
+const { dispatchEvent, SEND_CUSTOMER_TO_ANALYTICS, SEND_OPEN_SCREEN } = AnalyticsService;
+const toFirebase = { sdks: [SDK.Firebase] };
+
+/** What Firebase got, once an event sent after all others has arrived. */
+async function reported() {
+  dispatchEvent('last', toFirebase);
+  await vi.waitFor(async () => {
+    await sendWaitingEvents();
+    expect(sandbox.events('firebase').at(-1)?.event).toBe('last');
+  });
+  const events = sandbox.events('firebase').slice(0, -1);
+  return events.map(({ event, payload }) => ({ event, ...(payload as Record<string, unknown>) }));
+}
+
+let stopListening = () => {};
+beforeEach(async () => {
+  await sendWaitingEvents();
+  sandbox.world.tracked.length = 0;
+  stopListening = AnalyticsService.initializeListener();
+});
+afterEach(async () => {
+  await removeToken();
+  stopListening();
+  vi.restoreAllMocks();
+});
+
+test('an event goes out with who caused it, and never with the customer before', async () => {
+  dispatchEvent('before sign-in', { data: { cliente_id: 'made up' }, ...toFirebase });
+
+  await registerToken('Bearer one');
+  dispatchEvent('before the record', toFirebase);
+  dispatchEvent('with its own id', { customerId: 7, ...toFirebase });
+  emitter.emit(SEND_CUSTOMER_TO_ANALYTICS, { id: 7, bpartner: '0012' });
+  dispatchEvent('signed in', toFirebase);
+
+  await removeToken();
+  dispatchEvent('signed out', toFirebase);
+  await registerToken('Bearer two');
+  dispatchEvent('next, before the record', toFirebase);
+  emitter.emit(SEND_CUSTOMER_TO_ANALYTICS, { id: 8 });
+  dispatchEvent('next', toFirebase);
+
+  const who = (await reported()).map(({ event, ...fields }) => [event, fields.cliente_id, fields.bpartner]);
+  expect(who).toEqual([
+    ['before sign-in', 'undefined', 'null'],
+    ['with its own id', '7', 'null'],
+    ['signed in', '7', '0012'],
+    ['signed out', 'undefined', 'null'],
+    ['next', '8', 'undefined'],
+  ]);
+});
+
+test('no personal data leaves the app', async () => {
+  const basket = { id: 3, zipCode: '04567000', deliveryAddress: { street: 'Rua A' }, coupons: ['X'] };
+  dispatchEvent('cart', {
+    data: {
+      basket,
+      cpf: '12345678909',
+      emailConfirmation: 'a@b.com',
+      phoneList: ['11912345678'],
+      cliente_cep: '04567000',
+      item: 'Olá ana@casa.com, CPF 123.456.789-09',
+      searchTerm: '(11) 91234-5678 12345678909 7891000100103',
+      transaction_id: '12345678909',
+    },
+    ...toFirebase,
+  });
+  const [event] = await reported();
+  expect(event).toMatchObject({
+    basket: { id: 3, coupons: ['X'] },
+    cliente_cep: '04567000',
+    item: 'Olá ***, CPF ***',
+    searchTerm: '*** *** 7891000100103',
+    transaction_id: '12345678909',
+  });
+  expect(JSON.stringify(event)).not.toMatch(/Rua A|zipCode|a@b|"cpf"|phoneList/);
+});
+
+test('an SDK that fails or changes its payload disturbs neither the others nor the caller', async () => {
+  vi.spyOn(smartlook, 'trackCustomEvent').mockImplementation((_, properties) => {
+    (properties as { list: number[] }).list.push(2);
+    throw new Error('broken SDK');
+  });
+  const log = vi.spyOn(firebaseAnalytics, 'logEvent');
+  const circle: Record<string, unknown> = {};
+  circle.circle = circle;
+  dispatchEvent('impossible', { data: circle, ...toFirebase });
+  dispatchEvent('shared', { data: { list: [1] }, sdks: [SDK.Smartlook, SDK.GA, SDK.Firebase] });
+  expect(await reported()).toMatchObject([{ event: 'shared', list: [1] }]);
+  expect(smartlook.trackCustomEvent).toHaveBeenCalledOnce();
+  expect(log).toHaveBeenCalled();
+});
+
+test('the history knows the last two screens and what the current one shows', () => {
+  const shown = { sku: '1' };
+  emitter.emit(SEND_OPEN_SCREEN, { currentRouteName: 'home', previousRouteName: '' });
+  updateRoutesHistory({ name: 'product', params: { analyticParams: shown } });
+  emitter.emit(SEND_OPEN_SCREEN, { currentRouteName: ECOM_STACK.TAB_NAME, previousRouteName: 'product' });
+  updateRoutesHistory({ name: 'product' });
+  expect(routes).toEqual({
+    currentRoute: { name: 'product', params: shown },
+    previousRoute: { name: 'home', params: {} },
+  });
+
+  // Another screen that shows the same still shows it.
+  updateRoutesHistory({ name: 'other', params: { analyticParams: { ...shown } } });
+  expect(routes.currentRoute.params).toEqual(shown);
+
+  dispatchEvent('open_screen', {
+    data: { screenName: 'other', shouldUpdateRouteManually: true, currentRoute: { name: 'other', params: {} } },
+  });
+  expect(routes.currentRoute).toEqual({ name: 'other', params: {} });
+  expect(routes.previousRoute.name).toBe('product');
+});

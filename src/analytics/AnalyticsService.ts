@@ -1,0 +1,120 @@
+import { emitter } from '@/core/emitter';
+import { ZOVAnalyticsEventsEnum } from '@/core/enums/ZOVAnalyticsEventsEnum';
+import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
+import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
+import { SESSION_ENDED } from '@/core/http/token';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { SentryService } from '@/core/reporting/SentryService';
+
+import type { DataOf, RouteRecord } from './EventData';
+import { routes, updateRoutesHistory } from './routeHistory';
+import { forgetAppsflyerCustomer, setAppsflyerCustomerId } from './sdks/appsflyerSetup';
+import { withoutPersonalData } from './withoutPersonalData';
+
+export interface AnalyticsCustomer {
+  readonly id?: string | number | null;
+  readonly bpartner?: string | null;
+  readonly firstName?: string | null;
+  readonly birthDate?: string | null;
+}
+
+interface Receivers {
+  /** For a customer whose record the app has not received yet. */
+  readonly customerId?: string | number | undefined;
+  /** Only these SDKs get the event. */
+  readonly sdks?: readonly ZOVAnalyticsSdksEnum[];
+}
+
+/** An event whose fields may all be missing needs no data. */
+type DispatchOptions<N extends string> =
+  Record<string, never> extends DataOf<N>
+    ? [options?: Receivers & { readonly data?: DataOf<N> }, sections?: readonly string[]]
+    : [options: Receivers & { readonly data: DataOf<N> }, sections?: readonly string[]];
+
+const everySdk = [
+  ZOVAnalyticsSdksEnum.Adobe,
+  ZOVAnalyticsSdksEnum.Appsflyer,
+  ZOVAnalyticsSdksEnum.Firebase,
+  ZOVAnalyticsSdksEnum.Adverio,
+  ZOVAnalyticsSdksEnum.Smartlook,
+];
+
+const nobody: AnalyticsCustomer = { bpartner: null };
+let customer = nobody;
+let isVoiceActive = false;
+
+/** Each SDK reads an object of its own from the text, after the press that caused the event has been dealt with. */
+async function fanOut(event: string, sdks: readonly ZOVAnalyticsSdksEnum[], tracked: string) {
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  const { createSdkDispatcher, eventMaps } = await import('./sdks/eventMaps');
+  for (const sdk of sdks) {
+    const map = eventMaps[sdk];
+    if (!map) continue;
+    const { payload, sections } = JSON.parse(tracked) as { payload: object; sections?: readonly string[] };
+    Promise.resolve()
+      .then(() => createSdkDispatcher(map)(event, payload, sections))
+      .catch((error: unknown) => reportFailure(sdk, event, error));
+  }
+}
+
+const reportFailure = (sdk: string, eventName: string, error: unknown) =>
+  SentryService.captureExceptionWithContext(error, `Exception event ${sdk.toLowerCase()}`, { eventName });
+
+export class AnalyticsService {
+  static readonly SEND_CUSTOMER_TO_ANALYTICS = 'SEND_CUSTOMER_TO_ANALYTICS';
+  static readonly SEND_ACCESSIBILITY_ACTIVE = 'SEND_ACCESSIBILITY_ACTIVE';
+  static readonly SEND_OPEN_SCREEN = 'SEND_OPEN_SCREEN';
+
+  /**
+   * Called once at start. The push vendor, which this layer doesn't know, hears of each customer through `onCustomer`.
+   * The result ends the subscriptions.
+   */
+  static initializeListener(onCustomer: (customer: AnalyticsCustomer) => unknown = () => {}) {
+    const ends = [
+      emitter.on(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, (given?: AnalyticsCustomer | null) => {
+        customer = given ?? {};
+        if (customer.bpartner) setAppsflyerCustomerId(customer.bpartner);
+        else forgetAppsflyerCustomer();
+        onCustomer(customer);
+      }),
+      emitter.on(SESSION_ENDED, () => {
+        customer = nobody;
+        forgetAppsflyerCustomer();
+      }),
+      emitter.on(AnalyticsService.SEND_ACCESSIBILITY_ACTIVE, (isActive: boolean) => {
+        isVoiceActive = isActive;
+      }),
+      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, ({ currentRouteName }: { readonly currentRouteName: string }) =>
+        updateRoutesHistory({ name: currentRouteName }),
+      ),
+    ];
+    return () => ends.forEach((end) => end());
+  }
+
+  /**
+   * Reports an event to the tracking SDKs. Nothing goes out between a sign-in and the arrival of the customer's record:
+   * nobody would know whose event it is.
+   */
+  static dispatchEvent<N extends string>(event: N, ...[options, sections]: DispatchOptions<N>) {
+    try {
+      const data: Readonly<Record<string, unknown>> = { ...options?.data };
+      const route = data.shouldUpdateRouteManually ? (data.currentRoute as RouteRecord | undefined) : getCurrentRoute();
+      if (route) updateRoutesHistory(route, event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS);
+
+      const customerId = customer.id || options?.customerId;
+      if (getHeader(AUTHORIZATION_NAME) && !customerId) return;
+
+      const payload = {
+        ...data,
+        ...routes,
+        cliente_id: String(customerId),
+        bpartner: String(customer.bpartner),
+        acessibilidade_voz: String(isVoiceActive),
+      };
+      const tracked = JSON.stringify({ payload, sections }, withoutPersonalData);
+      fanOut(event, options?.sdks ?? everySdk, tracked).catch((error: unknown) => reportFailure('sdks', event, error));
+    } catch (error) {
+      reportFailure('sdks', event, error);
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { formatSlug } from '@/utils/texts';
+
+import { escapeSeparators } from './escapeSeparators';
+
+export const mapBannersPropAnalytics = (banners: readonly Readonly<Record<string, unknown>>[], property: string) =>
+  banners.map((banner) => `${escapeSeparators(banner[property])};`).join('');
+
+const LONGEST_LABEL = 30;
+
+interface Block {
+  readonly name?: string;
+  readonly component?: string;
+  readonly attributes?: { readonly blocktype?: string; readonly data?: unknown };
+}
+interface CmsPage {
+  readonly content?: readonly Block[] | null;
+}
+
+function labelOf(name: unknown) {
+  const slug = String(formatSlug(name));
+  return slug.length > LONGEST_LABEL ? `${slug.slice(0, LONGEST_LABEL - 3).replace(/-$/, '')}...` : slug;
+}
+
+/** Every banner that a page of the content system shows, with its block and place in it. */
+export const mountBannerImpression = (pages: readonly CmsPage[] = []) =>
+  pages
+    .flatMap(({ content }) => content ?? [])
+    .filter(({ attributes, component }) => attributes?.blocktype === 'banner' && component !== 'stories')
+    .flatMap(({ name, component, attributes }) => {
+      const items = Array.isArray(attributes?.data) ? (attributes.data as readonly { readonly name?: string }[]) : [];
+      return items.map((item, i) => `${String(formatSlug(item.name))}-mob:${component}:${labelOf(name)}:${i + 1}`);
+    })
+    .join(',');

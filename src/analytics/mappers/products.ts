@@ -1,0 +1,36 @@
+import type { DataOf, PurchasedProduct, TrackedProduct } from '../EventData';
+import { escapeSeparators } from './escapeSeparators';
+
+export const cents = (reais: number | null | undefined) => Math.round((reais ?? 0) * 100);
+
+export const mapSearchResultProducts = (products: readonly TrackedProduct[]) =>
+  products
+    .map(({ sku, sellPrice, stock, validOnStore }) => {
+      const isAvailable = Boolean(stock && validOnStore);
+      return `;${escapeSeparators(sku)};;${sellPrice};;evar6=${isAvailable},`;
+    })
+    .join('');
+
+export const mapProductsToSearchEvent = (products: readonly TrackedProduct[]) =>
+  products.map(({ sku, sellPrice, stock, isSponsored, sponsoredTag }) => ({
+    displayedStock: stock ? (1 as const) : (0 as const),
+    offerId: sku,
+    productId: sku,
+    productPrice: cents(sellPrice),
+    ...(isSponsored ? { sw: sponsoredTag } : {}),
+  }));
+
+/** None when the event came from outside the app's own code without any. */
+export const purchasedProducts = ({ ecommerceBundle = [] }: Partial<DataOf<'ecommerce_purchase'>>) => ecommerceBundle;
+
+/** Prices in reais, of all units of a line. */
+export const mapProductsToPurchaseEvent = (lines: readonly PurchasedProduct[]) =>
+  lines.map(({ PLU, quantity, price }) => ({ productId: PLU, offerId: PLU, quantity, price: price * quantity }));
+
+interface SelectedFilter {
+  readonly parentId?: unknown;
+  readonly name?: unknown;
+}
+
+export const mapFiltersToAnalytics = (filters?: readonly SelectedFilter[] | null) =>
+  filters?.map(({ parentId, name }) => ({ n: parentId, v: name }));

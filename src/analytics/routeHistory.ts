@@ -1,0 +1,28 @@
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { objectEquals } from '@/utils/objects';
+
+import type { RouteRecord } from './EventData';
+
+interface ShownRoute extends RouteRecord {
+  readonly params: Readonly<Record<string, unknown>>;
+}
+const none: ShownRoute = { name: '', params: {} };
+
+/** The last two screens as analytics see them. A record is replaced, never changed: events keep theirs. */
+export const routes = { currentRoute: none, previousRoute: none };
+
+/** They hold screens and are none. */
+const containers: readonly string[] = [ROOT_STACKS.TABBAR, ECOM_STACK.TAB_NAME];
+
+/** A route tells analytics what it shows in the param `analyticParams`. */
+export function updateRoutesHistory({ name, params }: RouteRecord, isScreenView = false) {
+  if (containers.includes(name)) return;
+  const { currentRoute } = routes;
+  const isOther = name !== currentRoute.name;
+  // Only a new screen and a screen view say by leaving them out that there are none.
+  const unsaid = isOther || isScreenView ? {} : currentRoute.params;
+  const { analyticParams: shown = unsaid } = (params ?? {}) as { readonly analyticParams?: ShownRoute['params'] };
+  if (isOther) routes.previousRoute = currentRoute;
+  if (isOther || !objectEquals(shown, currentRoute.params)) routes.currentRoute = { name, params: shown };
+}

@@ -1,0 +1,95 @@
+import settings from '#settings';
+
+import { keyValue } from '../storage/keyValue';
+import { startableVendor } from '../vendors/startableVendor';
+
+export interface AppsflyerOptions {
+  readonly devKey: string;
+  readonly appId: string;
+  readonly isDebug: boolean;
+  readonly onInstallConversionData: boolean;
+}
+/** `data` is JSON: `{ "data": { "af_status", "af_dp", "is_first_launch" } }`. */
+export interface ConversionResult {
+  readonly data: string;
+}
+export interface OpenResult {
+  readonly data: { readonly af_dp?: string; readonly [field: string]: unknown };
+}
+
+const LAUNCHED = 'appsflyerLaunched';
+
+const vendor = startableVendor('appsflyer');
+let appId = '';
+let customerUserId: string | undefined;
+let additionalData: object | undefined;
+
+function listeners<T>() {
+  const all = new Set<(result: T) => void>();
+  return {
+    add: (listener: (result: T) => void) => {
+      all.add(listener);
+      return () => void all.delete(listener);
+    },
+    tell: (result: T) => all.forEach((listener) => listener(result)),
+  };
+}
+const conversions = listeners<ConversionResult>();
+const opens = listeners<OpenResult>();
+
+/** Asks once, at the first launch that finds the server, whether a campaign brought the customer here. */
+async function attributeInstall() {
+  if (await keyValue.getItem(LAUNCHED)) return;
+  const response = await fetch(`${settings.URL_VENDORS}/appsflyer/conversion`);
+  if (!response.ok) return;
+  const data = { ...((await response.json()) as object), is_first_launch: true };
+  await keyValue.setItem(LAUNCHED, 'true');
+  conversions.tell({ data: JSON.stringify({ data }) });
+}
+
+/** Attribution of installs and openings to campaigns. Events wait for the start. */
+export const appsflyer = {
+  /** Empty until the start. */
+  get appId() {
+    return appId;
+  },
+
+  start(options: AppsflyerOptions, onSuccess: () => void, onError: (error: unknown) => void) {
+    appId = options.appId;
+    vendor.start();
+    if (options.onInstallConversionData) attributeInstall().catch(onError);
+    onSuccess();
+  },
+
+  logEvent(name: string, values: object) {
+    vendor.send(name, { customerUserId, additionalData, values });
+  },
+  /** Goes with every later event; nothing when the customer has left. */
+  setCustomerUserId(id: string | undefined) {
+    customerUserId = id;
+  },
+  setAdditionalData(data: object) {
+    additionalData = data;
+  },
+  updateServerUninstallToken(token: string, onDone: () => void) {
+    vendor.send('uninstallToken', { token });
+    onDone();
+  },
+  sendPushNotificationData(data: object) {
+    vendor.send('pushNotification', data);
+  },
+
+  onInstallConversionData: conversions.add,
+  onAppOpenAttribution: opens.add,
+  /** Tells the listeners of openings what the link carries. */
+  performOnAppAttribution(link: string, onSuccess: () => void, onError: (error: unknown) => void) {
+    try {
+      const data = Object.fromEntries(new URL(link).searchParams);
+      vendor.send('appOpen', data);
+      opens.tell({ data });
+      onSuccess();
+    } catch (error) {
+      onError(error);
+    }
+  },
+};

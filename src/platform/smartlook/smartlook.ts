@@ -1,0 +1,21 @@
+import { sendToVendor } from '../vendors/sendToVendor';
+
+let projectKey: string | undefined;
+
+/** Records nothing until it is started: recording is the company's choice, made by remote configuration. */
+function record(event: string, payload: object) {
+  if (projectKey !== undefined) sendToVendor('smartlook', event, payload);
+}
+
+export const smartlook = {
+  start(key: string) {
+    projectKey = key;
+    record('start', { key });
+  },
+  trackNavigationEvent(name: string, viewState: 'enter' | 'exit') {
+    record('navigation', { name, viewState });
+  },
+  trackCustomEvent(name: string, properties: object) {
+    record(name, properties);
+  },
+};
