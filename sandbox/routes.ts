@@ -77,11 +77,8 @@ export interface Switch {
   readonly [field: string]: unknown;
 }
 
-/**
- * All state of one running back-end. A feature whose state others need adds a field:
- * `declare module '../routes.ts' { interface World { carts: Map<string, Cart> } }`
- */
-export interface World {
+/** What every world has before the features start. */
+export interface EmptyWorld {
   /** The address of this back-end, without a trailing slash. */
   url: string;
   readonly brand: Brand;
@@ -110,6 +107,12 @@ export interface World {
   /** "Sends" an SMS or an e-mail: it appears under /__messages. */
   readonly send: (message: Omit<Message, 'time'>) => void;
 }
+
+/**
+ * All state of one running back-end. A feature whose state others need adds a field, and fills it when it starts:
+ * `declare module '../routes.ts' { interface World { carts: Map<string, Cart> } }`
+ */
+export interface World extends EmptyWorld {}
 
 export const ok = (body: unknown = {}): Answer => ({ status: 200, body });
 

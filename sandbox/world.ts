@@ -1,6 +1,6 @@
 import { Accounts } from './accounts.ts';
 import type { Brand } from './data/brands.ts';
-import type { World } from './routes.ts';
+import type { EmptyWorld, World } from './routes.ts';
 import { createLiveChannel } from './stomp.ts';
 
 export interface Options {
@@ -14,7 +14,7 @@ export interface Options {
 export function createWorld({ brand = 'ru', tokenLifeSeconds, onLog }: Options): World {
   const accounts = new Accounts();
   if (tokenLifeSeconds !== undefined) accounts.tokenLifeSeconds = tokenLifeSeconds;
-  const world: World = {
+  const world: EmptyWorld = {
     url: '',
     brand,
     accounts,
@@ -37,5 +37,6 @@ export function createWorld({ brand = 'ru', tokenLifeSeconds, onLog }: Options):
       world.messages.push({ time: new Date().toISOString(), ...message });
     },
   };
-  return world;
+  // The features add their fields when they start.
+  return world as World;
 }

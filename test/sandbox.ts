@@ -1,4 +1,5 @@
 import settings from '#settings';
+import { removeToken } from '@/core/http/token';
 
 import type { Fault } from '../sandbox/routes.ts';
 import { startSandbox } from '../sandbox/server.ts';
@@ -18,6 +19,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
 
   beforeEach(async () => {
     // Whoever was signed in is unknown to the new back-end.
+    await removeToken();
     if (typeof localStorage === 'object') localStorage.clear();
     const port = Number(new URL(process.env.EXPO_PUBLIC_SANDBOX_URL!).port);
     running = await startSandbox(port, '', {

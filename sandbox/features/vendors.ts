@@ -3,10 +3,10 @@ import { type Feature, ok } from '../routes.ts';
 /** Collects what the app would send to the vendors of tracking, crash reporting and the like. */
 export const vendors: Feature = (world) => ({
   'POST /api/vendors/:sdk': ({ params, body }) => {
-    const time = new Date().toISOString();
+    const now = new Date().toISOString();
     for (const one of Array.isArray(body) ? body : [body]) {
-      const { event, payload } = typeof one?.event === 'string' ? one : { event: '', payload: one };
-      world.tracked.push({ time, sdk: params.sdk!, event, payload });
+      const known = typeof one?.event === 'string' ? one : { event: '', payload: one };
+      world.tracked.push({ time: known.time ?? now, sdk: params.sdk!, event: known.event, payload: known.payload });
     }
     return ok();
   },
