@@ -1,3 +1,5 @@
+import { Dimensions } from 'react-native';
+
 import { brandSelect } from '@/core/brand';
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
@@ -105,6 +107,21 @@ test("a sheet takes its brand's properties over the common ones", () => {
     ...brandSelect({ ru: {}, ke: { only: { width: 5 } } }),
   });
   expect(styles.title).toBe(styles.title);
+});
+
+test('narrow phones have their own sizes', () => {
+  const width = vi.spyOn(Dimensions, 'get');
+  const styles = sheet({ title: { color: '$white', fontSize: 16 } }, { title: { fontSize: 14 } });
+  const sizes = [370, 371].map((points) => {
+    width.mockReturnValue({ width: points, height: 700, scale: 1, fontScale: 1 });
+    configureTheme();
+    return styles.title;
+  });
+  width.mockRestore();
+  expect(sizes).toEqual([
+    { color: '#FFFFFF', fontSize: 14 },
+    { color: '#FFFFFF', fontSize: 16 },
+  ]);
 });
 
 test('a colour with an opacity', () => {

@@ -1,4 +1,4 @@
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import { fontStack } from '@/platform/fonts/fontStack';
 
@@ -16,6 +16,8 @@ type Computed<S> = keyof S extends keyof ViewStyle
   : keyof S extends keyof TextStyle
     ? TextStyle
     : ImageStyle;
+
+const NARROW_WIDTH = 370;
 
 let variables: StyleVariables | undefined;
 let builds = 0;
@@ -65,9 +67,13 @@ function resolve(value: unknown, property?: string): unknown {
 
 /**
  * A style sheet that names style variables. It is written when a file loads, before the theme exists; each style is
- * computed when it is first read after the build and then stays the same object.
+ * computed when it is first read after the build and then stays the same object. On narrow phones the properties of
+ * the second argument replace those of the same style.
  */
-export function sheet<const S extends Record<string, Style>>(styles: S): { readonly [K in keyof S]: Computed<S[K]> } {
+export function sheet<const S extends Record<string, Style>>(
+  styles: S,
+  onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>> = {},
+): { readonly [K in keyof S]: Computed<S[K]> } {
   const computed = {};
   for (const name of Object.keys(styles)) {
     let style: unknown;
@@ -76,7 +82,8 @@ export function sheet<const S extends Record<string, Style>>(styles: S): { reado
       enumerable: true,
       get() {
         if (builtWith !== builds) {
-          style = resolve(styles[name]);
+          const isNarrow = Dimensions.get('window').width <= NARROW_WIDTH;
+          style = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name]);
           builtWith = builds;
         }
         return style;

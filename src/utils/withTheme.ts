@@ -10,7 +10,10 @@ type Styles = Readonly<Record<string, Style>>;
 export function withTheme<S extends Styles, Ru extends Styles, Ke extends Styles>(
   common: S,
   byBrand: { readonly ru: Ru; readonly ke: Ke },
+  onNarrowPhones?: Partial<Record<keyof NoInfer<S> | keyof NoInfer<Ru> | keyof NoInfer<Ke>, Style>>,
 ) {
   const styles: Styles = mergeObjectsByBrand<Styles, Styles>(common, byBrand);
-  return sheet(styles) as { readonly [K in keyof S | keyof Ru | keyof Ke]: ViewStyle & TextStyle & ImageStyle };
+  return sheet(styles, onNarrowPhones) as {
+    readonly [K in keyof S | keyof Ru | keyof Ke]: ViewStyle & TextStyle & ImageStyle;
+  };
 }
