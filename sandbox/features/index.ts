@@ -9,12 +9,14 @@ import { shell } from './shell.ts';
 import { signIn } from './signIn.ts';
 import { signUp } from './signUp.ts';
 import { social } from './social.ts';
+import { tracking } from './tracking.ts';
 import { vendors } from './vendors.ts';
 
 /** Every area of the back-end. */
 export const features: readonly Feature[] = [
   controls,
   vendors,
+  tracking,
   shell,
   pages,
   pictures,

@@ -2,7 +2,6 @@ import { emitter } from '@/core/emitter';
 import { ZOVAnalyticsSdksEnum as SDK } from '@/core/enums/ZOVAnalyticsSdksEnum';
 import { registerToken, removeToken } from '@/core/http/token';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
-import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
 import { smartlook } from '@/platform/smartlook/smartlook';
 import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
@@ -11,18 +10,18 @@ import { AnalyticsService } from './AnalyticsService';
 import { routes, updateRoutesHistory } from './routeHistory';
 
 const sandbox = useSandbox();
-const { dispatchEvent, SEND_CUSTOMER_TO_ANALYTICS, SEND_OPEN_SCREEN } = AnalyticsService;
+const { SEND_CUSTOMER_TO_ANALYTICS, SEND_OPEN_SCREEN } = AnalyticsService;
 const toFirebase = { sdks: [SDK.Firebase] };
 
 /** What Firebase got, once an event sent after all others has arrived. */
 async function reported() {
-  dispatchEvent('last', toFirebase);
+  AnalyticsService.dispatchEvent('last', toFirebase);
   await vi.waitFor(async () => {
     await sendWaitingEvents();
     expect(sandbox.events('firebase').at(-1)?.event).toBe('last');
   });
   const events = sandbox.events('firebase').slice(0, -1);
-  return events.map(({ event, payload }) => ({ event, ...(payload as Record<string, unknown>) }));
+  return events.map(({ event, payload }): Record<string, unknown> => ({ event, ...(payload as object) }));
 }
 
 let stopListening = () => {};
@@ -38,20 +37,20 @@ afterEach(async () => {
 });
 
 test('an event goes out with who caused it, and never with the customer before', async () => {
-  dispatchEvent('before sign-in', { data: { cliente_id: 'made up' }, ...toFirebase });
+  AnalyticsService.dispatchEvent('before sign-in', { data: { cliente_id: 'made up' }, ...toFirebase });
 
   await registerToken('Bearer one');
-  dispatchEvent('before the record', toFirebase);
-  dispatchEvent('with its own id', { customerId: 7, ...toFirebase });
+  AnalyticsService.dispatchEvent('before the record', toFirebase);
+  AnalyticsService.dispatchEvent('with its own id', { customerId: 7, ...toFirebase });
   emitter.emit(SEND_CUSTOMER_TO_ANALYTICS, { id: 7, bpartner: '0012' });
-  dispatchEvent('signed in', toFirebase);
+  AnalyticsService.dispatchEvent('signed in', toFirebase);
 
   await removeToken();
-  dispatchEvent('signed out', toFirebase);
+  AnalyticsService.dispatchEvent('signed out', toFirebase);
   await registerToken('Bearer two');
-  dispatchEvent('next, before the record', toFirebase);
+  AnalyticsService.dispatchEvent('next, before the record', toFirebase);
   emitter.emit(SEND_CUSTOMER_TO_ANALYTICS, { id: 8 });
-  dispatchEvent('next', toFirebase);
+  AnalyticsService.dispatchEvent('next', toFirebase);
 
   const who = (await reported()).map(({ event, ...fields }) => [event, fields.cliente_id, fields.bpartner]);
   expect(who).toEqual([
@@ -65,7 +64,7 @@ test('an event goes out with who caused it, and never with the customer before',
 
 test('no personal data leaves the app', async () => {
   const basket = { id: 3, zipCode: '04567000', deliveryAddress: { street: 'Rua A' }, coupons: ['X'] };
-  dispatchEvent('cart', {
+  AnalyticsService.dispatchEvent('cart', {
     data: {
       basket,
       cpf: '12345678909',
@@ -90,18 +89,16 @@ test('no personal data leaves the app', async () => {
 });
 
 test('an SDK that fails or changes its payload disturbs neither the others nor the caller', async () => {
-  vi.spyOn(smartlook, 'trackCustomEvent').mockImplementation((_, properties) => {
+  const broken = vi.spyOn(smartlook, 'trackCustomEvent').mockImplementation((_, properties) => {
     (properties as { list: number[] }).list.push(2);
     throw new Error('broken SDK');
   });
-  const log = vi.spyOn(firebaseAnalytics, 'logEvent');
   const circle: Record<string, unknown> = {};
   circle.circle = circle;
-  dispatchEvent('impossible', { data: circle, ...toFirebase });
-  dispatchEvent('shared', { data: { list: [1] }, sdks: [SDK.Smartlook, SDK.GA, SDK.Firebase] });
+  AnalyticsService.dispatchEvent('impossible', { data: circle, ...toFirebase });
+  AnalyticsService.dispatchEvent('shared', { data: { list: [1] }, sdks: [SDK.Smartlook, SDK.GA, SDK.Firebase] });
   expect(await reported()).toMatchObject([{ event: 'shared', list: [1] }]);
-  expect(smartlook.trackCustomEvent).toHaveBeenCalledOnce();
-  expect(log).toHaveBeenCalled();
+  expect(broken).toHaveBeenCalledOnce();
 });
 
 test('the history knows the last two screens and what the current one shows', () => {
@@ -119,7 +116,7 @@ test('the history knows the last two screens and what the current one shows', ()
   updateRoutesHistory({ name: 'other', params: { analyticParams: { ...shown } } });
   expect(routes.currentRoute.params).toEqual(shown);
 
-  dispatchEvent('open_screen', {
+  AnalyticsService.dispatchEvent('open_screen', {
     data: { screenName: 'other', shouldUpdateRouteManually: true, currentRoute: { name: 'other', params: {} } },
   });
   expect(routes.currentRoute).toEqual({ name: 'other', params: {} });
