@@ -33,12 +33,15 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
-  'ru/marker': [marker('ru', colors.ru), 40],
+  // A phone's map draws a marker in its own size and takes the file that names its density; browsers take the other.
+  'ru/marker@3x': [marker('ru', colors.ru), 40],
+  'ru/marker': [marker('ru', colors.ru), 44],
   'ru/white-marker': [whiteMarker('ru'), 32],
   'ru/zoom-gesture': [zoomGesture(colors.ru), 40],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
-  'ke/marker': [marker('ke', colors.ke), 40],
+  'ke/marker@3x': [marker('ke', colors.ke), 40],
+  'ke/marker': [marker('ke', colors.ke), 44],
   'ke/white-marker': [whiteMarker('ke'), 32],
   'ke/zoom-gesture': [zoomGesture(colors.ke), 40],
 };

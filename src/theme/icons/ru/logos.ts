@@ -1,4 +1,4 @@
-// Written by scripts/pictures/icons.ts.
+// Written by scripts/pictures.ts.
 import { drawing } from '../drawing';
 
 export const logos = {
