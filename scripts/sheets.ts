@@ -34,7 +34,11 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
 
   for (const [name, { width }] of Object.entries(pages)) {
     if (names.length > 0 && !names.includes(name)) continue;
-    const page = await browser.newPage({ viewport: { width, height: 844 }, deviceScaleFactor: 2 });
+    const page = await browser.newPage({
+      viewport: { width, height: 844 },
+      deviceScaleFactor: 2,
+      reducedMotion: 'reduce',
+    });
     page.on('console', (message) => message.type() === 'error' && console.error(`${name}: ${message.text()}`));
     page.on('pageerror', (error) => {
       console.error(`${name}: ${String(error)}`);
@@ -45,6 +49,7 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
     const height = await sheet.evaluate((element) => element.scrollHeight);
     await page.setViewportSize({ width, height: Math.max(height, 1) });
     await page.waitForLoadState('networkidle');
+    await page.evaluate(() => document.fonts.ready.then(() => undefined));
     const path = `dist/sheets/${brand}/${name}.png`;
     await page.screenshot({ path });
     await page.close();

@@ -1,17 +1,16 @@
-import { useFonts } from 'expo-font';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { configureTheme } from '@/theme/configureTheme';
-import { fonts } from '@/theme/fonts';
+import { loadFonts } from '@/theme/fonts';
 
 import { pages } from './pages';
 
 configureTheme();
+void loadFonts();
 
 /** One page of drawings, named in the address: `?page=icons`. */
 export function App() {
-  const [fontsLoaded] = useFonts(fonts);
   const [Page, setPage] = useState<ComponentType>();
 
   useEffect(() => {
@@ -19,7 +18,7 @@ export function App() {
     void page?.load().then((loaded) => setPage(() => loaded));
   }, []);
 
-  if (!fontsLoaded || !Page) return null;
+  if (!Page) return null;
   return (
     <View testID="sheet" style={{ position: 'absolute', left: 0, right: 0, top: 0, backgroundColor: 'white' }}>
       <Page />

@@ -5,6 +5,8 @@ export interface VectorProps {
   markup: string;
   grid: readonly [width: number, height: number];
   fill?: string | undefined;
+  /** For lines that have no width of their own, on the grid's scale. */
+  strokeWidth?: number | undefined;
   width?: number | string | undefined;
   height?: number | string | undefined;
 }

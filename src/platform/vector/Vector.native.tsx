@@ -14,6 +14,6 @@ function treeOf(markup: string, [width, height]: VectorProps['grid']) {
   return tree;
 }
 
-export function Vector({ markup, grid, fill, width, height }: VectorProps) {
-  return <SvgAst ast={treeOf(markup, grid)} override={{ fill, color: fill, width, height }} />;
+export function Vector({ markup, grid, fill, strokeWidth, width, height }: VectorProps) {
+  return <SvgAst ast={treeOf(markup, grid)} override={{ fill, color: fill, strokeWidth, width, height }} />;
 }

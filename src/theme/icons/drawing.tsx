@@ -11,11 +11,12 @@ export interface DrawingProps {
 /** A vector picture that takes a colour and a size; what is passed wins over its own defaults. */
 export type Drawing = ComponentType<DrawingProps>;
 
-export interface Art extends DrawingProps {
-  /** SVG elements; those without a colour, and those in "currentColor", follow `fill`. */
+export interface Art {
+  /** SVG elements. Those without a colour, and those in "currentColor", follow the colour that is passed. */
   markup: string;
-  /** The size of the grid it is drawn on, and its size when none is passed. */
+  /** The size of the grid it is drawn on, and its own when none is passed. */
   grid: readonly [width: number, height: number];
+  fill?: string;
 }
 
 /** A drawing whose art is put together when it is first shown. */
@@ -28,25 +29,29 @@ export function drawing(getArt: () => Art): Drawing {
         markup={art.markup}
         grid={art.grid}
         fill={fill ?? art.fill}
-        width={width ?? art.width ?? art.grid[0]}
-        height={height ?? art.height ?? art.grid[1]}
+        strokeWidth={lineWidth(width ?? height)}
+        width={width ?? art.grid[0]}
+        height={height ?? art.grid[1]}
       />
     );
   };
 }
 
+/** Lines grow more slowly than the icon: small icons stay readable, large ones light. */
+const lineWidth = (size: unknown) => (typeof size === 'number' && size > 0 ? 1.75 * (26 / size) ** 0.35 : 1.75);
+
 /** One-colour icon on a grid of 24: the path of its lines, or that and the path of its filled shapes. */
 export type Glyph = string | readonly [lines: string, filled: string];
 
-/** The look that all icons share. */
-const pen = 'fill="none" stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"';
-
 function glyphArt(glyph: Glyph): Art {
   const [lines, filled] = typeof glyph === 'string' ? [glyph, ''] : glyph;
-  const markup =
-    (filled && `<path fill="currentColor" fill-rule="evenodd" d="${filled}"/>`) +
-    (lines && `<path ${pen} d="${lines}"/>`);
-  return { markup, grid: [24, 24] };
+  const pen = 'fill="none" stroke="currentColor" stroke-linecap="round" stroke-linejoin="round"';
+  return {
+    grid: [24, 24],
+    markup:
+      (filled && `<path fill="currentColor" fill-rule="evenodd" d="${filled}"/>`) +
+      (lines && `<path ${pen} d="${lines}"/>`),
+  };
 }
 
 export function glyphs<Name extends string>(table: Readonly<Record<Name, Glyph>>) {

@@ -1,103 +1,148 @@
 import type { Glyph } from '../drawing';
+import { card, corners, ring, truck } from '../strokes';
+
+// Half-open shapes leave room for a badge at the lower right.
+const phoneOpen = 'M12.5 21H8a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v6M11 4h2';
+const walletOpen = 'M17 8V5a1 1 0 0 0-1-1H6a2 2 0 0 0 0 4h12a1 1 0 0 1 1 1v2M11.5 20H6a2 2 0 0 1-2-2V6';
+const coinOpen = 'M20.9 10.7A9 9 0 1 0 11 20.95';
+const ticketOpen =
+  'M12 19H5a2 2 0 0 1-2-2v-3a2 2 0 0 0 0-4V7a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v3a2 2 0 0 0-1.7 1M15 5v2M15 10v1';
+const dollar = 'M14 9h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3H10M12 15v1M12 8v1';
+const dollarBadge = 'M21 15h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3H17M19 21v1M19 14v1';
+const clockBadge = 'M14 18a4 4 0 1 0 8 0a4 4 0 1 0-8 0M18 16.5V18l.8.6';
+const crossBadge = 'M17 17l5 5M22 17l-5 5';
+const checkBadge = 'M15 19l2 2l4-4';
+const lockBadge = 'M15 18.5a1 1 0 0 1 1-1h5a1 1 0 0 1 1 1V21a1 1 0 0 1-1 1h-5a1 1 0 0 1-1-1z';
+const house = 'M5 12H3l9-9l9 9h-2M5 12v7a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2v-7';
+const disc = 'M12 2a10 10 0 1 0 0 20a10 10 0 0 0 0-20';
+const face = `${ring}M9 10h.01M15 10h.01`;
+const solidFace = `${disc}M9 8.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6M15 8.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6`;
+
+/** Icons of our own on the grid and in the manner of the family. */
 export const own = {
-  'alcohol-content': 'M5 5h14v14H5z',
-  'bar-code': 'M5 5h14v14H5z',
-  'bar-code2': 'M5 5h14v14H5z',
-  blog_ruvena: 'M5 5h14v14H5z',
-  'car-and-store': 'M5 5h14v14H5z',
-  car3: 'M5 5h14v14H5z',
-  cart3: 'M5 5h14v14H5z',
-  carteira: 'M5 5h14v14H5z',
-  cashback: 'M5 5h14v14H5z',
-  'cashback-error': 'M5 5h14v14H5z',
-  checked2: 'M5 5h14v14H5z',
-  'credit-cards-device': 'M5 5h14v14H5z',
-  'deslike-outline2': 'M5 5h14v14H5z',
-  deslike2: 'M5 5h14v14H5z',
-  'digital-magazine': 'M5 5h14v14H5z',
-  'drugstore-delivery': 'M5 5h14v14H5z',
-  'emoji-bad': 'M5 5h14v14H5z',
-  'emoji-bad-outline': 'M5 5h14v14H5z',
-  'emoji-good': 'M5 5h14v14H5z',
-  'emoji-good-outline': 'M5 5h14v14H5z',
-  'emoji-neutral': 'M5 5h14v14H5z',
-  'emoji-neutral-outline': 'M5 5h14v14H5z',
-  'emoji-really-bad': 'M5 5h14v14H5z',
-  'emoji-really-bad-outline': 'M5 5h14v14H5z',
-  'emoji-really-good': 'M5 5h14v14H5z',
-  'emoji-really-good-outline': 'M5 5h14v14H5z',
-  'enabled-phone': 'M5 5h14v14H5z',
-  error: 'M5 5h14v14H5z',
-  'filled-down-arrow': 'M5 5h14v14H5z',
-  'food-card-payment-method': 'M5 5h14v14H5z',
-  formErrorNur: 'M5 5h14v14H5z',
-  'google-colorful-logo': 'M5 5h14v14H5z',
-  heart: 'M5 5h14v14H5z',
-  'holder-cart-adega': 'M5 5h14v14H5z',
-  'holder-search-adega': 'M5 5h14v14H5z',
-  'home-adega': 'M5 5h14v14H5z',
-  'home-nur': 'M5 5h14v14H5z',
-  icon_get: 'M5 5h14v14H5z',
-  'id-and-pay': 'M5 5h14v14H5z',
-  'identity-back': 'M5 5h14v14H5z',
-  'identity-photo': 'M5 5h14v14H5z',
-  'identity-user': 'M5 5h14v14H5z',
-  lampIdea: 'M5 5h14v14H5z',
-  'like-outline2': 'M5 5h14v14H5z',
-  like2: 'M5 5h14v14H5z',
-  'lista-pessoal': 'M5 5h14v14H5z',
-  'locked-phone': 'M5 5h14v14H5z',
-  loja2: 'M5 5h14v14H5z',
-  lumbra: 'M5 5h14v14H5z',
-  'mobile-payment': 'M5 5h14v14H5z',
-  orby: 'M5 5h14v14H5z',
-  'orby-disabled': 'M5 5h14v14H5z',
-  'orby-simplified': 'M5 5h14v14H5z',
-  'orby-with-color': 'M5 5h14v14H5z',
-  'orby-with-text': 'M5 5h14v14H5z',
-  pan: 'M5 5h14v14H5z',
-  'payment-phone': 'M5 5h14v14H5z',
-  'payment-wallet': 'M5 5h14v14H5z',
-  'pending-cashback': 'M5 5h14v14H5z',
-  'pending-password': 'M5 5h14v14H5z',
-  'pending-voucher': 'M5 5h14v14H5z',
-  'phone-check-inside': 'M5 5h14v14H5z',
-  pix: 'M5 5h14v14H5z',
-  'pix-mini': 'M5 5h14v14H5z',
-  radio_button_checked: 'M5 5h14v14H5z',
-  recipies: 'M5 5h14v14H5z',
-  'red-heart': 'M5 5h14v14H5z',
-  rotisserie: 'M5 5h14v14H5z',
-  ruvena_simplifica: 'M5 5h14v14H5z',
-  ruvix: 'M5 5h14v14H5z',
-  safe_enviroment: 'M5 5h14v14H5z',
-  'scan-bar-code': 'M5 5h14v14H5z',
-  'scan-product': 'M5 5h14v14H5z',
-  'scan-qr-code-device': 'M5 5h14v14H5z',
-  scan_add: 'M5 5h14v14H5z',
-  scanMenuBasket: 'M5 5h14v14H5z',
-  'scooter-delivery': 'M5 5h14v14H5z',
-  search3: 'M5 5h14v14H5z',
-  selvo: 'M5 5h14v14H5z',
-  'shopping-cart-nur': 'M5 5h14v14H5z',
-  stamp: 'M5 5h14v14H5z',
-  star_with_border: 'M5 5h14v14H5z',
-  'telvo-delivery-menu': 'M5 5h14v14H5z',
-  'telvo-delivery-modality': 'M5 5h14v14H5z',
-  truck2: 'M5 5h14v14H5z',
-  truck3: 'M5 5h14v14H5z',
-  'two-credit-cards-payment-method': 'M5 5h14v14H5z',
-  vinorra: 'M5 5h14v14H5z',
-  visibility_off: 'M5 5h14v14H5z',
-  vornel: 'M5 5h14v14H5z',
-  'voucher-error': 'M5 5h14v14H5z',
-  'voucher-redeem': 'M5 5h14v14H5z',
-  'wallet-history': 'M5 5h14v14H5z',
-  'weekly-flyer': 'M5 5h14v14H5z',
-  wine: 'M5 5h14v14H5z',
-  'wine-gustatory': 'M5 5h14v14H5z',
-  'wine-harmonization': 'M5 5h14v14H5z',
-  'wine-measure': 'M5 5h14v14H5z',
-  'wine-olfactory': 'M5 5h14v14H5z',
-  'wine-visual': 'M5 5h14v14H5z',
+  'alcohol-content':
+    'M7.502 19.423c2.602 2.105 6.395 2.105 8.996 0c2.602-2.105 3.262-5.708 1.566-8.546l-4.89-7.26c-.42-.625-1.287-.803-1.936-.397a1.4 1.4 0 0 0-.41.397l-4.893 7.26c-1.695 2.838-1.035 6.441 1.567 8.546M9.75 17l4.5-4.5M9.75 12.75v.01M14.25 16.75v.01',
+  'bar-code': 'M3.5 5v14M7 5v14M10.25 5v14M11.25 5v14M14.75 5v14M18 5v14M20.5 5v14',
+  'bar-code2': 'M3.5 4v11M7 4v11M10.25 4v11M11.25 4v11M14.75 4v11M18 4v11M20.5 4v11M4 19.5h2.5M10 19.5h4M17.5 19.5H20',
+  blog_ruvena:
+    'M4 5a2 2 0 0 1 2-2h12a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM12 17.5v-5M12 14.5c-3 0-4.5-1.5-4.5-4.5c3 0 4.5 1.5 4.5 4.5M12 12c0-3 1.5-4.5 4.5-4.5c0 3-1.5 4.5-4.5 4.5',
+  'car-and-store':
+    'M4.5 3h15L21 6.5v.25a2.25 2.25 0 0 1-4.5 0a2.25 2.25 0 0 1-4.5 0a2.25 2.25 0 0 1-4.5 0a2.25 2.25 0 0 1-4.5 0V6.5zM7 16l1.1-2.8A1.9 1.9 0 0 1 9.9 12h4.2a1.9 1.9 0 0 1 1.8 1.2L17 16M5.5 20v-2.5A1.5 1.5 0 0 1 7 16h10a1.5 1.5 0 0 1 1.5 1.5V20M5.5 20h13M7.5 20v1.2M16.5 20v1.2',
+  car3: 'M5 11l1.5-4.2A2.7 2.7 0 0 1 9.05 5h5.9a2.7 2.7 0 0 1 2.55 1.8L19 11M3.5 13a2 2 0 0 1 2-2h13a2 2 0 0 1 2 2v4.5h-17zM5.5 17.5v2M18.5 17.5v2M7 14.25h.01M17 14.25h.01M10.5 14.25h3',
+  cart2: [
+    'M2.5 4h1.6a1.6 1.6 0 0 1 1.56 1.25L7.7 14.5A1.9 1.9 0 0 0 9.55 16h7.7a1.9 1.9 0 0 0 1.84-1.42L20.8 8H6.3',
+    'M6.3 8h14.5l-1.7 6.6a1.9 1.9 0 0 1-1.85 1.4h-7.7a1.9 1.9 0 0 1-1.85-1.5zM9.5 18a1.75 1.75 0 1 0 0 3.5a1.75 1.75 0 0 0 0-3.5M17.25 18a1.75 1.75 0 1 0 0 3.5a1.75 1.75 0 0 0 0-3.5',
+  ],
+  carteira:
+    'M3 8.5a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2V18a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM21 11.25h-4.5a2 2 0 0 0 0 4H21M6.5 6.5l8.6-2.9a1.4 1.4 0 0 1 1.9 1.35V6.5',
+  cashback: `M4.05 11a8 8 0 1 1 .5 4M4 20v-5h5${dollar}`,
+  'cashback-error': `M20.95 13A9 9 0 1 0 13 20.95${dollar}${crossBadge}`,
+  checked2: 'M4 12.5l5.5 5.5L20.5 6.5',
+  'credit-cards-device':
+    'M8 21H6a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h7a2 2 0 0 1 2 2v3M8.5 4h2M8 13a2 2 0 0 1 2-2h9a2 2 0 0 1 2 2v5a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2zM8 14.25h13M11 17.25h1.5',
+  'deslike-outline2': `${ring}M9.2 12.67V8.19a.56.56 0 0 0-.56-.56H7.52a.56.56 0 0 0-.56.56v3.92a.56.56 0 0 0 .56.56H9.2a2.24 2.24 0 0 1 2.24 2.24v.56a1.12 1.12 0 0 0 2.24 0v-2.8h1.68a1.12 1.12 0 0 0 1.12-1.12l-.56-2.8a1.3 1.3 0 0 0-1.12-1.12h-3.92A1.68 1.68 0 0 0 9.2 9.31`,
+  deslike2: [
+    '',
+    `${disc}M12.56 17.16a1.68 1.68 0 0 0 1.68-1.68v-2.24h1.12a1.68 1.68 0 0 0 1.68-1.78l-.57-2.93c-.21-.91-.84-1.57-1.58-1.56h-4.57a.56.56 0 0 0-.56.56v5.34a.56.56 0 0 0 .28.48a1.68 1.68 0 0 1 .84 1.46v.56a1.68 1.68 0 0 0 1.68 1.79M8.08 13.24a.56.56 0 0 0 .56-.56V7.64a.56.56 0 0 0-.56-.56h-.56A1.12 1.12 0 0 0 6.4 8.2v3.92a1.12 1.12 0 0 0 1.12 1.12z`,
+  ],
+  'digital-magazine':
+    'M5 5a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2zM8.5 7H12v4H8.5zM15 7h.5M15 11h.5M8.5 14.25h7M8.5 17.25H13',
+  'drugstore-delivery': `${truck}M8 8.25v4.5M5.75 10.5h4.5`,
+  'emoji-really-good-outline': `${face}M8 13.5h8a4 4 0 0 1-8 0`,
+  'emoji-good-outline': `${face}M8.5 14.5a4.2 4.2 0 0 0 7 0`,
+  'emoji-neutral-outline': `${face}M9 15h6`,
+  'emoji-bad-outline': `${face}M8.5 16.25a4.2 4.2 0 0 1 7 0`,
+  'emoji-really-bad-outline': `${face}M8 17h8a4 4 0 0 0-8 0`,
+  'emoji-really-good': ['', `${solidFace}M7.9 13.1a.9.9 0 0 0-.9 1a5.05 5.05 0 0 0 10 0a.9.9 0 0 0-.9-1z`],
+  'emoji-good': [
+    '',
+    `${solidFace}M9.2 13.9a.95.95 0 0 0-1.5 1.1a5.3 5.3 0 0 0 8.6 0a.95.95 0 0 0-1.5-1.1a3.45 3.45 0 0 1-5.6 0`,
+  ],
+  'emoji-neutral': ['', `${solidFace}M9 14.1a.95.95 0 0 0 0 1.9h6a.95.95 0 0 0 0-1.9z`],
+  'emoji-bad': [
+    '',
+    `${solidFace}M9.2 16.9a.95.95 0 0 1-1.5-1.1a5.3 5.3 0 0 1 8.6 0a.95.95 0 0 1-1.5 1.1a3.45 3.45 0 0 0-5.6 0`,
+  ],
+  'emoji-really-bad': ['', `${solidFace}M7.9 17.8a.9.9 0 0 1-.9-1a5.05 5.05 0 0 1 10 0a.9.9 0 0 1-.9 1z`],
+  'enabled-phone': `${phoneOpen}${lockBadge}M16.5 17.5V16a2 2 0 0 1 3.8-.9`,
+  'locked-phone': `${phoneOpen}${lockBadge}M16.5 17.5V16a2 2 0 1 1 4 0v1.5`,
+  'filled-down-arrow': [
+    '',
+    'M5.2 7h13.6a1.7 1.7 0 0 1 1.3 2.8l-6.8 7.9a1.7 1.7 0 0 1-2.6 0L3.9 9.8A1.7 1.7 0 0 1 5.2 7',
+  ],
+  'food-card-payment-method': [
+    card,
+    'M7.15 8h.8v2.4h.65v-2.4h.8v2.4h.65v-2.4h.8v3a2 2 0 0 1-1.2 1.8v3.2h-1.3v-3.2a2 2 0 0 1-1.2-1.8zM16 8v8h-1.3v-3h-1.4c0-2.4.9-4.2 2.7-5',
+  ],
+  heart: 'M19.5 12.572L12 20l-7.5-7.428A5 5 0 1 1 12 6.006a5 5 0 1 1 7.5 6.572M15.5 7.75a2.25 2.25 0 0 1 2.25 2.25',
+  'home-adega': `${house}M9.75 10.5h4.5l.25 1.75a2.52 2.52 0 0 1-5 0zM12 14.75V18M10.5 18h3`,
+  'home-nur': `${house}M8 13.25a1 1 0 0 1 1-1h6a1 1 0 0 1 1 1V16.5a1 1 0 0 1-1 1H9a1 1 0 0 1-1-1zM8 14.25h8`,
+  'id-and-pay': `M12.5 20H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3h12a3 3 0 0 1 3 3v4M7 9.5a2 2 0 1 0 4 0a2 2 0 1 0-4 0M6 16a3 3 0 0 1 6 0M14.5 8.5H17${dollarBadge}`,
+  'like-outline2': `${ring}M9.31 11.22v4.48a.56.56 0 0 1-.56.56H7.63a.56.56 0 0 1-.56-.56v-3.92a.56.56 0 0 1 .56-.56h1.68a2.24 2.24 0 0 0 2.24-2.24v-.56a1.12 1.12 0 0 1 2.24 0v2.8h1.68a1.12 1.12 0 0 1 1.12 1.12l-.56 2.8a1.3 1.3 0 0 1-1.12 1.12h-3.92a1.68 1.68 0 0 1-1.68-1.68`,
+  like2: [
+    '',
+    `${disc}M12.67 6.74a1.68 1.68 0 0 1 1.68 1.68v2.24h1.12a1.68 1.68 0 0 1 1.68 1.78l-.57 2.92c-.21.91-.84 1.57-1.58 1.56h-4.57a.56.56 0 0 1-.56-.56v-5.34a.56.56 0 0 1 .28-.49a1.68 1.68 0 0 0 .84-1.45v-.56a1.68 1.68 0 0 1 1.68-1.78M8.19 10.66a.56.56 0 0 1 .56.56v5.04a.56.56 0 0 1-.56.56h-.56a1.12 1.12 0 0 1-1.12-1.12v-3.92a1.12 1.12 0 0 1 1.12-1.12z`,
+  ],
+  'lista-pessoal':
+    'M9.5 6H20M9.5 12h3M9.5 18h1M5 6v.01M5 12v.01M5 18v.01M15.5 13.5a2 2 0 1 0 4 0a2 2 0 1 0-4 0M14 21v-.5a2.5 2.5 0 0 1 2.5-2.5h2a2.5 2.5 0 0 1 2.5 2.5v.5',
+  loja2:
+    'M3 10l1.7-5.3a1 1 0 0 1 .95-.7h12.7a1 1 0 0 1 .95.7L21 10zM5 10v9a1 1 0 0 0 1 1h12a1 1 0 0 0 1-1v-9M13.5 20v-4.5a1 1 0 0 1 1-1h1a1 1 0 0 1 1 1V20M8 14.5h2.5V17H8z',
+  'mobile-payment':
+    'M3 5a2 2 0 0 1 2-2h7a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM7.5 4h2M8.5 17v.01M17 9.5a4.5 4.5 0 0 1 0 5M19.75 7.25a8.5 8.5 0 0 1 0 9.5',
+  moreVertical: [
+    '',
+    'M12 3.25a1.75 1.75 0 1 0 0 3.5a1.75 1.75 0 0 0 0-3.5M12 10.25a1.75 1.75 0 1 0 0 3.5a1.75 1.75 0 0 0 0-3.5M12 17.25a1.75 1.75 0 1 0 0 3.5a1.75 1.75 0 0 0 0-3.5',
+  ],
+  pan: 'M3 11h13v4.5A3.5 3.5 0 0 1 12.5 19h-6A3.5 3.5 0 0 1 3 15.5zM16 12.5h5.5M5 8.5a6 3.5 0 0 1 9 0M9.5 7V5.5',
+  'payment-phone': `M6 5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2z${dollar}`,
+  'payment-wallet': `${walletOpen}${dollarBadge}`,
+  'pending-cashback': `${coinOpen}M13 8.5h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3H9M11 14.5v1M11 7.5v1${clockBadge}`,
+  'pending-password': `M11 21H7a2 2 0 0 1-2-2v-6a2 2 0 0 1 2-2h9.5M8 11V7a4 4 0 1 1 8 0v4${clockBadge}`,
+  'pending-voucher': `${ticketOpen}${clockBadge}`,
+  'phone-check-inside':
+    'M6 5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2zM9.25 12l2 2l3.5-3.75M11 18h2',
+  radio_button_checked: ['M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0', 'M12 7a5 5 0 1 0 0 10a5 5 0 0 0 0-10'],
+  recipies: [
+    'M19 4v16H7a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2zM19 16.5H7a2 2 0 0 0-2 1.5',
+    'M7.75 6.1h.8v2.4h.65v-2.4h.8v2.4h.65v-2.4h.8v3a2 2 0 0 1-1.2 1.8v3.2h-1.3v-3.2a2 2 0 0 1-1.2-1.8zM16 6.1v8h-1.3v-3h-1.4c0-2.4.9-4.2 2.7-5',
+  ],
+  'scan-bar-code': `${corners}M8 8v1.75M12 8v1.75M16 8v1.75M8 14.25V16M12 14.25V16M16 14.25V16M2.5 12h19`,
+  'scan-qr-code-device':
+    'M6 5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2zM9 7h2v2H9zM13.5 7h1.5M15 9.5v.01M9 12h1M13 12h2v2h-2zM9 14.5h1.01M11 18h2',
+  scan_add: `${corners}M12 8.5v7M8.5 12h7`,
+  scanMenuBasket:
+    'M3 9.5h18l-1.6 8.6A2.3 2.3 0 0 1 17.1 20H6.9a2.3 2.3 0 0 1-2.3-1.9zM7.5 9.5L11 4M16.5 9.5L13 4M8.75 13v3.5M12 13v3.5M15.25 13v3.5',
+  search3: 'M3 10a7 7 0 1 0 14 0a7 7 0 1 0-14 0M21 21l-6-6M10 6.5A3.5 3.5 0 0 1 13.5 10',
+  'shopping-cart-nur':
+    'M4 19a2 2 0 1 0 4 0a2 2 0 0 0-4 0M10.5 17H6V3H4M6 5l14 1l-.75 5.25M10.5 13H6M13.5 15.5a1 1 0 0 1 1-1H21a1 1 0 0 1 1 1V20a1 1 0 0 1-1 1h-6.5a1 1 0 0 1-1-1zM13.5 17H22',
+  stamp:
+    'M5 7.2A2.2 2.2 0 0 1 7.2 5h1a2.2 2.2 0 0 0 1.55-.64l.7-.7a2.2 2.2 0 0 1 3.12 0l.7.7c.412.41.97.64 1.55.64h1a2.2 2.2 0 0 1 2.2 2.2v1c0 .58.23 1.138.64 1.55l.7.7a2.2 2.2 0 0 1 0 3.12l-.7.7a2.2 2.2 0 0 0-.64 1.55v1a2.2 2.2 0 0 1-2.2 2.2h-1a2.2 2.2 0 0 0-1.55.64l-.7.7a2.2 2.2 0 0 1-3.12 0l-.7-.7a2.2 2.2 0 0 0-1.55-.64h-1a2.2 2.2 0 0 1-2.2-2.2v-1a2.2 2.2 0 0 0-.64-1.55l-.7-.7a2.2 2.2 0 0 1 0-3.12l.7-.7A2.2 2.2 0 0 0 5 8.2zM12 8.6l1.05 2.15l2.35.35l-1.7 1.65l.4 2.35L12 14l-2.1 1.1l.4-2.35l-1.7-1.65l2.35-.35z',
+  star_with_border: [
+    'M12 17.75l-6.172 3.245l1.179-6.873l-5-4.867l6.9-1l3.086-6.253l3.086 6.253l6.9 1l-5 4.867l1.179 6.873z',
+    'M12 6.6l1.75 3.55l3.9.57l-2.83 2.75l.67 3.9L12 15.53l-3.49 1.84l.67-3.9l-2.83-2.75l3.9-.57z',
+  ],
+  'scooter-delivery':
+    'M4 18a2 2 0 1 0 4 0a2 2 0 1 0-4 0M16.5 18a2 2 0 1 0 4 0a2 2 0 1 0-4 0M4 18H3v-1.5A3.5 3.5 0 0 1 6.5 13H10a1 1 0 0 1 1 1v4M8 18h5.5c0-2.6 1.5-4.2 4.4-4.5L16.4 7a1.3 1.3 0 0 0-1.27-1H13.5M3.5 6.5a1 1 0 0 1 1-1H9a1 1 0 0 1 1 1V10H3.5z',
+  truck2: `M5 17a2 2 0 1 0 4 0a2 2 0 1 0-4 0M15 17a2 2 0 1 0 4 0a2 2 0 1 0-4 0M5 17H4a1 1 0 0 1-1-1V8a2 2 0 0 1 2-2h8.6a3 3 0 0 1 2.5 1.35l2.1 3.15l1.5.6a2 2 0 0 1 1.3 1.9V16a1 1 0 0 1-1 1h-1M9 17h6M12.5 6v4.5h5.7`,
+  'two-credit-cards-payment-method':
+    'M3 11a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v7a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM3 13h14M6.5 16.5H8M7 6a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v7a2 2 0 0 1-1 1.7',
+  visibility_off: [
+    'M3 3l18 18',
+    'M4.11 7.47Q2.5 9.1 1.13 11.5a1 1 0 0 0 0 1Q5.3 20 12 20q2.1 0 3.9-.75l-4.28-4.28a3 3 0 0 1-2.6-2.6zM14.98 11.62a3 3 0 0 0-2.6-2.6L8.1 4.74Q9.9 4 12 4q6.7 0 10.87 7.5a1 1 0 0 1 0 1q-1.3 2.3-2.98 4.03z',
+  ],
+  'voucher-error': `${ticketOpen}${crossBadge}`,
+  'voucher-redeem': `${ticketOpen}${checkBadge}`,
+  'wallet-history': `${walletOpen}${clockBadge}`,
+  'weekly-flyer':
+    'M12 6.5v14M12 6.5L4.4 4a1 1 0 0 0-1.4.95v11.8a1 1 0 0 0 .7.95L12 20.5l8.3-2.8a1 1 0 0 0 .7-.95V4.95A1 1 0 0 0 19.6 4zM6 9l3 1M6 12.5l3 1M15 13.75L18 9M15 9.75v.01M18 13v.01',
+  wine: 'M5.5 3h3v4.25c0 .9.3 1.6.9 2.2c.7.7 1.1 1.6 1.1 2.55V20a1 1 0 0 1-1 1h-5a1 1 0 0 1-1-1v-8c0-.95.4-1.85 1.1-2.55c.6-.6.9-1.3.9-2.2zM3.5 13.5h7M3.5 17.5h7M14 9.5h6l.5 3a3.55 3.55 0 0 1-7 0zM17 15.75V21M15 21h4',
+  'wine-gustatory':
+    'M3 10.5c2.2-2.9 4.6-4.5 6.6-4.5c1 0 1.6.6 2.4.6s1.4-.6 2.4-.6c2 0 4.4 1.6 6.6 4.5c-1.9 4.9-5 7.5-9 7.5s-7.1-2.6-9-7.5M3 10.5c3 .4 5 .9 9 .9s6-.5 9-.9M8.5 16.9a3.5 2.6 0 0 1 7 0',
+  'wine-harmonization':
+    'M4 4h6l.5 3a3.55 3.55 0 0 1-7 0zM7 10.25V16M5 16h4M12 20v-4.2L18.5 11a2.6 2.6 0 0 1 2.5 2.6V20zM12 16h9M15 18v.01M18 18.5v.01',
+  'wine-measure':
+    'M9 3h4v4.5c0 .9.3 1.6.9 2.2c.7.7 1.1 1.6 1.1 2.55V20a1 1 0 0 1-1 1H8a1 1 0 0 1-1-1v-7.75c0-.95.4-1.85 1.1-2.55c.6-.6.9-1.3.9-2.2zM18 9h2M18 12h1M18 15h2M18 18h1M18 21h2M7 14h8',
+  'wine-olfactory':
+    'M7 11h10l.4 2.25a5.45 5.45 0 0 1-10.8 0zM12 17.75V21M9 21h6M8.75 8c-.9-.9-.9-1.7 0-2.5s.9-1.6 0-2.5M12 8c-.9-.9-.9-1.7 0-2.5s.9-1.6 0-2.5M15.25 8c-.9-.9-.9-1.7 0-2.5s.9-1.6 0-2.5',
+  'wine-visual': 'M21 12q-3.6 6-9 6t-9-6q3.6-6 9-6t9 6M12 8.75l1.7 2.5a2.1 2.1 0 1 1-3.4 0z',
 } as const satisfies Record<string, Glyph>;

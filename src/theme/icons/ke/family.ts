@@ -1,4 +1,4 @@
-// Written by scripts/icons/tabler.ts from Tabler Icons; see LICENSE-tabler.txt.
+// Written by scripts/icons.ts from Tabler Icons; see LICENSE-tabler.txt.
 export const family = {
   account:
     'M12 13a3 3 0 1 0 0-6a3 3 0 0 0 0 6M12 3c7.2 0 9 1.8 9 9s-1.8 9-9 9s-9-1.8-9-9s1.8-9 9-9M6 20.05V20a4 4 0 0 1 4-4h4a4 4 0 0 1 4 4v.05',
@@ -21,9 +21,7 @@ export const family = {
   'member-get-member': 'M8 7a4 4 0 1 0 8 0a4 4 0 0 0-8 0M6 21v-2a4 4 0 0 1 4-4h3m3 7l5-5m0 4.5V17h-4.5',
   'my-order':
     'M11.5 21H8.574a3 3 0 0 1-2.965-2.544l-1.255-8.152A2 2 0 0 1 6.331 8H17.67a2 2 0 0 1 1.977 2.304l-.5 3.248M9 11V6a3 3 0 0 1 6 0v5m0 8l2 2l4-4',
-  'my-prizes': 'M12 4v3M8 4v6m8-6v6m-4 8.5L9 20l.5-3.5l-2-2l3-.5l1.5-3l1.5 3l3 .5l-2 2L15 20z',
-  notification:
-    'M19.364 4.636a2 2 0 0 1 0 2.828a7 7 0 0 1-1.414 7.072l-2.122 2.12a4 4 0 0 0-.707 3.536L3.808 8.88a4 4 0 0 0 3.535-.707L9.464 6.05a7 7 0 0 1 7.072-1.414a2 2 0 0 1 2.828 0M7.343 12.414l-.707.707a3 3 0 0 0 4.243 4.243l.707-.707',
+  'my-prizes': 'M9 3h6l3 7l-6 2l-6-2zm3 9L9 3m6 8l-3-8m0 16.5L9 21l.5-3.5l-2-2l3-.5l1.5-3l1.5 3l3 .5l-2 2L15 21z',
   'order-paper':
     'M9 5H7a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V7a2 2 0 0 0-2-2h-2M9 5a2 2 0 0 1 2-2h2a2 2 0 0 1 2 2a2 2 0 0 1-2 2h-2a2 2 0 0 1-2-2m0 7h6m-6 4h6',
   phone:

@@ -1,31 +1,32 @@
 import type { Glyph } from '../drawing';
+import { card, corners, hand, ring, truck } from '../strokes';
+
+/** Icons of our own on the grid and in the manner of the family. */
 export const own = {
-  barCode: 'M5 5h14v14H5z',
-  brand: 'M5 5h14v14H5z',
-  'brand-simplified-logo': 'M5 5h14v14H5z',
-  'brand-with-label': 'M5 5h14v14H5z',
-  'cart-add': 'M5 5h14v14H5z',
-  'credit-card': 'M5 5h14v14H5z',
-  'delivery-truck': 'M5 5h14v14H5z',
-  discount: 'M5 5h14v14H5z',
-  emptyEcomCart: 'M5 5h14v14H5z',
-  'get-ninjas': 'M5 5h14v14H5z',
-  'holder-cart': 'M5 5h14v14H5z',
-  'holder-search': 'M5 5h14v14H5z',
-  info2: 'M5 5h14v14H5z',
-  lixeira: 'M5 5h14v14H5z',
-  loading: 'M5 5h14v14H5z',
-  lock3: 'M5 5h14v14H5z',
-  nur: 'M5 5h14v14H5z',
-  nurVoucher: 'M5 5h14v14H5z',
-  'prohibited-to-minors': 'M5 5h14v14H5z',
-  receive: 'M5 5h14v14H5z',
-  'scan-qr-code': 'M5 5h14v14H5z',
-  search4: 'M5 5h14v14H5z',
-  store2: 'M5 5h14v14H5z',
-  success: 'M5 5h14v14H5z',
-  voucher: 'M5 5h14v14H5z',
-  wallet2: 'M5 5h14v14H5z',
-  warning: 'M5 5h14v14H5z',
-  folheteria: 'M5 5h14v14H5z',
+  barCode: `${corners}M7.75 8v8M10.75 8v8M13.25 8v8M16.25 8v8`,
+  'cart-add':
+    'M2.5 4h1.6a1.6 1.6 0 0 1 1.56 1.25L7.7 14.5A1.9 1.9 0 0 0 9.55 16h7.7a1.9 1.9 0 0 0 1.84-1.42L20.3 10M8.5 19.75a1 1 0 1 0 2 0a1 1 0 1 0-2 0M16.25 19.75a1 1 0 1 0 2 0a1 1 0 1 0-2 0M13.5 4.5v6M10.5 7.5h6',
+  'credit-card': 'M3 7a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM3 9.5h18M14 15h3.5',
+  'delivery-truck': [
+    truck,
+    'M8.00 7.50l0.79 1.91l2.06 0.17l-1.57 1.34l0.48 2.01l-1.76 -1.08l-1.76 1.08l0.48 -2.01l-1.57 -1.34l2.06 -0.17z',
+  ],
+  discount:
+    'M7 8a1 1 0 1 0 2 0a1 1 0 1 0-2 0M3 6v5.172a2 2 0 0 0 .586 1.414l7.71 7.71a2.41 2.41 0 0 0 3.408 0l5.592-5.592a2.41 2.41 0 0 0 0-3.408l-7.71-7.71A2 2 0 0 0 11.172 3H6a3 3 0 0 0-3 3M11 15.75l4.5-4.5M11.25 11.75v.01M15.25 15.25v.01',
+  folheteria:
+    'M4 8.5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2V19a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM8 3.5A2 2 0 0 1 9.5 3H18a2 2 0 0 1 2 2v11a2 2 0 0 1-1 1.7M7.75 15.75l4.5-4.5M8 11.5v.01M12 15.5v.01',
+  'get-ninjas': 'M12 2.5l2.6 6.9l6.9 2.6l-6.9 2.6L12 21.5l-2.6-6.9L2.5 12l6.9-2.6zM11 12a1 1 0 1 0 2 0a1 1 0 1 0-2 0',
+  info2: `${ring}M11 11.25h1V16M10.5 16h3M12 8h.01`,
+  lixeira:
+    'M4 6.5h16M9 6.5V5a1.5 1.5 0 0 1 1.5-1.5h3A1.5 1.5 0 0 1 15 5v1.5M5.75 6.5l.85 12.15A2 2 0 0 0 8.6 20.5h6.8a2 2 0 0 0 2-1.85l.85-12.15M10 11v5M14 11v5',
+  lock3: 'M5 12a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2zM8 10V7a4 4 0 0 1 8 0v3M12 14.25v2.5',
+  notification: 'M6 10a6 6 0 0 1 12 0v4.5l1.75 2.75H4.25L6 14.5zM9.75 20.25a2.6 2.6 0 0 0 4.5 0M12 4V2.75',
+  nur: `${card}M3 9.75h18M7 15h2M14 12.75v3.5M17 12.75l-2.25 1.75L17 16.25`,
+  receive: `${hand}M13 2.5v8M9.75 7.5L13 10.75l3.25-3.25`,
+  'scan-qr-code': `${corners}M8.5 7.5h2v1.75h-2zM13.5 7.5h2v1.75h-2zM8.5 14.75h2v1.75h-2zM13.5 14.75h.01M15.75 16.5v.01M3 12h18`,
+  search4: 'M3.5 11a7.5 7.5 0 1 0 15 0a7.5 7.5 0 1 0-15 0M20.75 20.75l-4.45-4.45',
+  store2:
+    'M3 9.5l1.6-5a1 1 0 0 1 .95-.7h12.9a1 1 0 0 1 .95.7l1.6 5zM4.75 9.5V20h14.5V9.5M9.5 20v-6h5v6M9 9.5l.75-5.5M15 9.5L14.25 4',
+  wallet2:
+    'M3 7.5h14.5a2.5 2.5 0 0 1 2.5 2.5v7.5a2.5 2.5 0 0 1-2.5 2.5h-12A2.5 2.5 0 0 1 3 17.5zM3 7.5L14.5 4v3.5M20 12h-3.25a1.75 1.75 0 0 0 0 3.5H20',
 } as const satisfies Record<string, Glyph>;

@@ -1,11 +1,11 @@
-// Written by scripts/icons/tabler.ts from Tabler Icons; see LICENSE-tabler.txt.
+// Written by scripts/icons.ts from Tabler Icons; see LICENSE-tabler.txt.
 export const family = {
   account:
     'M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0M9 10a3 3 0 1 0 6 0a3 3 0 1 0-6 0m-2.832 8.849A4 4 0 0 1 10 16h4a4 4 0 0 1 3.834 2.855',
   alert: 'M3 12a9 9 0 1 0 18 0a9 9 0 0 0-18 0m9-4v4m0 4h.01',
-  blog: 'M3 6a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zm4 2h10M7 12h10M7 16h10',
   'blog-outline':
     'M16 6h3a1 1 0 0 1 1 1v11a2 2 0 0 1-4 0V5a1 1 0 0 0-1-1H5a1 1 0 0 0-1 1v12a3 3 0 0 0 3 3h11M8 8h4m-4 4h4m-4 4h4',
+  blog: 'M3 6a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zm4 2h10M7 12h10M7 16h10',
   'cart-add': 'M4 19a2 2 0 1 0 4 0a2 2 0 0 0-4 0M12.5 17H6V3H4M6 5l14 1l-.86 6.017M16.5 13H6m10 6h6m-3-3v6',
   chat: 'M12 11v.01M8 11v.01m8-.01v.01M18 4a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3h-5l-5 3v-3H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z',
   contact:

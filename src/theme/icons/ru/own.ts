@@ -1,36 +1,29 @@
 import type { Glyph } from '../drawing';
+import { card, corners, hand, ring, truck } from '../strokes';
+
+/** Icons of our own on the grid and in the manner of the family. */
 export const own = {
-  barCode: 'M5 5h14v14H5z',
-  brand: 'M5 5h14v14H5z',
-  'brand-simplified-logo': 'M5 5h14v14H5z',
-  'brand-with-label': 'M5 5h14v14H5z',
-  'delivery-truck': 'M5 5h14v14H5z',
-  discount: 'M5 5h14v14H5z',
-  emptyEcomCart: 'M5 5h14v14H5z',
-  'get-ninjas': 'M5 5h14v14H5z',
-  'holder-cart': 'M5 5h14v14H5z',
-  'holder-search': 'M5 5h14v14H5z',
-  info2: 'M5 5h14v14H5z',
-  loading: 'M5 5h14v14H5z',
-  nur: 'M5 5h14v14H5z',
-  nurVoucher: 'M5 5h14v14H5z',
-  'pin-person': 'M5 5h14v14H5z',
-  'prohibited-to-minors': 'M5 5h14v14H5z',
-  receive: 'M5 5h14v14H5z',
-  'scan-qr-code': 'M5 5h14v14H5z',
-  search4: 'M5 5h14v14H5z',
-  'shopping-cart': 'M5 5h14v14H5z',
-  store2: 'M5 5h14v14H5z',
-  success: 'M5 5h14v14H5z',
-  voucher: 'M5 5h14v14H5z',
-  wallet2: 'M5 5h14v14H5z',
-  warning: 'M5 5h14v14H5z',
-  adega: 'M5 5h14v14H5z',
-  beerRu: 'M5 5h14v14H5z',
-  'empty-ecom-warning': 'M5 5h14v14H5z',
-  emptyEcomCartAdega: 'M5 5h14v14H5z',
-  express: 'M5 5h14v14H5z',
-  glass2: 'M5 5h14v14H5z',
-  'plastic-bag': 'M5 5h14v14H5z',
-  wineAndCheeseRu: 'M5 5h14v14H5z',
+  adega:
+    'M10 3h4v4.5c0 .9.35 1.7 1 2.3a5 5 0 0 1 1.5 3.6V19a2 2 0 0 1-2 2h-5a2 2 0 0 1-2-2v-5.6A5 5 0 0 1 9 9.8c.65-.6 1-1.4 1-2.3zM10 5.75h4M7.5 14h9M7.5 17.75h9',
+  barCode: 'M3 7a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM7 9v6M10.25 9v6M13.75 9v6M17 9v6',
+  'delivery-truck': `${truck}M6 12.5c0-2.9 1.4-4.25 4.25-4.25c0 2.9-1.4 4.25-4.25 4.25`,
+  discount:
+    'M5 5h14a2 2 0 0 1 2 2v3a2 2 0 0 0 0 4v3a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-3a2 2 0 0 0 0-4V7a2 2 0 0 1 2-2M9.25 14.75l5.5-5.5M9.5 9.75v.01M14.5 14.25v.01',
+  express: 'M10.5 5.15A8 8 0 1 1 9 20.3M13 8.5V13l2.75 1.75M10.5 2.5h5M2.5 9.5h5M2 13h4M2.5 16.5h5',
+  'get-ninjas':
+    'M3.5 12a8 8 0 1 0 16 0a8 8 0 1 0-16 0M4 9.75h15M4 14.5h15M9 12.1h.01M14 12.1h.01M19.2 9.75L22 8M19.4 11.5l2.6.75',
+  glass2: 'M7 3h10l.6 4.75a5.65 5.65 0 0 1-11.2 0zM12 12.9V21M8.5 21h7M6.5 8q2.75-1.6 5.5 0t5.5 0',
+  info2: `${ring}M12 11.25V16M12 8h.01`,
+  nur: `${card}M3 9.75h18M7 15h2M13.25 16.25c0-2.4 1.15-3.5 3.75-3.5c0 2.4-1.25 3.5-3.75 3.5`,
+  'pin-person':
+    'M17.657 16.657L13.414 20.9a2 2 0 0 1-2.827 0l-4.244-4.243a8 8 0 1 1 11.314 0M10.25 8.75a1.75 1.75 0 1 0 3.5 0a1.75 1.75 0 1 0-3.5 0M8.75 14.5a3.3 3.3 0 0 1 6.5 0',
+  receive: `${hand}M9.5 7a3.5 3.5 0 1 0 7 0a3.5 3.5 0 1 0-7 0M13 6.25v1.5`,
+  'scan-qr-code': `${corners}M8 8h2.75v2.75H8zM13.25 8H16v2.75h-2.75zM8 13.25h2.75V16H8zM13.5 13.5v.01M16 13.5v.01M13.5 16v.01M16 16v.01`,
+  search4: 'M4 10.5a6.5 6.5 0 1 0 13 0a6.5 6.5 0 1 0-13 0M20 20l-4.9-4.9',
+  'shopping-cart':
+    'M2.5 4h1.6a1.6 1.6 0 0 1 1.56 1.25L7.7 14.5A1.9 1.9 0 0 0 9.55 16h7.7a1.9 1.9 0 0 0 1.84-1.42L20.8 8H6.3M8.5 19.75a1 1 0 1 0 2 0a1 1 0 1 0-2 0M16.25 19.75a1 1 0 1 0 2 0a1 1 0 1 0-2 0',
+  store2:
+    'M5.4 3h13.2L21 7.5v.5a3 3 0 0 1-6 0a3 3 0 0 1-6 0a3 3 0 0 1-6 0v-.5zM4.75 11v8a2 2 0 0 0 2 2h10.5a2 2 0 0 0 2-2v-8M9.5 21v-4a2.5 2.5 0 0 1 5 0v4',
+  wallet2:
+    'M18 8V6.5A1.5 1.5 0 0 0 16.5 5H5.5a2.5 2.5 0 0 0-2.5 2.5V17a3 3 0 0 0 3 3h12a3 3 0 0 0 3-3v-6a3 3 0 0 0-3-3H5M16.75 14h.01',
 } as const satisfies Record<string, Glyph>;

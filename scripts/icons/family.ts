@@ -1,10 +1,8 @@
-// Copies the icons that the app takes from the Tabler family (MIT) into src/theme/icons/<table>/family.ts.
-import { writeFileSync } from 'node:fs';
-
+// The motifs that the Tabler family (MIT) has.
 import { icons } from '@iconify-json/tabler';
 
 /** The app's name and the family's. */
-const tables: Record<string, Record<string, string>> = {
+export const familyNames: Record<string, Record<string, string>> = {
   common: {
     add_product: 'basket-plus',
     airplane: 'plane-tilt',
@@ -14,16 +12,15 @@ const tables: Record<string, Record<string, string>> = {
     barrel: 'barrel',
     basket: 'basket',
     bell: 'bell-ringing',
+    calendar2: 'calendar-check',
     calendar: 'calendar-week',
-    calendar2: 'calendar-event',
-    camera: 'camera-filled',
     'camera-outline': 'camera',
+    camera: 'camera-filled',
     car: 'car',
-    cart: 'shopping-cart',
     'cart-with-check': 'shopping-cart-check',
-    cart2: 'garden-cart',
-    check: 'check',
+    cart: 'shopping-cart',
     'check-round': 'circle-check',
+    check: 'check',
     check_box: 'square-check-filled',
     check_box_outline: 'square',
     'chevron-down': 'chevron-down',
@@ -41,16 +38,16 @@ const tables: Record<string, Record<string, string>> = {
     coracao_on: 'heart-filled',
     'credit-card-payment-method': 'credit-card',
     desconto: 'rosette-discount',
-    deslike: 'thumb-down-filled',
     'deslike-outline': 'thumb-down',
+    deslike: 'thumb-down-filled',
     dica: 'bulb',
     dollar: 'currency-dollar',
     'double-check': 'checks',
     endereco: 'map-pinned',
     'error-triangle': 'alert-triangle',
     exchange: 'arrows-exchange',
-    facebook: 'brand-facebook',
     'facebook-logo': 'brand-facebook-filled',
+    facebook: 'brand-facebook',
     file: 'file',
     filter: 'filter',
     filtro: 'adjustments',
@@ -61,46 +58,47 @@ const tables: Record<string, Record<string, string>> = {
     headset: 'headset',
     'hot-coffee': 'coffee',
     'icon-filter': 'adjustments-horizontal',
+    icon_get: 'download',
     identity: 'id',
-    info: 'info-circle',
     'info-alert': 'info-triangle',
     'info-filled': 'info-circle-filled',
+    info: 'info-circle',
     instagram: 'brand-instagram',
     'itau-logo': 'building-bank',
-    like: 'thumb-up-filled',
+    lampIdea: 'bulb-filled',
     'like-outline': 'thumb-up',
-    list: 'list',
+    like: 'thumb-up-filled',
     'list-add': 'playlist-add',
+    list: 'list',
     lista: 'list-details',
-    lock: 'lock',
     lock1: 'lock-square-rounded',
     lock2: 'lock-open',
+    lock: 'lock',
     'mail-check': 'mail-check',
     'map-marker2': 'map-pin-filled',
     mapa: 'map',
     mapOff: 'map-off',
-    menu: 'menu-2',
     'menu-help': 'help-circle',
     menu2: 'menu-deep',
+    menu: 'menu-2',
     message: 'message',
-    microphone: 'microphone-filled',
     microphone2: 'microphone',
+    microphone: 'microphone-filled',
     minus: 'minus',
-    moreVertical: 'dots-vertical',
     'most-bought': 'basket-star',
     'my-location': 'current-location',
     'my-preferences': 'user-heart',
     'no-connection': 'wifi-off',
     'no-location': 'map-pin-off',
     offer: 'tag-starred',
-    order: 'clipboard-list',
     'order-analysis': 'clipboard-search',
+    order: 'clipboard-list',
     padlock: 'lock-filled',
-    paper: 'file-text',
     paper2: 'notes',
+    paper: 'file-text',
     parking: 'parking-circle',
-    percent: 'percentage',
     percent2: 'circle-percentage',
+    percent: 'percentage',
     'phone-check': 'device-mobile-check',
     'phone-pay': 'device-mobile-dollar',
     pin: 'map-pin',
@@ -113,31 +111,32 @@ const tables: Record<string, Record<string, string>> = {
     receita: 'tools-kitchen-2',
     recycle: 'recycle',
     region: 'world-pin',
+    safe_enviroment: 'shield-lock-filled',
     safe_environment_outline: 'shield-lock',
-    search: 'search',
     search2: 'zoom-cancel',
+    search: 'search',
     'send-message': 'send',
     settings: 'settings',
-    share: 'share',
     share2: 'share-2',
     share3: 'share-3',
-    star: 'star-filled',
+    share: 'share',
     star2: 'stars',
+    star: 'star-filled',
     starOutline: 'star',
     store: 'building-store',
     termometer: 'temperature',
-    text: 'typography',
+    text: 'letter-case',
     'toggle-camera': 'camera-rotate',
-    'toque-blanche': 'chef-hat-filled',
     tree: 'tree',
     trophy: 'trophy',
-    truck: 'truck',
     'truck-fast': 'truck-delivery',
+    truck3: 'truck-filled',
+    truck: 'truck',
     twitter: 'brand-twitter',
     user: 'user',
-    visibility: 'eye-filled',
     'visibility-off-outline': 'eye-off',
     'visibility-on-outline': 'eye',
+    visibility: 'eye-filled',
     wallet: 'wallet',
     'warning-calendar': 'calendar-exclamation',
     youtube: 'brand-youtube',
@@ -145,8 +144,8 @@ const tables: Record<string, Record<string, string>> = {
   ru: {
     account: 'user-circle',
     alert: 'alert-circle',
-    blog: 'article',
     'blog-outline': 'news',
+    blog: 'article',
     'cart-add': 'shopping-cart-plus',
     chat: 'message-dots',
     contact: 'headphones',
@@ -193,8 +192,7 @@ const tables: Record<string, Record<string, string>> = {
     mail: 'mail-opened',
     'member-get-member': 'user-share',
     'my-order': 'shopping-bag-check',
-    'my-prizes': 'medal',
-    notification: 'bell-ringing-2',
+    'my-prizes': 'medal-2',
     'order-paper': 'clipboard-text',
     phone: 'phone-ringing',
     'piggy-bank': 'pig',
@@ -211,19 +209,11 @@ const tables: Record<string, Record<string, string>> = {
 const absoluteStart = (d: string) =>
   d.replace(/^m(-?[\d.]+)[ ,]?(-?[\d.]+)[ ,]?(?=([-\d.])?)/, (_, x, y, more) => `M${x} ${y}${more ? 'l' : ''}`);
 
-function glyph(name: string) {
+/** An icon's path, and whether it is drawn with lines. Its pen is left out: the app has its own. */
+export function familyIcon(name: string) {
   const body = icons.icons[name]?.body;
   if (!body) throw new Error(`the family has no icon "${name}"`);
-  // The family draws either with lines or with filled shapes. Its pen is left out: the app has its own.
-  const path = [...body.matchAll(/ d="([^"]+)"/g)].map(([, d = '']) => absoluteStart(d)).join('');
-  if (!path || /<(circle|rect|ellipse)/.test(body)) throw new Error(`"${name}" isn't made of paths`);
-  return body.includes('stroke="currentColor"') ? `'${path}'` : `['', '${path}']`;
-}
-
-for (const [table, names] of Object.entries(tables)) {
-  const lines = Object.entries(names).map(([name, theirs]) => `  '${name}': ${glyph(theirs)},\n`);
-  writeFileSync(
-    `src/theme/icons/${table}/family.ts`,
-    `// Written by scripts/icons/tabler.ts from Tabler Icons; see LICENSE-tabler.txt.\nexport const family = {\n${lines.join('')}} as const;\n`,
-  );
+  const d = [...body.matchAll(/ d="([^"]+)"/g)].map(([, path = '']) => absoluteStart(path)).join('');
+  if (!d || /<(circle|rect|ellipse)/.test(body)) throw new Error(`"${name}" isn't made of paths`);
+  return { d, hasLines: body.includes('stroke="currentColor"') };
 }

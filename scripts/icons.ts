@@ -1,0 +1,26 @@
+// Writes the app's drawings: family.ts and art.ts in src/theme/icons/<table>/.
+import { writeFileSync } from 'node:fs';
+
+import { art } from './icons/art.ts';
+import { familyIcon, familyNames } from './icons/family.ts';
+
+const folder = 'src/theme/icons';
+const key = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`);
+
+for (const [table, names] of Object.entries(familyNames)) {
+  const lines = Object.entries(names).map(([name, theirs]) => {
+    const { d, hasLines } = familyIcon(theirs);
+    return `  ${key(name)}: ${hasLines ? `'${d}'` : `['', '${d}']`},\n`;
+  });
+  const head = '// Written by scripts/icons.ts from Tabler Icons; see LICENSE-tabler.txt.\n';
+  writeFileSync(`${folder}/${table}/family.ts`, `${head}export const family = {\n${lines.join('')}} as const;\n`);
+}
+
+for (const [table, drawings] of Object.entries(art)) {
+  const lines = Object.entries(drawings).map(([name, { grid, fill, markup }]) => {
+    const defaults = fill ? `    fill: '${fill}',\n` : '';
+    return `  ${key(name)}: drawing(() => ({\n    grid: [${grid.join(', ')}],\n${defaults}    markup:\n      '${markup}',\n  })),\n`;
+  });
+  const head = "// Written by scripts/icons.ts.\nimport { drawing } from '../drawing';\n\n";
+  writeFileSync(`${folder}/${table}/art.ts`, `${head}export const art = {\n${lines.join('')}};\n`);
+}
