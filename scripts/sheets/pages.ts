@@ -10,4 +10,9 @@ interface Page {
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
   pictures: { width: 1000, load: async () => (await import('./Pictures')).Pictures },
+  kit: { width: 390, load: async () => (await import('./KitControls')).KitControls },
+  'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },
+  overlays: { width: 1728, load: async () => (await import('./KitOverlays')).KitOverlays },
+  camera: { width: 1728, load: async () => (await import('./KitCamera')).KitCamera },
+  map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },
 };

@@ -49,7 +49,6 @@ const styles = sheet({
     right: 0,
     zIndex: 1,
     flexDirection: 'row',
-    alignItems: 'center',
     paddingTop: 20,
     paddingBottom: 5,
   },

@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import NativeMapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps';
+
+import type { MapViewProps } from './MapView';
+
+// An iPhone has Google's map only in a build with a key for it.
+const provider = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : PROVIDER_DEFAULT;
+
+export const MapView = ({ mapRef, markers, markerPicture, onPress, ...map }: MapViewProps) => (
+  <NativeMapView
+    {...map}
+    ref={mapRef as Ref<NativeMapView>}
+    provider={provider}
+    style={StyleSheet.absoluteFill}
+    onPress={(event) => {
+      // Some systems report a press on a marker here as well.
+      if (event.nativeEvent.action !== 'marker-press') onPress?.(event);
+    }}
+  >
+    {markers.map(({ name, latitude, longitude }) => (
+      <Marker key={name} identifier={name} title={name} coordinate={{ latitude, longitude }} image={markerPicture} />
+    ))}
+  </NativeMapView>
+);
