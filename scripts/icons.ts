@@ -1,4 +1,5 @@
 // Writes the app's drawings: family.ts and art.ts in src/theme/icons/<table>/.
+import { spawnSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 
 import { art } from './icons/art.ts';
@@ -24,3 +25,5 @@ for (const [table, drawings] of Object.entries(art)) {
   const head = "// Written by scripts/icons.ts.\nimport { drawing } from '../drawing';\n\n";
   writeFileSync(`${folder}/${table}/art.ts`, `${head}export const art = {\n${lines.join('')}};\n`);
 }
+
+spawnSync('oxfmt', [folder], { stdio: 'inherit' });

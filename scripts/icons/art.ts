@@ -1,4 +1,4 @@
-import type { Art } from '../../src/theme/icons/drawing.ts';
+import type { Art } from '../../src/theme/icons/drawing.tsx';
 import { familyIcon } from './family.ts';
 import * as goods from './goods.ts';
 import * as marks from './marks.ts';
