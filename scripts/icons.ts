@@ -1,9 +1,10 @@
-// Writes the app's drawings: family.ts and art.ts in src/theme/icons/<table>/.
+// Writes the app's icons: family.ts and art.ts in src/theme/icons/<table>/, and the icon font with its glyph table.
 import { spawnSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 
 import { art } from './icons/art.ts';
 import { familyIcon, familyNames } from './icons/family.ts';
+import { fontFile, selection } from './icons/font.ts';
 
 const folder = 'src/theme/icons';
 const key = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`);
@@ -25,5 +26,8 @@ for (const [table, drawings] of Object.entries(art)) {
   const head = "// Written by scripts/icons.ts.\nimport { drawing } from '../drawing';\n\n";
   writeFileSync(`${folder}/${table}/art.ts`, `${head}export const art = {\n${lines.join('')}};\n`);
 }
+
+writeFileSync(`${folder}/font/selection.json`, JSON.stringify(selection));
+writeFileSync(`${folder}/font/${selection.metadata.name}.ttf`, fontFile());
 
 spawnSync('oxfmt', [folder], { stdio: 'inherit' });
