@@ -1,4 +1,4 @@
-import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { fontStack } from '@/platform/fonts/fontStack';
 
@@ -75,7 +75,7 @@ export function sheet<const S extends Record<string, Style>>(
   onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>> = {},
 ): { readonly [K in keyof S]: Computed<S[K]> } {
   const computed = {};
-  for (const name of Object.keys(styles)) {
+  for (const name of Object.keys(styles) as (keyof S & string)[]) {
     let style: unknown;
     let builtWith = -1;
     Object.defineProperty(computed, name, {
@@ -83,7 +83,9 @@ export function sheet<const S extends Record<string, Style>>(
       get() {
         if (builtWith !== builds) {
           const isNarrow = Dimensions.get('window').width <= NARROW_WIDTH;
-          style = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name]);
+          const resolved = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name]);
+          // In a browser a registered style is a class, which draws faster than properties on each element.
+          style = StyleSheet.create({ style: resolved as ViewStyle }).style;
           builtWith = builds;
         }
         return style;
