@@ -4,9 +4,9 @@ import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
 import { SESSION_ENDED } from '@/core/http/token';
 import { getCurrentRoute } from '@/core/navigation/navigate';
-import { SentryService } from '@/core/reporting/SentryService';
 
 import type { DataOf, RouteRecord } from './EventData';
+import { reportFailure } from './reportFailure';
 import { routes, updateRoutesHistory } from './routeHistory';
 import { forgetAppsflyerCustomer, setAppsflyerCustomerId } from './sdks/appsflyerSetup';
 import { withoutPersonalData } from './withoutPersonalData';
@@ -26,7 +26,7 @@ interface Receivers {
 }
 
 /** An event whose fields may all be missing needs no data. */
-type DispatchOptions<N extends string> =
+export type DispatchOptions<N extends string> =
   Record<string, never> extends DataOf<N>
     ? [options?: Receivers & { readonly data?: DataOf<N> }, sections?: readonly string[]]
     : [options: Receivers & { readonly data: DataOf<N> }, sections?: readonly string[]];
@@ -56,9 +56,6 @@ async function fanOut(event: string, sdks: readonly ZOVAnalyticsSdksEnum[], trac
       .catch((error: unknown) => reportFailure(sdk, event, error));
   }
 }
-
-const reportFailure = (sdk: string, eventName: string, error: unknown) =>
-  SentryService.captureExceptionWithContext(error, `Exception event ${sdk.toLowerCase()}`, { eventName });
 
 export class AnalyticsService {
   static readonly SEND_CUSTOMER_TO_ANALYTICS = 'SEND_CUSTOMER_TO_ANALYTICS';

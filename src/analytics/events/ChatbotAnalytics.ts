@@ -1,0 +1,22 @@
+import { brandSelect } from '@/core/brand';
+import { ZOVChatbotAnalyticsEnum } from '@/core/enums/ZOVChatbotAnalyticsEnum';
+
+import { AnalyticsService } from '../AnalyticsService';
+
+interface Opening {
+  readonly navigateToChatbot: () => void;
+}
+
+const EVENTS = brandSelect<Record<keyof typeof ZOVChatbotAnalyticsEnum.ru, string>>(ZOVChatbotAnalyticsEnum);
+
+/** The event goes out before the screen changes. */
+export const ChatbotAnalytics = {
+  openChatbotFromLogin({ screenName, navigateToChatbot }: Opening & { readonly screenName: string }) {
+    AnalyticsService.dispatchEvent(EVENTS.openChatbotFromLogin, { data: { screenName } });
+    navigateToChatbot();
+  },
+  openChatbotFromHomeScreen({ navigateToChatbot }: Opening) {
+    AnalyticsService.dispatchEvent(EVENTS.openChatbotFromHomeScreen);
+    navigateToChatbot();
+  },
+};

@@ -1,0 +1,19 @@
+import { BRAND } from '@/core/brand';
+import { ZOVMyPrizesAnalyticsEnum as EVENTS } from '@/core/enums/ZOVMyPrizesAnalyticsEnum';
+
+import { harmless, report } from './report';
+
+interface Mission {
+  readonly missionName: string;
+}
+
+export const MyPrizesAnalytics = harmless({
+  openMissionModal: ({ missionName }: Mission) => report(EVENTS.openMissionModal, { missionName, brand: BRAND }),
+  startMission: ({ missionName, orbyMissionQuantity }: Mission & { readonly orbyMissionQuantity: string | number }) =>
+    report(EVENTS.startMission, {
+      missionName,
+      orbyMissionQuantity: String(orbyMissionQuantity),
+      brand: BRAND,
+    }),
+  openHowGetOrby: () => report(EVENTS.openHowGetOrby, { brand: BRAND }),
+});

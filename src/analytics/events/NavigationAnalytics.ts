@@ -1,0 +1,7 @@
+import type { ScreenView } from '../EventData';
+import { harmless, report } from './report';
+
+export const NavigationAnalytics = harmless({
+  /** The frame of every screen calls this; other fields of the view go along. */
+  openScreen: (view: ScreenView) => report('open_screen', view, view.sections),
+});

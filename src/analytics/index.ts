@@ -1,0 +1,22 @@
+// For looking a name up; code inside the app takes the file itself.
+export { AnalyticsService } from './AnalyticsService';
+export { BannerAnalytics } from './events/BannerAnalytics';
+export { BaseAnalytics } from './events/BaseAnalytics';
+export { CartAnalytics } from './events/CartAnalytics';
+export { ChatbotAnalytics } from './events/ChatbotAnalytics';
+export { CheckoutAnalytics } from './events/CheckoutAnalytics';
+export { DeliveryAnalytics } from './events/DeliveryAnalytics';
+export { FaqAnalytics } from './events/FaqAnalytics';
+export { GuidedPurchaseAnalytics } from './events/GuidedPurchaseAnalytics';
+export { HomeAnalytics } from './events/HomeAnalytics';
+export { InappReviewAnalytics } from './events/InappReviewAnalytics';
+export { LoginAnalytics } from './events/LoginAnalytics';
+export { MemberGetMemberAnalytics } from './events/MemberGetMemberAnalytics';
+export { FooterTabAnalytics, MenuAnalytics } from './events/MenuAnalytics';
+export { MyPrizesAnalytics } from './events/MyPrizesAnalytics';
+export { NavigationAnalytics } from './events/NavigationAnalytics';
+export { NurOpenBankingAnalytics } from './events/NurOpenBankingAnalytics';
+export { PrizeAnalytics } from './events/PrizeAnalytics';
+export { ProductAnalytics } from './events/ProductAnalytics';
+export { SignupAnalytics } from './events/SignupAnalytics';
+export { SocialLoginAnalytics } from './events/SocialLoginAnalytics';
