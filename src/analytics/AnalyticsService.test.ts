@@ -6,6 +6,7 @@ import { smartlook } from '@/platform/smartlook/smartlook';
 import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
 import { useSandbox } from '../../test/sandbox';
+import { trackedEvents } from '../../test/trackedEvents';
 import { AnalyticsService } from './AnalyticsService';
 import { routes, updateRoutesHistory } from './routeHistory';
 
@@ -13,16 +14,11 @@ const sandbox = useSandbox();
 const { SEND_CUSTOMER_TO_ANALYTICS, SEND_OPEN_SCREEN } = AnalyticsService;
 const toFirebase = { sdks: [SDK.Firebase] };
 
-/** What Firebase got, once an event sent after all others has arrived. */
-async function reported() {
-  AnalyticsService.dispatchEvent('last', toFirebase);
-  await vi.waitFor(async () => {
-    await sendWaitingEvents();
-    expect(sandbox.events('firebase').at(-1)?.event).toBe('last');
-  });
-  const events = sandbox.events('firebase').slice(0, -1);
-  return events.map(({ event, payload }): Record<string, unknown> => ({ event, ...(payload as object) }));
-}
+const reported = async () =>
+  (await trackedEvents(sandbox, 'firebase')).map(({ event, payload }): Record<string, unknown> => ({
+    event,
+    ...payload,
+  }));
 
 let stopListening = () => {};
 beforeEach(async () => {

@@ -33,7 +33,7 @@ export const adobe = {
   start() {
     if (vendor.isStarted) return;
     vendor.start();
-    vendor.send('start', { launchId, logLevel, extensions: [...extensions] });
+    vendor.send('start', { launchId, logLevel });
   },
 
   lifecycleStart(context: object) {

@@ -1,0 +1,24 @@
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
+import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+
+import type { Tracked } from '../sandbox/routes.ts';
+
+interface Sandbox {
+  readonly events: (sdk?: string) => readonly Tracked[];
+}
+
+/** What a tracking SDK ("adobe", "appsflyer", "firebase" …) got: everything that was reported before this call. */
+export async function trackedEvents(sandbox: Sandbox, sdk: string) {
+  // Events keep their order, so all have arrived when this one has.
+  const last = `last ${Math.random()}`;
+  AnalyticsService.dispatchEvent(last, { sdks: [ZOVAnalyticsSdksEnum.Firebase], customerId: 'test' });
+  await vi.waitFor(async () => {
+    await sendWaitingEvents();
+    expect(sandbox.events('firebase').at(-1)?.event).toBe(last);
+  });
+  return sandbox
+    .events(sdk)
+    .filter(({ event }) => !event.startsWith('last '))
+    .map(({ event, payload }) => ({ event, payload: payload as Record<string, unknown> }));
+}
