@@ -1,4 +1,4 @@
-import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import { fontStack } from '@/platform/fonts/fontStack';
 
