@@ -2,6 +2,7 @@ import { appSaga } from '@/app/start/appSaga';
 import { AppReducer } from '@/core/app/AppReducer';
 import { LoadingReducer } from '@/core/app/LoadingReducer';
 import { NavigatedScreensReducer } from '@/core/app/NavigatedScreensReducer';
+import { StoreThemeReducer } from '@/core/app/StoreThemeReducer';
 import { AppSettingsReducer } from '@/core/appSettings/AppSettingsReducer';
 import { fetchAppSettingsSaga } from '@/core/appSettings/fetchAppSettingsSaga';
 import { flagSecureSaga } from '@/core/flagSecure/flagSecureSaga';
@@ -27,6 +28,7 @@ export const core: Hub = {
     featureToggle: FeatureToggleReducer,
     stomp: StompReducer,
     form: FormReducer,
+    storeTheme: StoreThemeReducer,
   },
   runSagas: runAll(
     fetchAppSettingsSaga,

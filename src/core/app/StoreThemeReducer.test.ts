@@ -1,0 +1,8 @@
+import { changeEcom, StoreThemeReducer } from './StoreThemeReducer';
+
+test('the colours are those of the store variant chosen last', () => {
+  const start = StoreThemeReducer(undefined, { type: '@@INIT' } as never);
+  expect(start).toEqual({ ecomType: '' });
+  expect(changeEcom('adega')).toEqual({ type: 'STORE_THEME.CHANGE_ECOM', payload: 'adega' });
+  expect(StoreThemeReducer(start, changeEcom('adega'))).toEqual({ ecomType: 'adega' });
+});
