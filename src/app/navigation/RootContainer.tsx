@@ -1,10 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
+import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { announceBackSteps, followBackButton } from '@/platform/backButton/backButton';
+import { focusNewScreen } from '@/platform/focus/focusNewScreen';
 
 import { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from '../screens';
+import { countBackSteps } from './countBackSteps';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { TabBar } from './TabBar';
@@ -20,8 +24,15 @@ const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
 
 const nothing = () => {};
 
+function goBackIfPossible() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  goBack();
+  return true;
+}
+
 export function RootContainer() {
   const lastRoute = useRef('');
+  useEffect(() => followBackButton(goBackIfPossible), []);
 
   const noteRoute = () => {
     lastRoute.current = navigationRef.getCurrentRoute()?.name ?? '';
@@ -29,7 +40,11 @@ export function RootContainer() {
   const reportRoute = () => {
     const previous = lastRoute.current;
     noteRoute();
-    if (lastRoute.current !== previous) reportScreenChange(previous, lastRoute.current);
+    if (lastRoute.current !== previous) {
+      reportScreenChange(previous, lastRoute.current);
+      focusNewScreen();
+    }
+    announceBackSteps(countBackSteps(navigationRef.getRootState()));
   };
 
   return (

@@ -1,8 +1,26 @@
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { AdverioTracking } from '@/analytics/services/AdverioTracking';
+import { SmartlookService } from '@/analytics/services/SmartlookService';
 import { emitter } from '@/core/emitter';
 import { SentryService } from '@/core/reporting/SentryService';
 
-/** Tells the tracking services which screen follows which, by their routes' names. */
+type Receiver = (previous: string, current: string) => void;
+
+const receivers: readonly Receiver[] = [
+  (previous, current) => AdverioTracking.onPageChange(previous, current),
+  (previous, current) => SmartlookService.trackChangeScreen(previous, current),
+  (from, to) => SentryService.setBreadcrumb({ type: 'navigation', data: { from, to } }),
+  (previousRouteName, currentRouteName) =>
+    emitter.emit(AnalyticsService.SEND_OPEN_SCREEN, { currentRouteName, previousRouteName }),
+];
+
+/** Tells the tracking services which screen follows which, by their routes' names. One that fails stops no other. */
 export function reportScreenChange(previous: string, current: string) {
-  SentryService.setBreadcrumb({ type: 'navigation', data: { from: previous, to: current } });
-  emitter.emit('SEND_OPEN_SCREEN', { currentRouteName: current, previousRouteName: previous });
+  for (const receive of receivers) {
+    try {
+      receive(previous, current);
+    } catch (error) {
+      SentryService.captureException(error);
+    }
+  }
 }

@@ -1,4 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -18,22 +19,25 @@ interface NotAvailableScreenProps {
 
 /** "Ecommerce RU - ecommerce:modo-entrega" is "Modo entrega" to a customer. */
 export function plainRouteName(name: string) {
-  const words = name.slice(name.indexOf(' - ') + 1).trim();
-  const last = words.split(':').findLast(Boolean) ?? words;
-  const plain = last === words ? words : last.replaceAll('-', ' ');
+  const own = name.split(' - ').slice(1).join(' - ') || name;
+  const plain = own.includes(':') ? (own.split(':').findLast(Boolean) ?? own).replaceAll('-', ' ') : own;
   return plain.charAt(0).toUpperCase() + plain.slice(1);
 }
 
-/** Stands in for a screen that no index holds yet. */
-export function NotAvailableScreen({ navigation, route }: NotAvailableScreenProps) {
+/** The first screen of a tab stands for the tab: it shows the footer and bears the tab's name. */
+function findPlace({ navigation, route }: NotAvailableScreenProps) {
   const { type, index } = navigation.getState();
-  const parents = [navigation, navigation.getParent(), navigation.getParent()?.getParent()];
-  const isInTabs = parents.some((parent) => parent?.getState().type === 'tab');
-  const isFirst = type === 'tab' || index === 0;
-  useTabBarVisible(isInTabs && isFirst);
+  const tabs = (type === 'tab' ? navigation : navigation.getParent())?.getState();
+  const isTab = tabs?.type === 'tab' && (type === 'tab' || index === 0);
+  const tab = isTab ? footerTabs[tabs.routes[tabs.index]?.name ?? ''] : undefined;
+  return { isTab, name: tab?.label ?? plainRouteName(route.name) };
+}
 
-  const name = footerTabs[route.name]?.label ?? plainRouteName(route.name);
-  const goHome = () => jumpToFidelity();
+/** Stands in for a screen that no index holds yet. */
+export function NotAvailableScreen(props: NotAvailableScreenProps) {
+  const [{ isTab, name }] = useState(() => findPlace(props));
+  useTabBarVisible(isTab);
+
   return (
     <View style={styles.page}>
       <View style={styles.disc}>
@@ -41,10 +45,15 @@ export function NotAvailableScreen({ navigation, route }: NotAvailableScreenProp
       </View>
       <ZOVText v4 semiBold center accessibilityRole="header" textKey={name} style={styles.title} />
       <ZOVText v4 center textKey="screen-not-available:description" style={styles.text} />
-      {isFirst && isInTabs ? (
-        <ZOVButton secondary text="screen-not-available:home" onPress={goHome} containerStyle={styles.button} />
+      {isTab ? (
+        <ZOVButton
+          secondary
+          text="screen-not-available:home"
+          onPress={() => jumpToFidelity()}
+          containerStyle={styles.button}
+        />
       ) : (
-        navigation.canGoBack() && (
+        props.navigation.canGoBack() && (
           <ZOVButton secondary text="common:goback" onPress={goBack} containerStyle={styles.button} />
         )
       )}

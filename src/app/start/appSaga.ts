@@ -14,6 +14,11 @@ import {
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
 } from '@/core/toggles/betaFeatures';
+import {
+  ACTION_FETCH_HOME_MODULES_FAILED,
+  ACTION_FETCH_HOME_MODULES_SUCCESS,
+  fetchHomeModules,
+} from '@/features/homeModules/actions';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
@@ -67,6 +72,7 @@ function* settle(question: Action, ...answers: readonly string[]) {
 
 function* openHome() {
   yield* settle(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
+  yield* settle(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
   yield* call(replaceToHome);
 }
 

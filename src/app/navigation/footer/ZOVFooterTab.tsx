@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FooterTabAnalytics } from '@/analytics/events/MenuAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { TAB } from '@/core/navigation/rootRoutes';
@@ -46,9 +47,15 @@ export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
     }
     if (name === ECOM_STACK.TAB_NAME) dispatch(tryToNavigateToEcom());
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    FooterTabAnalytics.handlePress(name === ECOM_STACK.TAB_NAME ? 'footer-tab:ecom' : name);
     if (key !== focused?.key && !defaultPrevented) {
       navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
     }
+  };
+
+  const pressLong = ({ key, name }: { key: string; name: string }) => {
+    navigation.emit({ type: 'tabLongPress', target: key });
+    FooterTabAnalytics.handlePress(name);
   };
 
   return (
@@ -69,7 +76,7 @@ export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
             <ZOVTabButton
               key={route.key}
               onPress={() => press(route)}
-              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              onLongPress={() => pressLong(route)}
               label={tab.label}
               iconName={tab.icon}
               accessibilityLabel={tab.accessibilityLabel}

@@ -1,0 +1,76 @@
+import { openSignedIn } from './signedIn';
+import { expect, test } from './test';
+
+test('a customer finds every tab, opens screens and comes back by every way @brands', async ({ page, sandbox }) => {
+  const footer = page.getByRole('navigation');
+  const tab = (name: string) => footer.getByRole('link', { name });
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  await openSignedIn(page, sandbox);
+  await expect(heading('Olá!')).toBeVisible({ timeout: 15_000 });
+
+  for (const [name, title] of [
+    ['acessar descontos', 'Descontos'],
+    ['acessar páginas de compras online', 'Compre'],
+    ['acessar meus pedidos', 'Pedidos'],
+    ['acessar menu de opções', 'Menu'],
+    ['acessar página inicial', 'Olá!'],
+  ] as const) {
+    await tab(name).click();
+    await expect(heading(title)).toBeVisible();
+    await expect(tab(name)).toHaveAttribute('aria-current', 'page');
+    await expect(footer.locator('[aria-current]')).toHaveCount(1);
+  }
+
+  // A screen of the menu opens in the first tab, over its home and without the footer.
+  await tab('acessar menu de opções').click();
+  await page.getByRole('button', { name: 'Cartões Salvos' }).click();
+  await expect(heading('Cartões Salvos')).toBeVisible();
+  await expect(footer).toBeHidden();
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(heading('Olá!')).toBeVisible();
+  await expect(tab('acessar página inicial')).toHaveAttribute('aria-current', 'page');
+
+  // The browser's button does what the phone's does: back through the stack, then to the first tab.
+  await page.getByRole('button', { name: 'Fique por dentro' }).click();
+  await expect(heading('Fique por dentro')).toBeVisible();
+  await page.goBack();
+  await expect(heading('Olá!')).toBeVisible();
+  await tab('acessar meus pedidos').click();
+  await expect(heading('Pedidos')).toBeVisible();
+  await page.goBack();
+  await expect(heading('Olá!')).toBeVisible();
+
+  // By keyboard alone.
+  await tab('acessar descontos').focus();
+  await page.keyboard.press('Enter');
+  await expect(heading('Descontos')).toBeVisible();
+
+  await tab('acessar menu de opções').click();
+  await page.getByRole('button', { name: 'Sair' }).click();
+  await expect(footer).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole('heading')).toBeVisible();
+  await expect(footer).toBeHidden();
+});
+
+test('the app waits for the end of a maintenance', async ({ page, sandbox }) => {
+  const comeBack = () =>
+    page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  const notice = page.getByRole('heading', { name: 'Indisponível temporariamente' });
+  const { settings } = sandbox.world;
+  settings.isAppUnderMaintenance = true;
+
+  await openSignedIn(page, sandbox);
+  await expect(notice).toBeVisible();
+  await comeBack();
+  await expect(notice).toBeVisible();
+
+  settings.isAppUnderMaintenance = false;
+  await comeBack();
+  await expect(page.getByRole('heading', { name: 'Olá!' })).toBeVisible({ timeout: 15_000 });
+});

@@ -1,0 +1,4 @@
+const nothing = () => {};
+
+export const followBackButton = () => nothing;
+export const announceBackSteps = nothing;

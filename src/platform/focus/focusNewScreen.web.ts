@@ -1,0 +1,19 @@
+// The code of a screen may have to load first.
+const TRIES = 20;
+const PAUSE_MS = 50;
+
+const isShown = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+export function focusNewScreen(triesLeft = TRIES) {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    const { activeElement, body } = document;
+    if (activeElement && activeElement !== body && isShown(activeElement)) return;
+    const heading = [...document.querySelectorAll<HTMLElement>('h1, [role="heading"]')].find(isShown);
+    if (heading) {
+      heading.tabIndex = -1;
+      heading.focus({ preventScroll: true });
+    } else if (triesLeft > 0) focusNewScreen(triesLeft - 1);
+  }, PAUSE_MS);
+}
