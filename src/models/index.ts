@@ -7,6 +7,13 @@ export {
   AnalyticsAppsflyerPurchase,
   AnalyticsFirebaseCartProducts,
 } from './AnalyticsProducts';
+export { CreateUser } from './CreateUser';
+export { CreateUserAddress } from './CreateUserAddress';
+export { EditUser } from './EditUser';
+export { FavoriteStore } from './FavoriteStore';
+export { PermissionResponse } from './PermissionResponse';
 export { Phone } from './Phone';
 export { PromotionValuesModel } from './PromotionValuesModel';
 export { Theme } from './Theme';
+export { User } from './User';
+export { UserLogin } from './UserLogin';

@@ -1,12 +1,12 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
+import { onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
+import { ACTION_REMOVE_LOGGED_USER, removeLoggedUser } from '@/features/account/user/actions';
 
-/** The user slice's sign-out: every slice but the settings starts afresh. */
-const REMOVE_LOGGED_USER = 'SIGN_UP.REMOVE_LOGGED_USER';
 const RESTORED = '@@persistence/RESTORED';
 
 /** The only slices that survive the end of the app. */
@@ -34,7 +34,8 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   const combined = combineReducers(reducers) as unknown as Reducer<RootState, Action>;
   return (state, action) => {
     if (action.type === RESTORED) return combined({ ...state, ...(action as Restored).slices } as RootState, action);
-    if (action.type !== REMOVE_LOGGED_USER || !state) return combined(state, action);
+    if (action.type !== ACTION_REMOVE_LOGGED_USER || !state) return combined(state, action);
+    // A sign-out: every slice but the settings starts afresh.
     const { appSettings } = state as { appSettings?: unknown };
     return combined((appSettings ? { appSettings } : {}) as RootState, action);
   };
@@ -45,6 +46,7 @@ export function createAppStore(joined: readonly Hub[]) {
   const middleware = createSagaMiddleware();
   const store = createStore(rootReducer(joined), undefined, applyMiddleware(middleware));
   for (const { runSagas } of joined) runSagas(middleware);
+  onSessionLost(() => store.dispatch(removeLoggedUser()));
 
   let persistence: ReturnType<typeof persist> | undefined;
   const restored = readPersisted(PERSISTED, store.getState()).then((slices) => {

@@ -1,8 +1,8 @@
 import type { Hub } from '@/core/hub';
+import { account } from '@/features/account';
 import { homeModules } from '@/features/homeModules';
-import { user } from '@/features/user';
 
 import { core } from './core';
 
 /** Every area of the app, in the order in which its sagas start. */
-export const hubs: readonly Hub[] = [core, homeModules, user];
+export const hubs: readonly Hub[] = [core, account, homeModules];

@@ -19,4 +19,6 @@ export const oldTextsKe: Texts = {
   'promotions:title': 'Revista Digital',
   'drawer-menu:menu-items:stores': 'Lojas do Kelmar',
   'drawer-menu:menu-items:app': 'Clube Kelmar',
+  'alert:serasa-pending': 'Antes de continuar o Clube Kelmar precisa que você atualize o seu cadastro.',
+  'error:serasa-canceled': 'CPF não encontrado. Faça seu cadastro no Clube Kelmar.',
 };

@@ -16,4 +16,6 @@ export const oldTextsRu: Texts = {
   'promotions:title': 'Folheto Digital',
   'drawer-menu:menu-items:stores': 'Lojas Ruvena',
   'drawer-menu:menu-items:app': 'Ruvix',
+  'alert:serasa-pending': 'Antes de continuar o Ruvix precisa que você atualize o seu cadastro.',
+  'error:serasa-canceled': 'CPF não encontrado. Faça seu cadastro no Ruvix.',
 };

@@ -7,8 +7,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { removeLoggedUser } from '@/features/account/user/actions';
 import { selectMenuEntries } from '@/features/homeModules/selectors';
-import { removeLoggedUser } from '@/features/user/actions';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 

@@ -18,4 +18,8 @@ export const SignUpCommon: Texts = {
   'sign-up:error-terms': 'Você precisa aceitar os termos para continuar',
   'sign-up:error-younger-than-eightteen': 'Você precisa ter zure de 18 anos',
   'sign-up:error-younger-than-sixteen': 'Você precisa ter zure de 16 anos',
+  'sign-up:error-gender': 'Sexo',
+  'sign-up:error-prefix': 'DDD inválido',
+  'sign-up:error-mail-unique': 'E-mail inserido já esta vinculado a outro CPF',
+  'sign-up:error-state': 'Estado inválido',
 };

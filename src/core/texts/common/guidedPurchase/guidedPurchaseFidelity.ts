@@ -13,4 +13,5 @@ export const guidedPurchaseFidelity: Texts = {
   'fidelity:guided-purchase:accessibility:promo-type:unit': ', {{percent}}% de desconto na {{unit}}ª unidade',
   'fidelity:guided-purchase:accessibility:tag:golden-card': 'Ofertas de ouro',
   'fidelity:guided-purchase:accessibility:tag:my-discount': 'Só para você',
+  'fidelity:guided-purchase:accessibility:select-store:success': 'A loja {{name}} foi selecionada',
 };

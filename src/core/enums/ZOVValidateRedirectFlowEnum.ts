@@ -1,0 +1,8 @@
+/** How customers who forgot their password prove who they are. */
+export const ZOVValidateRedirectFlowEnum = {
+  PHOTO: 'photo',
+  EMAIL: 'e-mail',
+  SMS: 'sms',
+} as const;
+export type ZOVValidateRedirectFlowEnum =
+  (typeof ZOVValidateRedirectFlowEnum)[keyof typeof ZOVValidateRedirectFlowEnum];

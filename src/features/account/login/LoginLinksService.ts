@@ -1,0 +1,15 @@
+import { BaseService } from '@/core/http/BaseService';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+
+import type { ActiveLinks } from './actions';
+
+/** Which links the welcome screen offers. */
+export class LoginLinksService extends BaseService {
+  static loginLinksActive(): ActiveLinks {
+    return RemoteConfigService.getJson<ActiveLinks>('loginLinksActive');
+  }
+
+  static fetchLoginLinks() {
+    return LoginLinksService.loginLinksActive();
+  }
+}

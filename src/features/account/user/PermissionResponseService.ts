@@ -1,0 +1,16 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import type { PermissionResponse } from '@/models/PermissionResponse';
+
+import { originHeader } from '../originHeader';
+
+/** Tells the back-end how customers answer questions for a permission. */
+export class PermissionResponseService extends BaseService {
+  constructor() {
+    super(API.CLIENT, { headers: originHeader });
+  }
+
+  setPermissionResponse(record: PermissionResponse) {
+    return this.post('clients/answer-permission', record);
+  }
+}

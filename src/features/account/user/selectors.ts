@@ -1,0 +1,8 @@
+import type { RootState } from '@/core/state';
+
+/** The signed-in customer; nothing before they are loaded. */
+export const selectUser = (state: RootState) => state.user.user;
+export const selectFavoriteStore = (state: RootState) => state.user.favoriteStore;
+export const selectIsFavoriteStoreLoading = (state: RootState) => state.user.isLoadingFavoriteStore;
+export const selectIsUserLoading = (state: RootState) => state.user.isLoading;
+export const selectArePhonesUpdated = (state: RootState) => state.user.updatedAllPhones;

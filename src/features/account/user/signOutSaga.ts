@@ -1,0 +1,50 @@
+import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
+
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { getAuthorizationToken, removeToken } from '@/core/http/token';
+import { replaceToLoading } from '@/core/navigation/rootNavigation';
+import { guarded } from '@/core/saga';
+import { StorageExpireService } from '@/core/storage/StorageExpireService';
+import { StorageService } from '@/core/storage/StorageService';
+import { cleanChat } from '@/features/chatbot/actions';
+import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
+
+import { AuthService } from '../login/AuthService';
+import { ACTION_REMOVE_LOGGED_USER } from './actions';
+
+const LOGOUT_LIMIT_MS = 3000;
+
+const service = new AuthService();
+
+/** The back-end's answer changes nothing for the customer, so nobody waits long for it. */
+function* tellBackEnd() {
+  // After a lost session there is nothing left to end.
+  if (!(yield* call(getAuthorizationToken))) return;
+  yield* race({ answer: call(() => service.logout()), late: delay(LOGOUT_LIMIT_MS) });
+}
+
+const { NUR_OFFER, DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
+
+const steps: readonly (() => unknown)[] = [
+  tellBackEnd,
+  removeToken,
+  () => StorageExpireService.removeItem(NUR_OFFER),
+  ...[DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => () => StorageService.remove(key)),
+  () => socialSignIn.signOut(),
+];
+
+function* carryOut(step: () => unknown) {
+  yield* call(step);
+}
+
+function* signOut() {
+  // Each step on its own: one that fails keeps nothing else on the device.
+  for (const step of steps) yield* call(guarded(carryOut), step);
+  yield* put(cleanChat());
+  yield* call(replaceToLoading);
+}
+
+export function* signOutSaga() {
+  // A refused logout ends the session once more, which must not start this anew.
+  yield* takeLeading(ACTION_REMOVE_LOGGED_USER, guarded(signOut));
+}

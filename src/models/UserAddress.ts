@@ -1,0 +1,26 @@
+import { BaseModel } from './BaseModel';
+
+/** One of a customer's addresses, as the account shows it. */
+export class UserAddress extends BaseModel {
+  cep = '';
+  name = '';
+  addressee = '';
+  street = '';
+  neighborhood = '';
+  city = '';
+  state = '';
+  type = '';
+  complement = '';
+  id = '';
+  dateCreated = '';
+  lastUpdated = '';
+  locationNumber = 0;
+  isComplete = true;
+  active = true;
+  initialAddress = true;
+
+  constructor(source?: object | null) {
+    super();
+    this.bind(source);
+  }
+}

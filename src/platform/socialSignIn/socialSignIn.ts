@@ -1,0 +1,54 @@
+import settings from '#settings';
+
+import { sendToVendor } from '../vendors/sendToVendor';
+import { askConsent } from './askConsent';
+
+export type SocialProvider = 'google.com' | 'facebook.com' | 'apple.com';
+
+/** A provider's proof that the customer consented. */
+export interface SocialCredential {
+  readonly providerId: SocialProvider;
+  readonly credential: string;
+}
+
+/** Whom the identity platform knows behind a credential. */
+export interface SocialUser {
+  readonly providerId: SocialProvider;
+  readonly displayName: string | null;
+  readonly email: string | null;
+  readonly phoneNumber: string | null;
+  /** What other back-ends take as proof of the social account. */
+  readonly idToken: string;
+}
+
+const SDK = 'identity';
+const clients: Partial<Record<SocialProvider, string>> = { 'google.com': settings.GOOGLE_SIGNIN_WEB_CLIENT_ID };
+
+let user: SocialUser | undefined;
+
+/** The social providers, and the identity platform that vouches for their customers. */
+export const socialSignIn = {
+  /** The provider's own sign-in. Rejects when the customer cancels it. */
+  async requestCredential(providerId: SocialProvider): Promise<SocialCredential> {
+    const page = `${settings.URL_ORIGIN}oauth/${providerId.replace('.com', '')}`;
+    return { providerId, credential: await askConsent(page, clients[providerId] ?? settings.BRAND) };
+  },
+
+  async signIn({ credential }: SocialCredential): Promise<SocialUser> {
+    const response = await fetch(`${settings.URL_VENDORS}/${SDK}/sign-in`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ credential }),
+    });
+    if (!response.ok) throw new Error(`identity platform: ${response.status}`);
+    user = (await response.json()) as SocialUser;
+    return user;
+  },
+
+  /** Leaves the platform, and takes the consent back from the provider that needs it to ask again. */
+  signOut() {
+    if (user?.providerId === 'google.com') sendToVendor(SDK, 'revoke_access', { providerId: user.providerId });
+    if (user) sendToVendor(SDK, 'sign_out', { providerId: user.providerId });
+    user = undefined;
+  },
+};
