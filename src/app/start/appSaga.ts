@@ -6,7 +6,8 @@ import { AppSettingsService } from '@/core/appSettings/AppSettingsService';
 import type { AppSettings } from '@/core/appSettings/types';
 import { HttpService } from '@/core/http/HttpService';
 import { getCurrentLocation } from '@/core/location/actions';
-import { replaceToAppUnderMaintenance, replaceToHome, replaceToLogin } from '@/core/navigation/rootNavigation';
+import { replaceToLogin } from '@/core/navigation/loginStack';
+import { replaceToAppUnderMaintenance, replaceToHome } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import {
@@ -14,6 +15,7 @@ import {
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
 } from '@/core/toggles/betaFeatures';
+import { validateUserSerasa } from '@/features/account/user/actions';
 import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
@@ -87,6 +89,7 @@ function* start() {
     return;
   }
   const isSignedIn = yield* call(HttpService.init);
+  yield* put(validateUserSerasa());
   if (isSignedIn) yield* openHome();
   else yield* call(replaceToLogin);
 }

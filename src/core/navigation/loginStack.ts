@@ -1,6 +1,7 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
+import { navigate, replace, reset } from './navigate';
 import { replaceRoot } from './rootNavigation';
 import { ROOT_STACKS } from './rootRoutes';
 
@@ -46,5 +47,45 @@ export const LOGIN_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELIT
   },
 });
 
+const { SCREEN } = LOGIN_STACK;
+
 /** Starts the app's root anew with the login area, on its home. */
-export const replaceToLogin = (params?: object) => replaceRoot(ROOT_STACKS.LOGIN, LOGIN_STACK.SCREEN.HOME, params);
+export const replaceToLogin = (params?: object) => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.HOME, params);
+export const resetToSignUp = () => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.SIGN_UP);
+/** The form with the customer's registration reads `screen.pushFromLogin`. */
+export const replaceToUpdateUser = (params: { readonly pushFromLogin?: boolean }) =>
+  replace(SCREEN.SIGN_UP, undefined, { screen: params });
+
+const resetOntoHome = (name: string) => reset([{ name: SCREEN.HOME }, { name }]);
+export const pushToChatbot = () => resetOntoHome(SCREEN.CHATBOT);
+export const resetToMethodSelection = () => resetOntoHome(SCREEN.METHOD_SELECTION);
+
+export const pushToAbout = () => navigate(SCREEN.ABOUT);
+export const pushToAllPhotosReview = () => navigate(SCREEN.ALL_PHOTOS_PREVIEW);
+export const pushToChatbotCpf = () => navigate(SCREEN.CHATBOT_CPF);
+export const pushToDataUsage = () => navigate(SCREEN.DATA_USAGE);
+export const pushToDocumentBackPreview = () => navigate(SCREEN.DOCUMENT_BACK_PREVIEW);
+export const pushToDocumentBackWarning = () => navigate(SCREEN.DOCUMENT_BACK_WARNING);
+export const pushToDocumentFrontPreview = () => navigate(SCREEN.DOCUMENT_FRONT_PREVIEW);
+export const pushToDocumentFrontWarning = () => navigate(SCREEN.DOCUMENT_FRONT_WARNING);
+export const pushToFindStore = () => navigate(SCREEN.FIND_STORE);
+export const pushToInitialAuthForm = () => navigate(SCREEN.INITIAL_AUTH_FORM);
+export const pushToMethodSelection = () => navigate(SCREEN.METHOD_SELECTION);
+export const pushToNewPassword = () => navigate(SCREEN.NEW_PASSWORD);
+export const pushToPasswordRecoveryEmail = () => navigate(SCREEN.PASSWORD_RECOVERY_EMAIL);
+export const pushToPasswordRecoverySms = () => navigate(SCREEN.PASSWORD_RECOVERY_SMS);
+export const pushToPublicFaq = () => navigate(SCREEN.FAQ);
+export const pushToSelfieWithDocumentPreview = () => navigate(SCREEN.DOCUMENT_SELFIE_PREVIEW);
+export const pushToSelfieWithDocumentWarning = () => navigate(SCREEN.DOCUMENT_SELFIE_WARNING);
+export const pushToSignInScreen = () => navigate(SCREEN.SIGN_IN);
+export const pushToSignUp = () => navigate(SCREEN.SIGN_UP);
+export const pushToSignUpSecondStep = () => navigate(SCREEN.SIGN_UP_SECOND_STEP);
+export const pushToTerms = () => navigate(SCREEN.TERMS);
+export const pushToUpdateData = () => navigate(SCREEN.FORGOT_PASSWORD_UPDATE_DATA);
+export const pushToValidationSerasa = () => navigate(SCREEN.VALIDATION_SERASA);
+
+export const pushToDocumentBackCapture = (params?: object) => navigate(SCREEN.DOCUMENT_BACK_CAPTURE, params);
+export const pushToDocumentFrontCapture = (params?: object) => navigate(SCREEN.DOCUMENT_FRONT_CAPTURE, params);
+export const pushToResetPassword = (params?: object) => navigate(SCREEN.RESET_PASSWORD, params);
+export const pushToSelfieWithDocument = (params?: object) => navigate(SCREEN.DOCUMENT_SELFIE_CAPTURE, params);
+export const pushToUsageContract = (tab: unknown) => navigate(SCREEN.USAGE_CONTRACT, { tab });

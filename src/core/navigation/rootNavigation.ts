@@ -25,8 +25,6 @@ export function replaceToAppUnderMaintenance() {
   if (getCurrentRoute()?.name !== ROOT_STACKS.MAINTENANCE) replaceRoot(ROOT_STACKS.MAINTENANCE);
 }
 
-export const replaceToLogin = () => replaceRoot(ROOT_STACKS.LOGIN);
-
 /** A fresh tab bar on its first tab. */
 export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR, HOME_APP_STACK.HOME, params);
 
