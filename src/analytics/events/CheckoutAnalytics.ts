@@ -34,7 +34,7 @@ interface FinishedOrder {
 }
 
 const purchaseOf = (order: FinishedOrder, appOrigin: string | undefined) => {
-  const window = `${order.barrelHourIni} - ${order.barrelHourEnd}`;
+  const window = [order.barrelHourIni, order.barrelHourEnd].filter(Boolean).join(' - ');
   return {
     ecommerceBundle: (order.productList ?? []).map((product) => ({
       PLU: product.sku,

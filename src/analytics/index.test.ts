@@ -1,0 +1,10 @@
+import * as enums from '@/core/enums';
+
+import * as analytics from './index';
+
+test('every listed name exists', () => {
+  const missing = Object.entries({ ...enums, ...analytics }).filter(([, value]) => value === undefined);
+  expect(missing).toEqual([]);
+  // The merged tables share no key.
+  expect(Object.keys(enums.ZOVAnalyticsEventsEnum)).toHaveLength(20);
+});
