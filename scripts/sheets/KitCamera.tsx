@@ -1,6 +1,8 @@
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
 
 import { CameraProblemSection } from '@/components/camera/CameraProblemSection';
+import type { ReadCode } from '@/components/camera/useInboundContent';
 import { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
 import { ZOVQRCode } from '@/components/camera/ZOVQRCode';
 import { ZOVQrCodeReader } from '@/components/camera/ZOVQrCodeReader';
@@ -11,23 +13,27 @@ const ignore = () => {};
 
 export const KitCamera = phones({
   'bar-code': () => (
-    <Filmed>
-      <ZOVBarCodeReader
-        text="Aponte a câmera do celular para o código de barras do produto. A leitura é automática."
-        onRead={ignore}
-        onClose={ignore}
-        onTypeBarCode={ignore}
-      />
-    </Filmed>
+    <Reading>
+      {(onRead) => (
+        <ZOVBarCodeReader
+          text="Aponte a câmera do celular para o código de barras do produto. A leitura é automática."
+          onRead={onRead}
+          onClose={ignore}
+          onTypeBarCode={ignore}
+        />
+      )}
+    </Reading>
   ),
   'qr-code': () => (
-    <Filmed>
-      <ZOVQrCodeReader
-        text="Aponte a câmera do celular para o QR Code. A leitura é automática."
-        onRead={ignore}
-        onClose={ignore}
-      />
-    </Filmed>
+    <Reading>
+      {(onRead) => (
+        <ZOVQrCodeReader
+          text="Aponte a câmera do celular para o QR Code. A leitura é automática."
+          onRead={onRead}
+          onClose={ignore}
+        />
+      )}
+    </Reading>
   ),
   refused: () => <Dark problem="refused" />,
   broken: () => <Dark problem="broken" />,
@@ -45,8 +51,35 @@ const Dark = ({ problem }: { problem: 'refused' | 'broken' }) => (
   </View>
 );
 
-/** This machine has no camera: the page plays one that looks at a packet on a shelf. */
-function Filmed({ children }: { children: React.ReactNode }) {
+/** A reader, and what it has read so far. */
+function Reading({ children }: { children: (onRead: (code: ReadCode) => void) => ReactNode }) {
+  const [codes, setCodes] = useState<readonly string[]>([]);
+  const add = ({ data }: ReadCode) => setCodes((known) => (known.includes(data) ? known : [...known, data]));
+  return (
+    <View style={{ flex: 1 }}>
+      {children(add)}
+      <View role="list" style={{ position: 'absolute', bottom: 16, left: 16, gap: 4 }}>
+        {codes.map((code) => (
+          <Text key={code} role="listitem" style={{ color: 'white' }}>
+            {code}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Where there is no camera, the page plays one that looks at a packet on a shelf. */
+const openCamera = navigator.mediaDevices?.getUserMedia.bind(navigator.mediaDevices);
+if (openCamera) {
+  navigator.mediaDevices.getUserMedia = (wanted) =>
+    openCamera(wanted).catch((error: Error) => {
+      if (error.name !== 'NotFoundError') throw error;
+      return film();
+    });
+}
+
+function film() {
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [780, 1688];
   const picture = canvas.getContext('2d');
@@ -55,7 +88,7 @@ function Filmed({ children }: { children: React.ReactNode }) {
     picture.fillStyle = color;
     picture.fillRect(x, y, width, height);
   };
-  const film = () => {
+  const draw = () => {
     paint('#8d7a66', 0, 0, 780, 1688);
     paint('#6f5f4e', 0, 1380, 780, 308);
     paint('#b5483a', 90, 330, 600, 1050);
@@ -63,8 +96,7 @@ function Filmed({ children }: { children: React.ReactNode }) {
     paint('#ffffff', 180, 700, 420, 280);
     for (let bar = 0; bar < 60; bar++) paint('#111111', 215 + bar * 6, 735, 2 + ((bar * 7) % 4), 190);
   };
-  film();
-  setInterval(film, 100);
-  navigator.mediaDevices.getUserMedia = () => Promise.resolve(canvas.captureStream(10));
-  return children;
+  draw();
+  setInterval(draw, 100);
+  return canvas.captureStream(10);
 }

@@ -72,15 +72,16 @@ interface FoundCode {
 }
 
 // A page that is not served securely has no mediaDevices, which ends in the same failure as a missing camera.
-const openCamera = async (side: CameraSide) =>
-  navigator.mediaDevices.getUserMedia({
-    audio: false,
-    video: {
-      facingMode: { ideal: side === 'back' ? 'environment' : 'user' },
-      width: { ideal: 1920 },
-      height: { ideal: 1080 },
-    },
-  });
+const openCamera = async (side: CameraSide) => {
+  const video = {
+    facingMode: side === 'back' ? 'environment' : 'user',
+    width: 1920,
+    height: 1080,
+    // A picture cut to that size would show less than the camera sees.
+    resizeMode: 'none',
+  };
+  return navigator.mediaDevices.getUserMedia({ audio: false, video });
+};
 
 /** A browser asks again by itself whenever the camera is opened, unless it remembers a refusal. */
 export const allowCamera = () => Promise.resolve();
