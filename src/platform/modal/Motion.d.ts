@@ -7,6 +7,7 @@ export interface MotionProps extends ViewProps {
   /** Plays when the view appears and whenever the name changes. */
   play: MotionName;
   durationMs?: number | undefined;
+  delayMs?: number | undefined;
 }
 
 /** A view that moves into its place, at once where the system is set to reduce motion. */

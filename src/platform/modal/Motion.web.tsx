@@ -8,18 +8,21 @@ const EASE_OUT = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 export const prefersReducedMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
 
 /** The browser moves the view by itself, whatever the script is busy with. */
-export function Motion({ play, durationMs = 250, style, ...others }: MotionProps) {
+export function Motion({ play, durationMs = 250, delayMs = 0, style, ...others }: MotionProps) {
   const motion = prefersReducedMotion()
     ? { opacity: motions[play].opacity[1] }
-    : [styles[play], { animationDuration: `${durationMs}ms` } as ViewStyle];
+    : [styles[play], { animationDuration: `${durationMs}ms`, animationDelay: `${delayMs}ms` } as ViewStyle];
   return <View {...others} style={[style, motion]} />;
 }
 
 // Keyframes are known to react-native-web, but not to React Native's types.
-const keyframes = ({ opacity, up, scale }: (typeof motions)[MotionName]) =>
+const keyframes = ({ opacity, up, left, scale }: (typeof motions)[MotionName]) =>
   ({
     animationKeyframes: {
-      from: { opacity: opacity[0], transform: `translateY(${up === 'all' ? '100%' : `${up}px`}) scale(${scale})` },
+      from: {
+        opacity: opacity[0],
+        transform: `translate(${left}px, ${up === 'all' ? '100%' : `${up}px`}) scale(${scale})`,
+      },
       to: { opacity: opacity[1], transform: 'none' },
     },
     animationTimingFunction: EASE_OUT,
@@ -30,6 +33,7 @@ const styles = StyleSheet.create({
   fadeIn: keyframes(motions.fadeIn),
   fadeOut: keyframes(motions.fadeOut),
   fadeInUp: keyframes(motions.fadeInUp),
+  fadeInLeftwards: keyframes(motions.fadeInLeftwards),
   slideInUp: keyframes(motions.slideInUp),
   zoomIn: keyframes(motions.zoomIn),
 });

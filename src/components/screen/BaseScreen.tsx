@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { useTabBarVisible } from '../hooks/useTabBarVisible';
+import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
+import { ZOVStatusBar } from '../layout/ZOVStatusBar';
+import type { FramedRoute } from './ScreenParams';
+import { useTabBarRoom } from './useTabBarRoom';
+import { ZOVCollapsibleNavbar } from './ZOVCollapsibleNavbar';
+import { ZOVTopBar } from './ZOVTopBar';
+
+export interface BaseScreenProps {
+  route: FramedRoute;
+  shouldRenderAbsoluteNoLocationStripe?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */
+export function BaseScreen({ route, children }: BaseScreenProps) {
+  const { topBar, layout } = route.params ?? {};
+  const { color, barStyle, translucent } = layout?.statusBar ?? {};
+  const paddingBottom = useTabBarRoom(layout);
+  const [panelHeight, setPanelHeight] = useState(0);
+  useTabBarVisible(!!layout?.hasTabBar);
+
+  return (
+    <KeyboardRoom style={styles.fill}>
+      <ZOVStatusBar barColor={color} barStyle={barStyle} translucent={translucent} />
+      <ZOVSafeAreaView
+        forceInset={layout?.forceSafeAreaViewInset}
+        style={{ backgroundColor: layout?.backgroundColor ?? styleText('$pearlV2Colors') }}
+      >
+        {topBar?.hideOnScroll ? (
+          <ZOVCollapsibleNavbar route={route} height={topBar.height} layout={layout}>
+            {children}
+          </ZOVCollapsibleNavbar>
+        ) : (
+          <>
+            <ZOVTopBar route={route} onLayoutChange={setPanelHeight} />
+            <View style={[styles.fill, topBar?.visible !== false && styles.underBar, { paddingBottom }]}>
+              {panelHeight > 0 && <View style={{ height: panelHeight }} />}
+              {children}
+            </View>
+          </>
+        )}
+      </ZOVSafeAreaView>
+    </KeyboardRoom>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  underBar: { paddingTop: '$topBar.height' },
+});

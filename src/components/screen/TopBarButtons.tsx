@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { Drawn } from './Drawn';
+import type { TopBarButton } from './ScreenParams';
+
+/** The buttons at the right end of a top bar. */
+export const TopBarButtons = ({ buttons }: { buttons: readonly TopBarButton[] | undefined }) =>
+  buttons?.map((button, at) => (
+    // A bar's buttons change in their look, not in their order.
+    // oxlint-disable-next-line react/no-array-index-key
+    <View key={at} style={styles.cell}>
+      {'component' in button ? (
+        <Drawn by={button.component} />
+      ) : (
+        <ZOVTouchable
+          onPress={button.onPress}
+          accessibilityLabel={button.accessibilityLabel}
+          testID={button.testID}
+          style={styles.cell}
+        >
+          <ZOVIcon name={button.icon} size={button.iconSize} color={button.color ?? styleText('$topBar.textColor')} />
+        </ZOVTouchable>
+      )}
+    </View>
+  ));
+
+const styles = sheet({ cell: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,54 @@
+import { Platform, type TextStyle, useWindowDimensions, View } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+import { Drawn } from './Drawn';
+import type { TopBarParams } from './ScreenParams';
+
+interface TopBarTitleProps {
+  title: TopBarParams['title'];
+  color: TextStyle;
+  isFirst: boolean;
+}
+
+const IS_WEB = Platform.OS === 'web';
+
+/** Without a label of its own the title says that it is one; a browser does so by its role. */
+function spokenTitle({ text, accessibilityLabel }: NonNullable<TopBarParams['title']>) {
+  if (accessibilityLabel) return getText(accessibilityLabel);
+  return text && !IS_WEB ? `${getText(text)} ${getText('accessibility:title:role')}` : undefined;
+}
+
+export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
+  const { width } = useWindowDimensions();
+  if (title.component) {
+    return (
+      <View style={styles.custom}>
+        <Drawn by={title.component} />
+      </View>
+    );
+  }
+  if (!title.text) return null;
+  return (
+    <Motion play="fadeInLeftwards" delayMs={60} durationMs={350} style={isFirst && styles.first}>
+      <ZOVText
+        v4
+        semiBold
+        numberOfLines={1}
+        textKey={title.text}
+        accessibilityLabel={spokenTitle(title)}
+        accessibilityRole={IS_WEB ? 'header' : 'text'}
+        style={[styles.text, color, { maxWidth: width * 0.8 }]}
+      />
+    </Motion>
+  );
+}
+
+const styles = sheet({
+  custom: { flex: 1 },
+  first: { paddingLeft: 16 },
+  text: { fontSize: 17 },
+});

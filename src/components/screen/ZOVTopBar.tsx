@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Animated, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Motion } from '@/platform/modal/Motion';
+import { sheet, styleValue } from '@/theme/sheet';
+
+import { ZOVHeaderBackButton } from '../headers/ZOVHeaderBackButton';
+import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
+import { CollapsableButton } from './CollapsableButton';
+import { Drawn } from './Drawn';
+import type { FramedRoute } from './ScreenParams';
+import { TopBarButtons } from './TopBarButtons';
+import { topBarColors } from './topBarColors';
+import { TopBarTitle } from './TopBarTitle';
+
+export interface ZOVTopBarProps {
+  route: FramedRoute;
+  /** Both follow the scroll where the bar hides with it. */
+  interpolateOpacity?: Animated.AnimatedInterpolation<number>;
+  headerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  /** Hears how high the open panel is, and 0 when it is about to open or close. */
+  onLayoutChange?: (height: number, isOpen: boolean) => void;
+  forceInset?: ZOVSafeAreaViewProps['forceInset'];
+}
+
+/** The bar over the top of a screen, as its route's `topBar` wants it. */
+export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChange, forceInset }: ZOVTopBarProps) {
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const [panelHeight, setPanelHeight] = useState(0);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const topBar = route.params?.topBar ?? {};
+  if (topBar.visible === false) return null;
+  const { type, collapse, hideOnScroll } = topBar;
+  const colors = topBarColors(type);
+  const barHeight = Number(styleValue('$topBar.height'));
+  const openHeight = (topBar.height ?? barHeight) + panelHeight;
+
+  const toggle = () => {
+    onLayoutChange?.(0, !isOpen);
+    setIsOpen(!isOpen);
+    collapse?.onToggle?.(!isOpen);
+  };
+  // The colour reaches far up, so that it fills the status bar too.
+  const ground = [styles.ground, { height: window.height + barHeight }, colors.background, isOpen && styles.open];
+
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        { paddingTop: forceInset?.top === 'never' ? 0 : insets.top },
+        hideOnScroll && (headerStyle as ViewStyle),
+      ]}
+    >
+      {!topBar.hideShadow && <View style={[ground, styles.shadow]} />}
+      <Animated.View
+        style={[
+          styles.row,
+          isOpen && panelHeight > 0 && { height: openHeight, paddingBottom: panelHeight },
+          hideOnScroll && { opacity: interpolateOpacity },
+        ]}
+      >
+        <View style={[ground, topBar.overlayStyle]} />
+        <View style={styles.left}>
+          {!topBar.hideBackButton && (
+            <Motion play="fadeInLeftwards" delayMs={20} durationMs={300}>
+              <ZOVHeaderBackButton
+                testID="topBar:back-button"
+                type={type}
+                navigation={navigation}
+                onBackButtonPress={topBar.onBackButtonPress}
+                accessibilityLabel={topBar.backButtonAccessibilityText}
+                iconName={topBar.backButtonIcon}
+                iconSize={topBar.backButtonIconSize}
+                backButtonIconColor={topBar.backButtonIconColor}
+              />
+            </Motion>
+          )}
+          <TopBarTitle title={topBar.title} color={colors.title} isFirst={!!topBar.hideBackButton} />
+        </View>
+        <TopBarButtons buttons={topBar.rightButtons} />
+      </Animated.View>
+      <CollapsableButton visible={!!collapse} open={isOpen} onPress={toggle} />
+      {isOpen && collapse && (
+        <View
+          onLayout={({ nativeEvent: { layout } }) => {
+            onLayoutChange?.(layout.height, true);
+            setPanelHeight(layout.height);
+          }}
+          style={styles.panel}
+        >
+          <Drawn by={collapse.component} />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = sheet({
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
+  ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  open: { borderBottomLeftRadius: '$topBar.borderRadius', borderBottomRightRadius: '$topBar.borderRadius' },
+  // An elevation would lift it over the bar on Android.
+  shadow: { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)' },
+  row: { flexDirection: 'row', height: '$topBar.height' },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  panel: { position: 'absolute', right: 0, bottom: 0, left: 0, flexDirection: 'row', paddingBottom: 15 },
+});

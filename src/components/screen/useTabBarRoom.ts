@@ -1,0 +1,11 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
+import type { LayoutParams } from './ScreenParams';
+
+/** What the app's footer covers at the foot of a screen that shows it. */
+export function useTabBarRoom(layout: LayoutParams = {}) {
+  const { bottom } = useSafeAreaInsets();
+  if (!layout.hasTabBar) return 0;
+  return TAB_BAR_HEIGHT + (layout.forceSafeAreaViewInset?.bottom === 'always' ? 0 : bottom);
+}

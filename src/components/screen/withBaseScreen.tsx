@@ -1,0 +1,73 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { type ComponentType, useCallback, useMemo, useState } from 'react';
+
+import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
+
+import { BaseScreen } from './BaseScreen';
+import type { ScreenParams } from './ScreenParams';
+import { useFlagSecure } from './useFlagSecure';
+
+type ViewData = Readonly<Record<string, unknown>> | null;
+
+/** What a screen gets; `Params` are those of its own that it may be opened with. */
+export interface ScreenProps<Params extends object = object> {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<Record<string, (Partial<Params> & ScreenParams) | undefined>>;
+  /** Reports the screen as opened; `data` joins the event, and its `analyticParams` the route. */
+  sendToAnalytics: (data?: ViewData) => void;
+  /** The same for a modal or a sheet of this screen. */
+  sendToAnalyticsWithModal: (name: string, data?: ViewData) => void;
+  /** Keeps the screen out of screenshots and recordings, on Android. */
+  setFlagSecure: (isOn: boolean) => void;
+}
+
+type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'> & {
+  shouldRenderAbsoluteNoLocationStripe?: boolean;
+};
+
+/** How the screen's frame looks, unless its route says otherwise. */
+interface OwnFrame extends ScreenParams {
+  hasFlagSecure?: boolean;
+}
+
+const namesOf = (navigation: ScreenProps['navigation']) => navigation.getState().routes.map(({ name }) => name);
+
+const report = (screenName: string, sections: readonly string[], data: ViewData = null) =>
+  NavigationAnalytics.openScreen({ screenName, previousScreenName: sections.at(-2) ?? '', sections, ...data });
+
+/** Puts the common frame round a screen and hands it what reports and protects it. */
+export function withBaseScreen<Params extends object>(
+  Screen: ComponentType<ScreenProps<Params>>,
+  { hasFlagSecure = false, topBar, layout }: OwnFrame = {},
+) {
+  return function FramedScreen({ shouldRenderAbsoluteNoLocationStripe, ...props }: NavigatorProps<Params>) {
+    const { navigation, route } = props;
+    const [sections] = useState(() => namesOf(navigation));
+    const [isSecure, setFlagSecure] = useState(hasFlagSecure);
+    useFlagSecure(isSecure);
+
+    const framed = useMemo(() => {
+      const params = route.params ?? ({} as NonNullable<typeof route.params>);
+      const frame = { topBar: { ...topBar, ...params.topBar }, layout: { ...layout, ...params.layout } };
+      return { ...route, params: { ...params, ...frame } };
+    }, [route]);
+
+    const sendToAnalytics = useCallback(
+      (data: ViewData = null) => {
+        if (data?.analyticParams) navigation.setParams({ analyticParams: data.analyticParams });
+        report(route.name, sections, data);
+      },
+      [navigation, route.name, sections],
+    );
+    const sendToAnalyticsWithModal = useCallback(
+      (name: string, data: ViewData = null) => report(name, [...namesOf(navigation), name], data),
+      [navigation],
+    );
+
+    return (
+      <BaseScreen route={framed} shouldRenderAbsoluteNoLocationStripe={shouldRenderAbsoluteNoLocationStripe}>
+        <Screen {...props} route={framed} {...{ sendToAnalytics, sendToAnalyticsWithModal, setFlagSecure }} />
+      </BaseScreen>
+    );
+  };
+}
