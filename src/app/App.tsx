@@ -1,24 +1,33 @@
-import 'dayjs/locale/pt-br';
-import dayjs from 'dayjs';
 import { useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
+import { ZOVToastr } from '@/components/alerts/ZOVToastr';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 
 import { RootContainer } from './navigation/RootContainer';
+import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
+import { followAppState } from './start/followAppState';
 import { useRestoredStore } from './start/useRestoredStore';
 import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
-dayjs.locale('pt-br');
+followAppState();
 
 /** No screen shows before the theme is built. */
 function ThemeReadyGate() {
   const isReady = useSyncExternalStore(onStylesBuilt, areStylesBuilt);
-  return isReady ? <RootContainer /> : null;
+  if (!isReady) return null;
+  return (
+    <>
+      <RootContainer />
+      <ZOVGlobalAlert />
+      <ZOVToastr />
+    </>
+  );
 }
 
 export function App() {
@@ -29,6 +38,7 @@ export function App() {
         {isRestored ? (
           <>
             <AppStartupEffects />
+            <AccessibilityWatcher />
             <ThemeReadyGate />
           </>
         ) : null}

@@ -1,12 +1,21 @@
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { AdobeAnalyticsService } from '@/analytics/services/AdobeAnalyticsService';
+import { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
+import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 
 import { prepareTheme } from './prepareTheme';
+
+async function startReporting() {
+  await FirebasePerformanceService.init();
+  SentryService.init();
+}
 
 /** Each step on its own: one that fails stops no other. */
 function startServices() {
@@ -14,7 +23,9 @@ function startServices() {
     requestReceiveNotifications,
     loadFonts,
     () => prepareTheme().finally(() => hideAsync()),
-    SentryService.init,
+    startReporting,
+    () => AnalyticsService.initializeListener(),
+    AdobeAnalyticsService.init,
     OMSToggleService.init,
   ];
   for (const step of steps) {
@@ -24,8 +35,13 @@ function startServices() {
   }
 }
 
-/** Starts what the app needs from the phone and its vendors, once. */
+/** Starts what the app needs from the phone and its vendors, once, and tells the crash reporter who uses it. */
 export function AppStartupEffects() {
   useEffect(startServices, []);
+
+  const user = useAppSelector((state) => state.user?.user);
+  useEffect(() => {
+    if (user) SentryService.setUser(String(user.id), String(user.bpartner));
+  }, [user]);
   return null;
 }

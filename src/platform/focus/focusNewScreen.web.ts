@@ -13,6 +13,8 @@ export function focusNewScreen(triesLeft = TRIES) {
     const heading = [...document.querySelectorAll<HTMLElement>('h1, [role="heading"]')].find(isShown);
     if (heading) {
       heading.tabIndex = -1;
+      // Nothing to press there: a ring would only look like a mistake.
+      heading.style.outline = 'none';
       heading.focus({ preventScroll: true });
     } else if (triesLeft > 0) focusNewScreen(triesLeft - 1);
   }, PAUSE_MS);
