@@ -19,4 +19,7 @@ export const commonTexts: Texts = {
   'common:toggle-oms': "Ativar as funcionalidades e API's do OMS",
   'common:try-again': 'Tente novamente',
   'common:yes': 'Sim',
+  'common:check-all': 'Marcar todos',
+  'common:email': 'E-mail',
+  'common:sms': 'SMS',
 };

@@ -104,4 +104,17 @@ export const oldTexts: Texts = {
   'error:inactive': 'Para reativar a sua conta entre em contato com a Central de Atendimento do {{brand}}.',
   'error:fraud': 'Entre em contato com a Central de Atendimento do {{brand}} para zure informações.',
   'toastr:cellphone-update:failed': 'Erro ao atualizar os dados de telefone, tente novamente zure tarde',
+  'login:loginOrRegister': 'Entre ou cadastre-se',
+  'login:text:fidelity': 'Sobre o Programa Fidelidade',
+  'home:buttons:buy-online:title': 'Compre\nOnline',
+  'store-webview:title': 'Zedori Dodeve',
+  'camera:alert:productnotfound:title': 'Produto não encontrado',
+  'camera:alert:productnotfound:body': 'Não encontramos esse produto em nossa base de dados.',
+  'camera:alert:productnotfound:agree': 'ENTENDI',
+  'reset-password-photo-review:conclusion-modal-title': 'Solicitação concluída',
+  'reset-password-photo-review:conclusion-modal-description':
+    'Ótimo! Recebemos sua solicitação com sucesso. Entraremos em contato em até 1 hora por e-mail ou SMS!',
+  'reset-password-photo-review:conclusion-modal-confirm-button': 'ENTENDI',
+  'accessibility:enable:view:password': 'Habilitar visualização de senha',
+  'accessibility:disable:view:password': 'Desabilitar visualização de senha',
 };

@@ -5,4 +5,6 @@ export const commonTextsKe: Texts = {
   'common:fidelity-program': 'Clube Kelmar',
   'common:nur-card': 'Cartão Kelmar',
   'common:simple-brand': 'Kelmar',
+  'common:accessibility:brand-logo': 'Logotipo do Kelmar',
+  'common:accessibility:fidelity-logo': 'Logotipo do Clube Kelmar',
 };

@@ -21,4 +21,8 @@ export const oldTextsKe: Texts = {
   'drawer-menu:menu-items:app': 'Clube Kelmar',
   'alert:serasa-pending': 'Antes de continuar o Clube Kelmar precisa que você atualize o seu cadastro.',
   'error:serasa-canceled': 'CPF não encontrado. Faça seu cadastro no Clube Kelmar.',
+  'login:welcome': 'A gente faz o Kelmar pra você',
+  'login:find-store:label': 'Lojas do\nKelmar',
+  'home-buttons:blog': 'Folheteria\nDigital',
+  'home-buttons:chat': 'Chat',
 };

@@ -5,4 +5,6 @@ export const commonTextsRu: Texts = {
   'common:fidelity-program': 'Ruvix',
   'common:nur-card': 'Cartão Ruvena',
   'common:simple-brand': 'Ruvena',
+  'common:accessibility:brand-logo': 'Logotipo do Ruvix',
+  'common:accessibility:fidelity-logo': 'Logotipo do Ruvix',
 };

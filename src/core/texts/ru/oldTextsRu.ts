@@ -18,4 +18,9 @@ export const oldTextsRu: Texts = {
   'drawer-menu:menu-items:app': 'Ruvix',
   'alert:serasa-pending': 'Antes de continuar o Ruvix precisa que você atualize o seu cadastro.',
   'error:serasa-canceled': 'CPF não encontrado. Faça seu cadastro no Ruvix.',
+  'login:welcome': 'Olá, que bom\nque você está aqui',
+  'login:find-store:label': 'Lojas do\nRuvena',
+  'home-buttons:blog': 'Blog do\nRuvena',
+  'home-buttons:chat': 'Chat do\nRuvena',
+  'common:blog': 'Blog do Ruvena',
 };

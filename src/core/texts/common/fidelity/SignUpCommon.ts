@@ -22,4 +22,13 @@ export const SignUpCommon: Texts = {
   'sign-up:error-prefix': 'DDD inválido',
   'sign-up:error-mail-unique': 'E-mail inserido já esta vinculado a outro CPF',
   'sign-up:error-state': 'Estado inválido',
+  'sign-up:second-step:custom-offers-title': 'Ative as notificações',
+  'sign-up:second-step:custom-offers-subtitle':
+    'Fique por dentro das principais novidades do {{brand}}. Escolha os canais que você gostaria de ser notificado com ofertas e promoções.',
+  'sign-up:second-step:custom-offers-push': 'Notificação no App (Push)',
+  'sign-up:second-step:header-title': 'Quero me cadastrar',
+  'sign-up:second-step:contract-usage-title': 'Políticas e Termos',
+  'sign-up:serasa:namescreen': 'Quero me cadastrar',
+  'sign-up:accessibility:back-to-login-screen': 'Voltar para tela de login',
+  'sign-up:accessibility:back-to-signup-screen': 'Voltar para tela de cadastro',
 };

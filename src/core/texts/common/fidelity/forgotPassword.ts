@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const forgotPassword: Texts = {};
+export const forgotPassword: Texts = {
+  'forgot-password:update-data:screen-name': 'Atualização cadastral',
+};

@@ -20,4 +20,10 @@ export const signinCommon: Texts = {
   'signin:google-button:accessibility': 'Entre com Google',
   'signin:apple-button:accessibility': 'Entre com Apple',
   'signin:facebook-button:accessibility': 'Entre com Facebook',
+  'initial-auth-form:title': 'Entre ou cadastre-se',
+  'initial-auth-form:instructions': 'Informe seu CPF para continuar',
+  'initial-auth-form:placeholder': 'CPF cadastrado',
+  'initial-auth-form:register-label': 'Novo por aqui? ',
+  'initial-auth-form:register-action': 'Cadastre-se',
+  'initial-auth-form:signin': 'Entrar',
 };
