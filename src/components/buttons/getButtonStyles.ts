@@ -7,11 +7,11 @@ const types = ['primary', 'secondary', 'neutral'] as const;
 type Type = (typeof types)[number];
 
 const sizes = {
-  xLarge: { height: 60, padding: 16, text: 18, icon: 22, iconBox: 24, loader: 18 },
-  large: { height: 48, padding: 16, text: 16, icon: 20, iconBox: 22, loader: 16 },
-  medium: { height: 40, padding: 16, text: 14, icon: 18, iconBox: 19, loader: 14 },
-  small: { height: 32, padding: 12, text: 14, icon: 18, iconBox: 19, loader: 14 },
-  xSmall: { height: 24, padding: 8, text: 14, icon: 18, iconBox: 19, loader: 14 },
+  xLarge: { height: 60, padding: 16, text: 18, line: 22, icon: 22, iconBox: 24, loader: 18 },
+  large: { height: 48, padding: 16, text: 16, line: 19, icon: 20, iconBox: 22, loader: 16 },
+  medium: { height: 40, padding: 16, text: 14, line: 16, icon: 18, iconBox: 19, loader: 14 },
+  small: { height: 32, padding: 12, text: 14, line: 16, icon: 18, iconBox: 19, loader: 14 },
+  xSmall: { height: 24, padding: 8, text: 14, line: 16, icon: 18, iconBox: 19, loader: 14 },
 } as const;
 type Size = keyof typeof sizes;
 const sizeNames = Object.keys(sizes) as Size[];
@@ -72,7 +72,7 @@ function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
       justifyContent: 'space-between',
       ...box,
     },
-    text: { flexGrow: 1, flexShrink: 1, textAlign: 'center', fontSize: size.text, color: ink },
+    text: { flexGrow: 1, flexShrink: 1, textAlign: 'center', fontSize: size.text, lineHeight: size.line, color: ink },
     icon: { fontSize: size.icon, color: ink },
     loader: { flexGrow: 1, height: size.loader, fontSize: size.loader, color: ink },
     iconBox: { width: size.iconBox, alignItems: 'center' },
@@ -93,5 +93,5 @@ export function getButtonStyles({
   const key = `${type} ${size} ${disabled ? '' : color}`;
   let styles = built.get(key);
   if (!styles) built.set(key, (styles = build(type, size, color, disabled)));
-  return { ...styles, text: [styles.text, textStyle] };
+  return { ...styles, text: [styles.text, textStyle], lines: sizes[size].height >= 40 ? 2 : 1 };
 }

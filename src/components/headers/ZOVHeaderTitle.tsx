@@ -35,7 +35,7 @@ export const ZOVHeaderTitle = ({
     onRightPress={onRightPress}
     containerStyle={[styles.bar, containerStyle]}
   >
-    <ZOVText textKey={title} numberOfLines={1} accessibilityRole="header" style={[styles.text, titleStyle]} />
+    <ZOVText medium textKey={title} numberOfLines={1} accessibilityRole="header" style={[styles.text, titleStyle]} />
   </ZOVHeader>
 );
 

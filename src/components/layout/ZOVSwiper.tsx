@@ -86,7 +86,7 @@ export function ZOVSwiper({
   }, [autoplay, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
-    <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width }}>
+    <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>
       {page}
     </View>
   );

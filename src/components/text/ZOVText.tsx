@@ -102,13 +102,14 @@ const styles = sheet({
   right: { textAlign: 'right' },
 });
 
+// With the font's own bold face, which is a family for a phone, the system need not thicken the regular one.
 const weights = sheet({
   regular: {},
-  bold: { fontWeight: 'bold' },
-  semiBold: { fontWeight: '600' },
-  medium: { fontWeight: '500' },
+  bold: { fontFamily: '$quaternaryFont', fontWeight: 'bold' },
+  semiBold: { fontFamily: '$quaternaryFont', fontWeight: '600' },
+  medium: { fontFamily: '$tertiaryFont', fontWeight: '500' },
   light: { fontWeight: '300' },
-  black: { fontWeight: '900' },
+  black: { fontFamily: '$quaternaryFont', fontWeight: '900' },
 });
 
 const families = sheet({

@@ -1,0 +1,28 @@
+// Every component of the kit by its name. Code inside the app takes the component's own file.
+export { ZOVAccessibleHeaderBackButton } from '@/components/headers/ZOVAccessibleHeaderBackButton';
+export { ZOVAccessibleHeaderTitle } from '@/components/headers/ZOVAccessibleHeaderTitle';
+export { ZOVBlockLoader } from '@/components/loaders/ZOVBlockLoader';
+export { ZOVButton } from '@/components/buttons/ZOVButton';
+export { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
+export { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
+export { ZOVCard } from '@/components/layout/ZOVCard';
+export { ZOVContentLoader } from '@/components/loaders/ZOVContentLoader';
+export { ZOVHeader } from '@/components/headers/ZOVHeader';
+export { ZOVHeaderBackButton } from '@/components/headers/ZOVHeaderBackButton';
+export { ZOVHeaderTitle } from '@/components/headers/ZOVHeaderTitle';
+export { ZOVIcon } from '@/components/text/ZOVIcon';
+export { ZOVImage, type ZOVImageProps as ZOVImagePropTypes } from '@/components/images/ZOVImage';
+export { ZOVKeyboardAvoidingView } from '@/components/loaders/ZOVKeyboardAvoidingView';
+export { ZOVLink } from '@/components/buttons/ZOVLink';
+export { ZOVLoader } from '@/components/loaders/ZOVLoader';
+export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
+export { ZOVRibbon } from '@/components/layout/ZOVRibbon';
+export { ZOVSafeAreaView } from '@/components/layout/ZOVSafeAreaView';
+export { ZOVScalableImage } from '@/components/images/ZOVScalableImage';
+export { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+export { ZOVSecondaryInfo } from '@/components/layout/ZOVSecondaryInfo';
+export { ZOVStatusBar } from '@/components/layout/ZOVStatusBar';
+export { ZOVStoreAddressItem } from '@/components/layout/ZOVStoreAddressItem';
+export { ZOVSwiper } from '@/components/layout/ZOVSwiper';
+export { ZOVText } from '@/components/text/ZOVText';
+export { ZOVTouchable } from '@/components/buttons/ZOVTouchable';

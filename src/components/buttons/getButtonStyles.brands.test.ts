@@ -1,0 +1,24 @@
+import { IS_KE } from '@/core/brand';
+import { configureTheme } from '@/theme/configureTheme';
+import { styleText } from '@/theme/sheet';
+
+import { getButtonStyles } from './getButtonStyles';
+
+beforeAll(configureTheme);
+
+test('the first type and size that are set count', () => {
+  const none = getButtonStyles({});
+  expect(none.container).toMatchObject({ height: 40, backgroundColor: styleText('$primaryColorV2Colors') });
+  expect(getButtonStyles({ secondary: true, primary: true, medium: true, xSmall: true })).toEqual(none);
+  expect(getButtonStyles({ small: true, large: true }).container.height).toBe(48);
+});
+
+test('disabled, an outlined button keeps its outline in one brand and is a plain grey box in the other', () => {
+  const outlined = getButtonStyles({ secondary: true, color: 'red', disabled: true });
+  const filled = getButtonStyles({ primary: true, disabled: true });
+  expect(filled.container).toMatchObject({
+    backgroundColor: styleText(IS_KE ? '$silverV2Colors' : '$quartzColorV2Colors'),
+  });
+  if (IS_KE) expect(outlined).toEqual(filled);
+  else expect(outlined.container).toMatchObject({ borderWidth: 1, borderColor: filled.container.backgroundColor });
+});

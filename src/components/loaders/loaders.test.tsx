@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react';
+
+import settings from '#settings';
+import { configureTheme } from '@/theme/configureTheme';
+
+import { ZOVBlockLoader } from './ZOVBlockLoader';
+import { ZOVContentLoader } from './ZOVContentLoader';
+
+beforeAll(configureTheme);
+
+test('while a request runs, its message covers the screen', () => {
+  const { rerender } = render(<ZOVBlockLoader textContent="Enviando" />);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  rerender(<ZOVBlockLoader visible textContent="Enviando" />);
+  expect(screen.getByRole('dialog', { name: 'Enviando' }).textContent).toBe('Enviando');
+  rerender(<ZOVBlockLoader visible />);
+  expect(screen.getByRole('dialog', { name: 'Carregando...' }).textContent).toBe('');
+});
+
+test('placeholders pulse only where animations are wanted', () => {
+  const isPulsing = () => {
+    const { container, unmount } = render(<ZOVContentLoader style={{ height: 20 }} duration={800} />);
+    const pulse = container.querySelector('[style*="800ms"]');
+    unmount();
+    return pulse !== null;
+  };
+  expect(isPulsing()).toBe(true);
+  const build = settings as { IS_ANIMATED: boolean };
+  build.IS_ANIMATED = false;
+  expect(isPulsing()).toBe(false);
+  build.IS_ANIMATED = true;
+});
