@@ -1,12 +1,20 @@
 // Every component of the kit by its name. Code inside the app takes the component's own file.
+export { Button } from '@/components/alerts/Button';
+export { DefaultButton } from '@/components/alerts/DefaultButton';
 export { ZOVAccessibleHeaderBackButton } from '@/components/headers/ZOVAccessibleHeaderBackButton';
 export { ZOVAccessibleHeaderTitle } from '@/components/headers/ZOVAccessibleHeaderTitle';
+export { ZOVAlert } from '@/components/alerts/ZOVAlert';
+export { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
 export { ZOVBlockLoader } from '@/components/loaders/ZOVBlockLoader';
 export { ZOVButton } from '@/components/buttons/ZOVButton';
 export { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
 export { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
+export { ZOVCamera } from '@/components/camera/ZOVCamera';
+export { ZOVCameraModal } from '@/components/modals/ZOVCameraModal';
 export { ZOVCard } from '@/components/layout/ZOVCard';
 export { ZOVContentLoader } from '@/components/loaders/ZOVContentLoader';
+export { ZOVFloatingModal } from '@/components/modals/ZOVFloatingModal';
+export { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
 export { ZOVHeader } from '@/components/headers/ZOVHeader';
 export { ZOVHeaderBackButton } from '@/components/headers/ZOVHeaderBackButton';
 export { ZOVHeaderTitle } from '@/components/headers/ZOVHeaderTitle';
@@ -15,7 +23,11 @@ export { ZOVImage, type ZOVImageProps as ZOVImagePropTypes } from '@/components/
 export { ZOVKeyboardAvoidingView } from '@/components/loaders/ZOVKeyboardAvoidingView';
 export { ZOVLink } from '@/components/buttons/ZOVLink';
 export { ZOVLoader } from '@/components/loaders/ZOVLoader';
+export { ZOVMap } from '@/components/map/ZOVMap';
+export { ZOVModal } from '@/components/modals/ZOVModal';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
+export { ZOVQRCode } from '@/components/camera/ZOVQRCode';
+export { ZOVQrCodeReader } from '@/components/camera/ZOVQrCodeReader';
 export { ZOVRibbon } from '@/components/layout/ZOVRibbon';
 export { ZOVSafeAreaView } from '@/components/layout/ZOVSafeAreaView';
 export { ZOVScalableImage } from '@/components/images/ZOVScalableImage';

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { configureTheme } from '@/theme/configureTheme';
+
+import { ZOVText } from '../text/ZOVText';
+import { ZOVFloatingModal, type ZOVFloatingModalProps } from './ZOVFloatingModal';
+
+beforeAll(configureTheme);
+
+const hide = vi.fn();
+beforeEach(() => void hide.mockClear());
+
+const sheet = (props: Partial<ZOVFloatingModalProps>) => (
+  <ZOVFloatingModal isFloatingModalVisible hideFloatingModal={hide} {...props}>
+    <ZOVText textKey="Leve 3, pague 2" />
+  </ZOVFloatingModal>
+);
+const escape = () => fireEvent.keyUp(document, { key: 'Escape' });
+const pressBackdrop = () => {
+  const backdrop = screen.getByTestId('backdrop');
+  fireEvent.mouseDown(backdrop, { button: 0, buttons: 1 });
+  fireEvent.mouseUp(backdrop, { button: 0 });
+};
+
+test('a sheet closes by its button, its backdrop, Escape and its footer, and gives the focus back', () => {
+  const opener = document.body.appendChild(document.createElement('button'));
+  opener.focus();
+  const { rerender } = render(sheet({ title: 'Oferta', textButton: 'Ativar' }));
+  expect(screen.getByRole('dialog', { name: 'Oferta' }).contains(document.activeElement)).toBe(true);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Fechar' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Ativar' }));
+  pressBackdrop();
+  escape();
+  expect(hide).toHaveBeenCalledTimes(4);
+
+  rerender(sheet({ isFloatingModalVisible: false }));
+  expect(screen.queryByText('Leve 3, pague 2')).toBeNull();
+  expect(document.activeElement).toBe(opener);
+});
+
+test('a sheet without a backdrop press still closes by the back button', () => {
+  render(sheet({ disabledBackdrop: true }));
+  pressBackdrop();
+  expect(hide).not.toHaveBeenCalled();
+  escape();
+  expect(hide).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a busy footer shows that it is busy and takes no press', () => {
+  render(sheet({ textButton: 'Ativar', isLoading: true, disabled: false, footer: <ZOVText textKey="rodapé" /> }));
+  const button = screen.getByRole('button', { name: 'Ativar' });
+  act(() => button.click());
+  expect(hide).not.toHaveBeenCalled();
+  expect(button.textContent).toBe('');
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.queryByText('rodapé')).toBeNull();
+});
