@@ -37,4 +37,6 @@ export { ZOVStatusBar } from '@/components/layout/ZOVStatusBar';
 export { ZOVStoreAddressItem } from '@/components/layout/ZOVStoreAddressItem';
 export { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 export { ZOVText } from '@/components/text/ZOVText';
+export { ZOVToastr } from '@/components/alerts/ZOVToastr';
+export { ZOVToastrModal } from '@/components/alerts/ZOVToastrModal';
 export { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
