@@ -2,15 +2,17 @@
 // here, and every route that names it shows it from then on.
 import { lazyScreen } from './navigation/lazyScreen';
 
-// The first screens of every start come with it.
-export { AppUnderMaintenanceScreen } from './screens/AppUnderMaintenanceScreen';
+// Every start begins with it.
 export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
 
-export const DummyScreen = lazyScreen(async () => (await import('./screens/DummyScreen')).DummyScreen);
+export const AppUnderMaintenanceScreen = lazyScreen(
+  async () => (await import('./screens/AppUnderMaintenanceScreen')).AppUnderMaintenanceScreen,
+);
+export const DummyScreen = lazyScreen(async () => (await import('@/components/shell/DummyScreen')).DummyScreen);
 export const HomeFidelityScreenConnected = lazyScreen(
   async () => (await import('@/features/homeModules/screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
 );
+export const WebViewScreen = lazyScreen(async () => (await import('./screens/WebViewScreen')).WebViewScreen);
 export const ZOVMenuScreen = lazyScreen(
   async () => (await import('@/features/menu/screens/ZOVMenuScreen')).ZOVMenuScreen,
 );
-export const WebViewScreen = lazyScreen(async () => (await import('./screens/WebViewScreen')).WebViewScreen);

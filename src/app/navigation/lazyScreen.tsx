@@ -9,7 +9,7 @@ import { ScreenLoading } from '../screens/ScreenLoading';
 export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P>>) {
   let Screen: ComponentType<P> | undefined;
 
-  return function LazyScreen(props: P) {
+  function LazyScreen(props: P) {
     const [attempt, setAttempt] = useState(0);
     const [hasFailed, setHasFailed] = useState(false);
     const [, setIsLoaded] = useState(!!Screen);
@@ -37,5 +37,6 @@ export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P
       setAttempt(attempt + 1);
     };
     return <ScreenLoading onRetry={hasFailed ? retry : undefined} />;
-  };
+  }
+  return Object.assign(LazyScreen, { load });
 }

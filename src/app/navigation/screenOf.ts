@@ -2,11 +2,13 @@ import type { ComponentType } from 'react';
 
 import * as fidelityScreens from '../fidelityScreens';
 import * as screens from '../screens';
-import { NotAvailableScreen } from '../screens/NotAvailableScreen';
+import { lazyScreen } from './lazyScreen';
 import type { ScreenName } from './ScreenName';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
 type Screens = Partial<Record<ScreenName, ComponentType<any>>>;
+
+const NotAvailableScreen = lazyScreen(async () => (await import('../screens/NotAvailableScreen')).NotAvailableScreen);
 
 /** The screen that an index holds under this name, or a notice as long as it holds none. */
 export const screenOf = (name: ScreenName) =>

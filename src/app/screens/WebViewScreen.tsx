@@ -1,24 +1,24 @@
-import { View } from 'react-native';
+import { useEffect } from 'react';
 
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVWebView } from '@/components/webView/ZOVWebView';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
 
-import { ScreenHeader } from './ScreenHeader';
-
-interface WebViewScreenProps {
-  readonly route: { readonly params?: { readonly uri?: string; readonly title?: string; readonly html?: string } };
+interface Params {
+  readonly uri: string;
+  /** A text key or a text. */
+  readonly title: string;
+  /** A page given as text, shown instead of the address. */
+  readonly html: string;
 }
 
 /** One web page under the title it was opened with. */
-export function WebViewScreen({ route }: WebViewScreenProps) {
-  const { uri = '', title = '', html } = route.params ?? {};
-  return (
-    <View style={styles.page}>
-      <ScreenHeader title={title} />
-      <ZOVWebView source={html ? { html } : { uri }} title={getText(title)} />
-    </View>
-  );
-}
+export const WebViewScreen = withBaseScreen(({ navigation, route }: ScreenProps<Params>) => {
+  const { uri = '', title, html } = route.params ?? {};
 
-const styles = sheet({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });
+  useEffect(() => {
+    navigation.setParams({ topBar: { visible: true, hideOnScroll: false, title: { text: getText(title) } } });
+  }, [navigation, title]);
+
+  return <ZOVWebView source={html ? { html } : { uri }} title={getText(title)} />;
+});

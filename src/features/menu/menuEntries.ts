@@ -1,3 +1,4 @@
+import { brandSelect } from '@/core/brand';
 import {
   pushToAbout,
   pushToChatbot,
@@ -36,7 +37,11 @@ export const menuEntries: Readonly<Record<string, MenuItem | undefined>> = {
   wallet: { icon: 'wallet2', label: 'drawer-menu:menu-items:wallet', open: pushToDigitalWallet },
   'my-prizes': { icon: 'my-prizes', label: 'common:my-prizes', open: pushToMyPrizes },
   'my-economy': { icon: 'piggy-bank', label: 'drawer-menu:menu-items:my-economy', open: pushToMyEconomy },
-  'express-cashier': { icon: 'clock-plus', label: 'express-cashier:header-title', open: pushToExpressCashier },
+  'express-cashier': {
+    icon: brandSelect<IconName>({ ru: 'express', ke: 'clock-plus' }),
+    label: 'express-cashier:header-title',
+    open: pushToExpressCashier,
+  },
   stores: { icon: 'store2', label: 'drawer-menu:menu-items:stores', open: pushToFindStores },
   chatbot: { icon: 'chat', label: 'chatbot:name', open: pushToChatbot },
   faq: { icon: 'faq', label: 'drawer-menu:menu-items:faq', open: pushToFaq },

@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { TAB_BAR_HEIGHT, useTabBarVisible } from '@/components/hooks/useTabBarVisible';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
@@ -11,14 +12,15 @@ import { sheet } from '@/theme/sheet';
 import { homeSections } from '../homeSections';
 import { selectHomeSections } from '../selectors';
 
-/** The loyalty home: a greeting, and a way into each section that the home modules name. */
-export function HomeFidelityScreenConnected() {
-  const { top, bottom } = useSafeAreaInsets();
+/** A greeting, and a way into each section that the home modules name. */
+function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
+  const { top } = useSafeAreaInsets();
   const sections = useAppSelector(selectHomeSections);
-  useTabBarVisible(true);
+
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + TAB_BAR_HEIGHT + 24 }}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={[styles.header, { paddingTop: top + 32 }]}>
         <ZOVText v4 semiBold accessibilityRole="header" textKey="home-greeting:title" style={styles.greeting} />
         <ZOVText v4 textKey="home-greeting:text" style={styles.welcome} />
@@ -51,8 +53,18 @@ export function HomeFidelityScreenConnected() {
   );
 }
 
+export const HomeFidelityScreenConnected = withBaseScreen(HomeFidelityScreen, {
+  topBar: { visible: false },
+  layout: {
+    hasTabBar: true,
+    forceSafeAreaViewInset: { top: 'never', bottom: 'always' },
+    statusBar: { barStyle: 'light-content', color: 'transparent', translucent: true },
+  },
+});
+
 const styles = sheet({
-  page: { flex: 1, backgroundColor: '$pearlV2Colors' },
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
   header: {
     paddingBottom: 56,
     paddingHorizontal: 20,

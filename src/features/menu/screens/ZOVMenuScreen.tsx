@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { TAB_BAR_HEIGHT, useTabBarVisible } from '@/components/hooks/useTabBarVisible';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
@@ -36,17 +36,14 @@ const Row = ({ icon, label, onPress }: RowProps) => (
   </ZOVTouchable>
 );
 
-export function ZOVMenuScreen() {
+function MenuScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
   const entries = useAppSelector(selectMenuEntries);
-  useTabBarVisible(true);
+
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + TAB_BAR_HEIGHT + 24 }}
-    >
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <ZOVText v4 semiBold accessibilityRole="header" textKey="footer-tab:menu" style={styles.title} />
       <View style={styles.card}>
         {entries.map(({ id }) => {
@@ -61,8 +58,11 @@ export function ZOVMenuScreen() {
   );
 }
 
+export const ZOVMenuScreen = withBaseScreen(MenuScreen, { topBar: { visible: false }, layout: { hasTabBar: true } });
+
 const styles = sheet({
-  page: { flex: 1, backgroundColor: '$pearlV2Colors' },
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
   title: { fontSize: 24, marginTop: 24, marginBottom: 16, marginHorizontal: 20, color: '$graphiteV2Colors' },
   card: {
     marginHorizontal: 16,

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
+
+import { ZOVButton } from '../buttons/ZOVButton';
+import { ZOVText } from '../text/ZOVText';
 
 interface DummyScreenProps {
   readonly name: string;

@@ -1,0 +1,141 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { type Action, combineReducers, legacy_createStore as createStore } from 'redux';
+
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { setTabBarVisible } from '@/core/app/actions';
+import { AppReducer } from '@/core/app/AppReducer';
+import { AppSettingsReducer } from '@/core/appSettings/AppSettingsReducer';
+import { emitter } from '@/core/emitter';
+import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import * as fidelity from '@/core/navigation/fidelityStack';
+import { LOGIN_STACK, replaceToLogin } from '@/core/navigation/loginStack';
+import { getCurrentRoute, goBack, navigate, pop, push, replace, setNavigationParams } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { pushToWebView } from '@/core/navigation/openPage';
+import { jumpToScanAndGo, pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { jumpToWallet } from '@/core/navigation/walletStack';
+import { HomeModulesReducer } from '@/features/homeModules/HomeModulesReducer';
+import { configureTheme } from '@/theme/configureTheme';
+
+import { RootContainer } from './RootContainer';
+
+const { SCREEN } = fidelity.FIDELITY_STACK;
+const go = (...moves: (() => void)[]) =>
+  moves.reduce((done, move) => done.then(() => act(async () => move())), Promise.resolve());
+const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+/** The routes of the loyalty tab's stack, without the product's name. */
+const opened = () => {
+  const tabs = navigationRef.getRootState()?.routes[0]?.state?.routes;
+  return tabs?.[0]?.state?.routes.map(({ name }) => name.replace(/^.*? - /, ''));
+};
+
+async function openApp() {
+  configureTheme();
+  const dispatched: string[] = [];
+  const slices = combineReducers({ app: AppReducer, appSettings: AppSettingsReducer, homeModules: HomeModulesReducer });
+  const store = createStore((state: ReturnType<typeof slices> | undefined, action: Action) => {
+    dispatched.push(action.type);
+    return slices(state, action as never);
+  });
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <RootContainer />
+      </Provider>,
+    );
+  });
+  return { store, dispatched };
+}
+
+test('the operations open, reuse and leave the screens of a stack', async () => {
+  await openApp();
+  expect(getCurrentRoute()?.name).toBe('loadingStack');
+  await go(fidelity.replaceToHome);
+  expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
+
+  await go(fidelity.pushToFaq, fidelity.pushToContact, fidelity.pushToFaq);
+  expect(opened()).toEqual(['Início', 'FAQ']);
+  await go(
+    () => push(SCREEN.FAQ),
+    () => push(SCREEN.FAQ),
+    () => pop(2),
+  );
+  expect(opened()).toEqual(['Início', 'FAQ']);
+  await go(
+    () => navigate('no such route'),
+    () => replace(SCREEN.ABOUT),
+  );
+  expect(opened()).toEqual(['Início', 'Sobre o programa de fidelidade']);
+
+  // What a screen has set of its own route stays when it is opened again.
+  await go(
+    () => fidelity.pushToNur('https://a'),
+    () => setNavigationParams({ seen: 1 }),
+    () => fidelity.pushToNur('https://b'),
+  );
+  expect(getCurrentRoute()?.params).toMatchObject({
+    uri: 'https://b',
+    seen: 1,
+    topBar: { title: { text: 'nur-webview:title' } },
+  });
+
+  await go(() => fidelity.pushToOrby({ nativeEvent: {} }));
+  expect(getCurrentRoute()?.params).toBeUndefined();
+  await go(fidelity.replaceToTutorial);
+  expect(opened()).toEqual(['Tutorial']);
+});
+
+test('a route of another open tab is found, and a tab opens on the screen it is given', async () => {
+  await openApp();
+  await go(fidelity.replaceToHome, jumpToEcom, fidelity.jumpToFidelity);
+  await go(() => navigate(ECOM_STACK.SCREEN.HOME));
+  expect(getCurrentRoute()?.name).toBe(ECOM_STACK.SCREEN.HOME);
+  expect(getCurrentRoute()?.params).toMatchObject({ layout: { hasTabBar: false } });
+
+  await go(() => jumpToScanAndGo({ screen: SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE }));
+  expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE);
+  await go(fidelity.popToRoot);
+  expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
+});
+
+test('nothing of the app stays below the login, even when a web view covered it', async () => {
+  await openApp();
+  await go(fidelity.replaceToHome, pushToLoading);
+  expect(rootRoutes()).toEqual(['tabBarStack', 'loadingStack']);
+  await go(removeStackLoading, removeStackLoading);
+  expect(rootRoutes()).toEqual(['tabBarStack']);
+
+  await go(() => pushToWebView('javascript:alert(1)', 'loading'), replaceToLogin, goBack);
+  expect(rootRoutes()).toEqual(['loginStack']);
+  expect(getCurrentRoute()?.name).toBe(LOGIN_STACK.SCREEN.HOME);
+});
+
+test('the footer follows the tabs and asks for what they show', async () => {
+  const changes: object[] = [];
+  const end = emitter.on(AnalyticsService.SEND_OPEN_SCREEN, (change: object) => changes.push(change));
+  const { store, dispatched } = await openApp();
+  await go(fidelity.replaceToHome);
+  expect(changes).toEqual([{ previousRouteName: 'loadingStack', currentRouteName: SCREEN.HOME }]);
+  end();
+
+  const tab = (name: string) => screen.getByRole('link', { name, hidden: true });
+  const isCurrent = (name: string) => tab(name).getAttribute('aria-current') === 'page';
+  const store_ = 'acessar páginas de compras online';
+  await go(
+    () => void fireEvent.click(tab(store_)),
+    () => void fireEvent.click(tab(store_)),
+  );
+  expect(isCurrent(store_)).toBe(true);
+  expect(dispatched.filter((type) => type === 'DELIVERY_OPTIONS.TRY_TO_NAVIGATE_TO_ECOM')).toHaveLength(2);
+  await go(() => void fireEvent.click(tab('acessar meus pedidos')));
+  expect(dispatched).toEqual(expect.arrayContaining(['ECOM_CORE.SET_CURRENT_ECOM', 'MY_ORDERS.FETCH_MY_ORDERS']));
+  // The settings do not turn the tracking of orders on.
+  expect(dispatched).not.toContain('MY_ORDERS.FETCH_LAST_ORDER');
+
+  await go(jumpToWallet);
+  expect(screen.queryAllByRole('link', { current: 'page', hidden: true })).toEqual([]);
+  await go(() => void store.dispatch(setTabBarVisible(false)));
+  expect(screen.queryByRole('navigation')).toBeNull();
+});
