@@ -16,6 +16,6 @@ export class AddressService extends BaseService {
   }
 
   getAddresses() {
-    return this.get<{ readonly content?: readonly ServerAddress[] } | ''>('client/addresses');
+    return this.get<{ readonly content?: readonly ServerAddress[] } | null>('client/addresses');
   }
 }

@@ -1,0 +1,22 @@
+import type { AxiosError } from 'axios';
+
+import { ToastrService } from '@/components/alerts/ToastrService';
+
+interface Refusal {
+  readonly message?: string;
+  readonly details?: { readonly error_description?: string };
+}
+
+const answerTo = (error: unknown) => (error as AxiosError<Refusal | undefined> | undefined)?.response;
+
+export const statusOf = (error: unknown) => answerTo(error)?.status;
+/** Why the back-end refused a request, in its own words. */
+export const reasonOf = (error: unknown) => answerTo(error)?.data?.details?.error_description;
+export const refusalOf = (error: unknown) => answerTo(error)?.data?.message;
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+/** Above an open modal as well as on a plain screen: each kind of toast shows in one of the two only. */
+export function showUnexpectedError() {
+  ToastrService.showModalToastr('error:unexpected');
+  ToastrService.show('error:unexpected');
+}

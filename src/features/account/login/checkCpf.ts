@@ -1,0 +1,76 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { select } from '@/core/state';
+import { MaskService } from '@/utils/MaskService';
+
+import { ERRORS } from '../errors';
+import { refusalOf } from '../failures';
+import { setUserDefaultInfo } from '../signUp/actions';
+import {
+  checkCpfSuccess,
+  type CpfInfo,
+  disableForgotPassword,
+  enableForgotPassword,
+  setCpfInfo,
+  setInLoading,
+  validateCpfSuccess,
+} from './actions';
+import { AuthService, type CpfAnswer } from './AuthService';
+import { findBlock } from './findBlock';
+
+const service = new AuthService();
+
+export const digitsOf = (cpf: string) => MaskService.toRawValue(ZOVMaskEnum.CPF, cpf);
+
+/** Nothing for a CPF that the back-end calls invalid. */
+async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
+  try {
+    return (await service.verifyCpf(cpf)).content;
+  } catch (error) {
+    if (refusalOf(error) === ERRORS.INVALID_CPF_CNPJ) return undefined;
+    throw error;
+  }
+}
+
+function* findVerdict(cpf: string): Generator<unknown, CpfInfo, unknown> {
+  const known = yield* call(ask, cpf);
+  if (!known) return { code: ZOVValidateCpfEnum.INVALID_CPF };
+  const { crmInfo, userInfo } = known;
+  yield* put(disableForgotPassword());
+  const message = findBlock(crmInfo, (yield* select(({ app }) => app.settings)) ?? {});
+  if (message) return { code: ZOVValidateCpfEnum.INVALID_USER, message };
+
+  yield* put(
+    checkCpfSuccess({
+      cpf,
+      bpartner: crmInfo?.bpartner ?? '',
+      motivoStatus: crmInfo?.motivoStatus ?? '',
+      hasUserOnBase: userInfo.hasUserOnBase,
+      hasCrmInfo: !!crmInfo,
+      userInfoStatus: userInfo.motivoStatus ?? '',
+      nickname: crmInfo?.apelido ?? '',
+    }),
+  );
+  if (userInfo.hasUserOnBase) {
+    yield* put(enableForgotPassword());
+    return { code: ZOVValidateCpfEnum.USER_ON_BASE };
+  }
+  if (!crmInfo) return { code: ZOVValidateCpfEnum.NEW_USER };
+  yield* put(setUserDefaultInfo({ cpf }));
+  return { code: ZOVValidateCpfEnum.USER_ON_SAP };
+}
+
+/** What the back-end knows of a CPF, masked or not. Throws when there is no answer. */
+export function* checkCpf(cpf: string) {
+  yield* put(setInLoading(true));
+  try {
+    const verdict = yield* findVerdict(digitsOf(cpf));
+    yield* put(validateCpfSuccess(verdict));
+    yield* put(setCpfInfo(verdict));
+    return verdict;
+  } finally {
+    yield* put(setInLoading(false));
+  }
+}

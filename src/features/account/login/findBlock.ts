@@ -1,0 +1,18 @@
+import type { AppSettings } from '@/core/appSettings/types';
+import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
+
+import { ERRORS, errorText } from '../errors';
+import type { CrmInfo } from './AuthService';
+
+function reasonOf({ statusorigem = '', motivoStatus, idretorno }: CrmInfo, settings: AppSettings) {
+  const isCanceled = statusorigem === '2' && motivoStatus === ZOVUserSerasaStatusEnum.CANCELED;
+  if (settings.serasa_motivo_status_validation && isCanceled) return ERRORS.SERASA_CANCELED;
+  if (['3', '5'].includes(statusorigem)) return ERRORS.POSITIVE_RECORD;
+  return idretorno === 'E' ? ERRORS.INACTIVE : ERRORS.FRAUD;
+}
+
+/** Why the loyalty record keeps a customer out; nothing for those who may come in. */
+export const findBlock = (record: CrmInfo | null | undefined, settings: AppSettings) =>
+  settings.canUseCRMInfo && record && !['1', '4'].includes(record.statusorigem ?? '')
+    ? errorText(reasonOf(record, settings))
+    : undefined;

@@ -1,0 +1,71 @@
+import type { Action } from 'redux';
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { guarded } from '@/core/saga';
+
+import { showUnexpectedError } from '../failures';
+import {
+  ACTION_APPLE_SIGNIN,
+  ACTION_CHECK_CPF,
+  ACTION_CLEAR_SOCIAL_LOGIN_ATTEMPT,
+  ACTION_FACEBOOK_SIGNIN,
+  ACTION_FETCH_ACTIVE_LINKS,
+  ACTION_FETCH_AUTH_INFO,
+  ACTION_GOOGLE_SIGNIN,
+  ACTION_LOGIN_ATTEMPT,
+  ACTION_LOGIN_SERASA,
+  ACTION_VALIDATE_CPF_INFO,
+  fetchActiveLinksSuccess,
+  type loginAttempt,
+  type Submission,
+} from './actions';
+import { endLoaders } from './endLoaders';
+import { answerCheck, followUp, leadOn } from './identificationSaga';
+import { LoginLinksService } from './LoginLinksService';
+import { signInWithPassword, submitPassword } from './passwordSaga';
+import { completeSocialSignIn, forgetAttempt, signInWith } from './socialSaga';
+
+/** A worker whose failure ends every loader and is told to the customer. */
+const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
+  guarded(function* toldWorker(...args: A) {
+    try {
+      yield* call(worker, ...args);
+    } catch (error) {
+      yield* endLoaders();
+      yield* call(showUnexpectedError);
+      throw error;
+    }
+  });
+
+/** After a registration or a new password: the customer need not type anything again. */
+function* attempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
+  const { firebaseToken, provider } = data;
+  if (firebaseToken) yield* completeSocialSignIn({ firebaseToken, ...(provider ? { provider } : {}) });
+  else yield* signInWithPassword(data);
+}
+
+function* findActiveLinks() {
+  yield* put(fetchActiveLinksSuccess(yield* call(() => LoginLinksService.fetchLoginLinks())));
+}
+
+interface ValidateCpfInfo extends Action<typeof ACTION_VALIDATE_CPF_INFO> {
+  readonly payload?: Pick<Submission<unknown>, 'reject'>;
+}
+
+function* followUpOn({ payload }: ValidateCpfInfo) {
+  yield* followUp(payload?.reject);
+}
+
+export function* loginSaga() {
+  yield* takeLatest(ACTION_LOGIN_SERASA, guarded(submitPassword));
+  yield* takeLatest(ACTION_LOGIN_ATTEMPT, told(attempt));
+  yield* takeLatest(ACTION_CHECK_CPF, guarded(answerCheck));
+  yield* takeLatest(ACTION_FETCH_AUTH_INFO, told(leadOn));
+  yield* takeLatest(ACTION_VALIDATE_CPF_INFO, told(followUpOn));
+  yield* takeLatest(ACTION_GOOGLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.GOOGLE)));
+  yield* takeLatest(ACTION_APPLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.APPLE)));
+  yield* takeLatest(ACTION_FACEBOOK_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.FACEBOOK)));
+  yield* takeLatest(ACTION_CLEAR_SOCIAL_LOGIN_ATTEMPT, guarded(forgetAttempt));
+  yield* takeLatest(ACTION_FETCH_ACTIVE_LINKS, guarded(findActiveLinks));
+}
