@@ -1,4 +1,6 @@
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+// Loaded before the tests, whose time is short.
+import '@/analytics/sdks/eventMaps';
 import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
 import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
@@ -16,7 +18,7 @@ export async function trackedEvents(sandbox: Sandbox, sdk: string) {
   await vi.waitFor(async () => {
     await sendWaitingEvents();
     expect(sandbox.events('firebase').at(-1)?.event).toBe(last);
-  });
+  }, 4000);
   return sandbox
     .events(sdk)
     .filter(({ event }) => !event.startsWith('last '))

@@ -25,6 +25,9 @@ interface Receivers {
   readonly sdks?: readonly ZOVAnalyticsSdksEnum[];
 }
 
+type Data = Readonly<Record<string, unknown>>;
+type Options = Receivers & { readonly data?: Data };
+
 /** An event whose fields may all be missing needs no data. */
 export type DispatchOptions<N extends string> =
   Record<string, never> extends DataOf<N>
@@ -54,6 +57,28 @@ async function fanOut(event: string, sdks: readonly ZOVAnalyticsSdksEnum[], trac
     Promise.resolve()
       .then(() => createSdkDispatcher(map)(event, payload, sections))
       .catch((error: unknown) => reportFailure(sdk, event, error));
+  }
+}
+
+function track(event: string, data: Data, { customerId: given, sdks = everySdk }: Receivers, sections: unknown) {
+  try {
+    const route = data.shouldUpdateRouteManually ? (data.currentRoute as RouteRecord | undefined) : getCurrentRoute();
+    if (route) updateRoutesHistory(route, event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS);
+
+    const customerId = customer.id || given;
+    if (getHeader(AUTHORIZATION_NAME) && !customerId) return;
+
+    const payload = {
+      ...data,
+      ...routes,
+      cliente_id: String(customerId),
+      bpartner: String(customer.bpartner),
+      acessibilidade_voz: String(isVoiceActive),
+    };
+    const tracked = JSON.stringify({ payload, sections }, withoutPersonalData);
+    fanOut(event, sdks, tracked).catch((error: unknown) => reportFailure('sdks', event, error));
+  } catch (error) {
+    reportFailure('sdks', event, error);
   }
 }
 
@@ -93,25 +118,11 @@ export class AnalyticsService {
    * nobody would know whose event it is.
    */
   static dispatchEvent<N extends string>(event: N, ...[options, sections]: DispatchOptions<N>) {
-    try {
-      const data: Readonly<Record<string, unknown>> = { ...options?.data };
-      const route = data.shouldUpdateRouteManually ? (data.currentRoute as RouteRecord | undefined) : getCurrentRoute();
-      if (route) updateRoutesHistory(route, event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS);
-
-      const customerId = customer.id || options?.customerId;
-      if (getHeader(AUTHORIZATION_NAME) && !customerId) return;
-
-      const payload = {
-        ...data,
-        ...routes,
-        cliente_id: String(customerId),
-        bpartner: String(customer.bpartner),
-        acessibilidade_voz: String(isVoiceActive),
-      };
-      const tracked = JSON.stringify({ payload, sections }, withoutPersonalData);
-      fanOut(event, options?.sdks ?? everySdk, tracked).catch((error: unknown) => reportFailure('sdks', event, error));
-    } catch (error) {
-      reportFailure('sdks', event, error);
-    }
+    const { data, ...receivers } = (options ?? {}) as Options;
+    const isScreenView = event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS;
+    const send = () => track(event, { ...data }, receivers, sections);
+    // The first screen of a stack reports itself a moment before the navigation knows it.
+    if (isScreenView && !data?.shouldUpdateRouteManually) queueMicrotask(send);
+    else send();
   }
 }

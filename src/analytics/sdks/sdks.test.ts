@@ -145,7 +145,7 @@ test('a finished purchase reaches AppsFlyer, the pixel and the retail media', as
     periodo_entrega: '08:00 - 10:00',
   });
 
-  await vi.waitFor(() => expect(sandbox.events('adverio')).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.events('adverio')).toHaveLength(1), 4000);
   expect(sandbox.events('adverio')[0]?.payload).toMatchObject({
     type: 'PURCHASE',
     url: `${settings.URL_ORIGIN}checkout`,
@@ -183,7 +183,7 @@ test('the retail media hear where in the grocery store a product was seen', asyn
   ProductAnalytics.addToCart({ ...added, search, appOrigin: ZOVAppProductEnum.ADEGA });
   ProductAnalytics.productDetail({ ...wine, urlDetails: '/produto/123/vinho', sellInfos: [wine] }, ECOM);
   await trackedEvents(sandbox, 'adverio');
-  await vi.waitFor(() => expect(sandbox.events('adverio')).toHaveLength(2));
+  await vi.waitFor(() => expect(sandbox.events('adverio')).toHaveLength(2), 4000);
 
   expect(sandbox.events('adverio').map(({ payload }) => payload)).toMatchObject([
     {

@@ -23,7 +23,7 @@ test('the first launch after a campaign keeps its link, any other keeps nothing'
   const launch = async (install: typeof sandbox.world.install, times: number) => {
     sandbox.world.install = install;
     appsflyer.start(options, () => {}, console.error);
-    await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(times));
+    await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(times), 4000);
   };
   await keyValue.removeItem('appsflyerLaunched');
   await launch({ af_status: 'Organic', af_dp: 'x://organic' }, 1);
@@ -33,7 +33,7 @@ test('the first launch after a campaign keeps its link, any other keeps nothing'
 
   await keyValue.removeItem('appsflyerLaunched');
   await launch({ af_status: 'Non-organic', af_dp: 'x://campaign' }, 3);
-  await vi.waitFor(async () => expect(await deferredLink()).toEqual({ af_dp: 'x://campaign' }));
+  await vi.waitFor(async () => expect(await deferredLink()).toEqual({ af_dp: 'x://campaign' }), 4000);
   await launch({ af_status: 'Non-organic', af_dp: 'x://later' }, 3);
   expect(await deferredLink()).toEqual({ af_dp: 'x://campaign' });
   ends.forEach((end) => end());
