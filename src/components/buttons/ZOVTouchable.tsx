@@ -42,18 +42,23 @@ export function ZOVTouchable({
   onLayout,
   ...others
 }: ZOVTouchableProps) {
+  const role = accessibilityRole || 'button';
+  const help = useTouchHelp({
+    accessibilityRole: accessibilityLabel ? role : undefined,
+    hitSlop,
+    onLayout,
+    ref: getRef,
+  });
   const spoken = accessibilityLabel && {
     accessible: true,
     accessibilityLabel: getText(accessibilityLabel, accessibilityLabelParams).replace(stripTagFromTextRegex, ''),
-    accessibilityRole: accessibilityRole || 'button',
-    ...spokenState(accessibilityState, accessibilityRole || 'button'),
+    ...spokenState(accessibilityState, role),
   };
   return (
     <TouchableOpacity
       {...others}
-      {...useTouchHelp({ hitSlop, onLayout })}
+      {...help}
       {...spoken}
-      ref={getRef}
       disabled={disabled}
       onPress={onPress}
       activeOpacity={disabled ? 1 : activeOpacity}

@@ -108,3 +108,15 @@ test('a touchable says its state, and nothing when it has no label', () => {
   expect(screen.getByRole('button', { name: 'Filtro A', pressed: true })).toBeTruthy();
   expect(screen.getByTestId('silent').getAttribute('role')).toBeNull();
 });
+
+test('a card may hold a button, and a press on that is not one on the card', () => {
+  const onAdd = vi.fn();
+  render(
+    <ZOVTouchable accessibilityLabel="Leite" onPress={onPress}>
+      <ZOVButton text="Adicionar" onPress={onAdd} />
+    </ZOVTouchable>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Adicionar' }));
+  expect(onAdd).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+});

@@ -1,12 +1,15 @@
-import type { TouchableOpacityProps } from 'react-native';
+import type { Ref } from 'react';
+import type { HostInstance, TouchableOpacityProps } from 'react-native';
 
-export type TouchRoom = Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'>;
+export interface TouchHelp extends Pick<TouchableOpacityProps, 'accessibilityRole' | 'hitSlop' | 'onLayout'> {
+  ref?: Ref<HostInstance> | undefined;
+}
 
 /**
  * The props with which a touchable is easy to reach: what is smaller than a fingertip gets that much room to be hit,
  * and in a browser the keyboard presses whatever it can reach.
  */
-export declare function useTouchHelp(given: TouchRoom): TouchRoom;
+export declare function useTouchHelp(given: TouchHelp): TouchHelp;
 
 /** In a browser, the ring round what the keyboard has reached. A phone draws its own. */
 export declare function drawFocusRing(color: string): void;

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 
-import type { TouchRoom } from './touch';
+import type { TouchHelp } from './touch';
 
 const FINGERTIP = 44;
 
-export function useTouchHelp({ hitSlop, onLayout }: TouchRoom): TouchRoom {
+export function useTouchHelp({ hitSlop, onLayout, ...others }: TouchHelp): TouchHelp {
   const [missing, setMissing] = useState({ x: 0, y: 0 });
-  if (hitSlop != null) return { hitSlop, onLayout };
+  if (hitSlop != null) return { ...others, hitSlop, onLayout };
 
   const { x, y } = missing;
   return {
+    ...others,
     hitSlop: x || y ? { left: x, right: x, top: y, bottom: y } : undefined,
     onLayout(event) {
       const { width, height } = event.nativeEvent.layout;

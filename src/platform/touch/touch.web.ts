@@ -1,6 +1,7 @@
-import type { KeyboardEvent } from 'react';
+import { type KeyboardEvent, useCallback } from 'react';
+import type { HostInstance } from 'react-native';
 
-import type { TouchRoom } from './touch';
+import type { TouchHelp } from './touch';
 
 const pressable = ':is(a, button, [tabindex="0"]):not(input, textarea, select, [role="presentation"])';
 
@@ -24,7 +25,23 @@ const keyboard = {
   onKeyUp: (event: KeyboardEvent<HTMLElement>) => isMeant(event) && event.currentTarget.click(),
 };
 
-export const useTouchHelp = (given: TouchRoom) => ({ ...given, ...keyboard });
+function hand(element: HostInstance | null, ref: TouchHelp['ref']) {
+  if (typeof ref === 'function') ref(element);
+  else if (ref) ref.current = element;
+}
+
+export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
+  const isButton = accessibilityRole === 'button';
+  // React Native Web would make a <button> of it, which may hold no other button, as a card does.
+  const setButton = useCallback(
+    (element: HostInstance | null) => {
+      (element as unknown as Element | null)?.setAttribute('role', 'button');
+      hand(element, ref);
+    },
+    [ref],
+  );
+  return { ...keyboard, onLayout, ...(isButton ? { ref: setButton } : { ref, accessibilityRole }) };
+}
 
 export function drawFocusRing(color: string) {
   const id = 'touch';
