@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { AdobeAnalyticsService } from '@/analytics/services/AdobeAnalyticsService';
 import { persistor } from '@/app/store/appStore';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
 /** For as long as the app runs. */
 export const followAppState = () =>
@@ -12,5 +13,6 @@ export const followAppState = () =>
       AdobeAnalyticsService.pauseLifecycle();
       // The system may end the app from here on.
       void persistor.flush();
+      void sendWaitingEvents();
     }
   });

@@ -1,3 +1,4 @@
+import { analyticsSaga } from '@/analytics/analyticsSaga';
 import { appSaga } from '@/app/start/appSaga';
 import { AppReducer } from '@/core/app/AppReducer';
 import { LoadingReducer } from '@/core/app/LoadingReducer';
@@ -38,5 +39,6 @@ export const core: Hub = {
     featureToggleSaga,
     stompSaga,
     flagSecureSaga,
+    analyticsSaga,
   ),
 };
