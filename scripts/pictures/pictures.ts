@@ -5,6 +5,7 @@ import { maintenance } from './maintenance.ts';
 import { badge, qrCodeSign } from './signs.ts';
 import { marker, stars, whiteMarker, zoomGesture } from './small.ts';
 import { centred, type Drawing } from './svg.ts';
+import { welcome } from './welcome.ts';
 
 const white = { letters: '#fff', leaf: '#ABE063', dot: '#FFC609' };
 const blue = { letters: '#0078A9', leaf: '#00ACD7', dot: '#00ACD7' };
@@ -38,10 +39,12 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/marker': [marker('ru', colors.ru), 44],
   'ru/white-marker': [whiteMarker('ru'), 32],
   'ru/zoom-gesture': [zoomGesture(colors.ru), 40],
+  'ru/welcome': [welcome(colors.ru), 340],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
   'ke/marker': [marker('ke', colors.ke), 44],
   'ke/white-marker': [whiteMarker('ke'), 32],
   'ke/zoom-gesture': [zoomGesture(colors.ke), 40],
+  'ke/welcome': [welcome(colors.ke), 340],
 };

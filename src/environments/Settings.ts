@@ -110,6 +110,7 @@ export interface Pages {
   /** Put before the address of a document to read it on Android. */
   readonly URL_WEBVIEW_DOCS: string;
   readonly URL_BLOG: string;
+  readonly URL_DIGITAL_BROCHURE: string;
   /** The brand's web site, ending in "/". */
   readonly URL_ORIGIN: string;
   /** The web site's host alone. */

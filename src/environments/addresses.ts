@@ -57,6 +57,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_WEBVIEW_COZIVO_ORDERS: `${site}/cozivo/encomendas`,
   URL_WEBVIEW_DOCS: `${site}/documento?url=`,
   URL_BLOG: `${site}/blog/?${from('menu_lateral')}`,
+  URL_DIGITAL_BROCHURE: `${site}/folheteria`,
   URL_ORIGIN: `${site}/`,
   URL_SITE: site.replace(/^https?:\/\//, ''),
   URL_CEP: `${site}/busca-cep`,

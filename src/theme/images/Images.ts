@@ -43,6 +43,7 @@ type BrandPicture =
   | 'LOCALIZATION'
   | 'MARKER'
   | 'WHITE_MARKER'
+  | 'WELCOME'
   | 'RATE';
 
 interface BrandGroups {

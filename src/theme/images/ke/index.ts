@@ -3,6 +3,7 @@ import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import marker from './marker.webp';
 import programmeLogo from './programme-logo.webp';
+import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
 
@@ -44,6 +45,7 @@ export const images: Images = {
   LOCALIZATION: undrawn,
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
+  WELCOME: welcome,
   RATE: undrawn,
 
   TUTORIAL: {

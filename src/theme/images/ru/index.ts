@@ -4,6 +4,7 @@ import appUnderMaintenance from './app-under-maintenance.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
 
@@ -46,6 +47,7 @@ export const images: Images = {
   LOCALIZATION: undrawn,
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
+  WELCOME: welcome,
   RATE: undrawn,
 
   TUTORIAL: {
