@@ -32,7 +32,9 @@ export interface AdverioEvent {
 
 /** The group's retail media. Nothing happens before `init`. */
 export class AdverioTracking {
+  /** The start sequence runs again after each sign-in; what is known of the routes stays. */
   static init() {
+    if (tagManager.isConfigured) return;
     const { ADVERIO_PARTNER_ID: partnerId } = settings;
     tagManager.configure({ partnerId, hasConsentManagement: false, storage: new Map() });
   }

@@ -9,6 +9,7 @@ function record(event: string, payload: object) {
 
 export const smartlook = {
   start(key: string) {
+    if (projectKey === key) return;
     projectKey = key;
     record('start', { key });
   },
