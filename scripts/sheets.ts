@@ -48,7 +48,8 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
     const sheet = page.getByTestId('sheet');
     const height = await sheet.evaluate((element) => element.scrollHeight);
     await page.setViewportSize({ width, height: Math.max(height, 1) });
-    await page.waitForLoadState('networkidle');
+    // Frames that ask for the same font at once leave requests that the browser never reports as ended.
+    await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await page.evaluate(() => document.fonts.ready.then(() => undefined));
     const path = `dist/sheets/${brand}/${name}.png`;
     await page.screenshot({ path });

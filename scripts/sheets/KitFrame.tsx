@@ -22,7 +22,7 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
 
 const Cards = () => (
   <View style={styles.cards}>
-    {Array.from({ length: 9 }, (_, card) => (
+    {Array.from({ length: 12 }, (_, card) => (
       <View key={card} style={styles.card}>
         <View style={styles.picture} />
         <ZOVText v4 textKey="Café torrado e moído 500 g" style={styles.text} />
@@ -57,7 +57,7 @@ const white = { color: 'white' };
 function Scrolled({ to }: { to: readonly number[] }) {
   useEffect(() => {
     const list = document.querySelector('[data-testid="scrollBaseScreen"]');
-    to.forEach((top, step) => setTimeout(() => list?.scrollTo({ top }), 50 * step));
+    to.forEach((top, step) => setTimeout(() => list && (list.scrollTop = top), 200 * (step + 1)));
   }, [to]);
   return <Cards />;
 }

@@ -44,7 +44,7 @@ const styles = sheet({
   pill: {
     position: 'absolute',
     left: -10,
-    bottom: 15,
+    bottom: 28,
     width: 60,
     height: 20,
     borderRadius: 20,

@@ -33,7 +33,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
   }
   if (!title.text) return null;
   return (
-    <Motion play="fadeInLeftwards" delayMs={60} durationMs={350} style={isFirst && styles.first}>
+    <Motion play="fadeInLeftwards" delayMs={60} durationMs={350} style={[styles.place, isFirst && styles.first]}>
       <ZOVText
         v4
         semiBold
@@ -49,6 +49,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
 
 const styles = sheet({
   custom: { flex: 1 },
+  place: { flexShrink: 1 },
   first: { paddingLeft: 16 },
   text: { fontSize: 17 },
 });
