@@ -13,7 +13,8 @@ export const emitter = {
   },
 
   emit(event: string, ...args: unknown[]) {
-    for (const listener of [...(listeners.get(event) ?? [])]) {
+    // A listener may subscribe others: they hear the next event.
+    for (const listener of Array.from(listeners.get(event) ?? [])) {
       try {
         listener(...args);
       } catch (error) {

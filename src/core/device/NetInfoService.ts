@@ -36,6 +36,6 @@ export class NetInfoService {
   }
 
   static fetch(onState: (state: NetworkState) => void, onError?: (error: unknown) => void, kind: string = '') {
-    networkState(kind).then(onState, onError);
+    networkState(kind).then(onState, (error: unknown) => onError?.(error));
   }
 }

@@ -65,7 +65,7 @@ test('an error shows after its field was left, and stops the submit', async () =
 });
 
 test('one submit at a time; what the server refuses stands under its field until that changes', async () => {
-  let answer = (_: Record<string, string>) => {};
+  let answer: (errors: Record<string, string>) => void = () => {};
   const onSubmit = vi.fn(() => new Promise<Record<string, string>>((resolve) => (answer = resolve)));
   const { type, send } = showForm(onSubmit);
   await type('a', '1234');

@@ -12,7 +12,7 @@ import {
   submitStarted,
   touchFields,
 } from './actions';
-import { fieldNames, findErrors, focusField } from './rules';
+import { fieldNames, findErrors, focusFirst } from './rules';
 
 interface FormContext {
   readonly name: string;
@@ -67,9 +67,9 @@ export function Form({ name, initialValues, isKept = false, onSubmit, children }
         const { values = {}, isSubmitting = false } = store.getState().form[name] ?? {};
         if (isSubmitting) return;
         dispatch(touchFields(name, ...fieldNames(name)));
-        const [wrong] = Object.keys(findErrors(name, values));
-        if (wrong) {
-          focusField(name, wrong);
+        const wrong = Object.keys(findErrors(name, values));
+        if (wrong.length > 0) {
+          focusFirst(name, wrong);
           return;
         }
         dispatch(submitStarted(name));
@@ -79,7 +79,7 @@ export function Form({ name, initialValues, isKept = false, onSubmit, children }
         } finally {
           dispatch(submitEnded(name, refused ?? {}));
         }
-        if (refused) focusField(name, Object.keys(refused)[0]);
+        if (refused) focusFirst(name, Object.keys(refused));
       },
     }),
     [dispatch, store, name],

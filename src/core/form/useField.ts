@@ -4,18 +4,18 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { changeField, type FieldValue, touchFields } from './actions';
 import { useForm } from './Form';
-import { firstError, registerField, type Validators } from './rules';
+import { type FieldInput, firstError, registerField, type Validators } from './rules';
 
 export interface FieldOptions {
   readonly validate?: Validators;
   /** Maps what was typed before it is stored. */
   readonly normalize?: ((value: string) => FieldValue) | undefined;
-  /** Brings the customer to the field when it stops a submit. */
-  readonly focus?: (() => void) | undefined;
+  /** What the customer types into: it gets the focus when it stops a submit, and after the field before it. */
+  readonly input?: (() => FieldInput | null | undefined) | undefined;
 }
 
 /** One field of the form around it. Only this field's own changes redraw its component. */
-export function useField<T = string>(name: string, { validate, normalize, focus }: FieldOptions = {}) {
+export function useField<T = string>(name: string, { validate, normalize, input }: FieldOptions = {}) {
   const dispatch = useAppDispatch();
   const { name: form } = useForm();
   const value = useAppSelector((state) => state.form[form]?.values[name]) as T | undefined;
@@ -25,15 +25,15 @@ export function useField<T = string>(name: string, { validate, normalize, focus 
     own ? (own.errors[name] ?? firstError(validate, own.values[name], own.values)) : undefined,
   );
 
-  const latest = useRef({ validate, normalize, focus });
+  const latest = useRef({ validate, normalize, input });
   useEffect(() => {
-    latest.current = { validate, normalize, focus };
+    latest.current = { validate, normalize, input };
   });
   useEffect(
     () =>
       registerField(form, name, {
         validate: [(own, values) => firstError(latest.current.validate, own, values)],
-        focus: () => latest.current.focus?.(),
+        input: () => latest.current.input?.(),
       }),
     [form, name],
   );

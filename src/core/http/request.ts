@@ -6,10 +6,11 @@ import { SentryService } from '@/core/reporting/SentryService';
 import { AUTHORIZATION_NAME } from './HttpClient';
 import { isSessionRefused, type Refusal, retryAfterRefresh } from './token';
 
-export type Query = Readonly<Record<string, unknown>>;
+export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
 /** The HTTP client's settings and three of this layer. */
-export interface RequestSettings extends AxiosRequestConfig {
+export interface RequestSettings extends Omit<AxiosRequestConfig, 'headers'> {
+  readonly headers?: Readonly<Record<string, string>>;
   /** The path is a whole address. */
   readonly useRawUrl?: boolean;
   /** Query values go out as they are. */

@@ -45,7 +45,11 @@ export class StompService {
       // A lost connection has nothing to subscribe or unsubscribe; the next one starts anew.
       const clientSubscription: Subscribe = (path, onFrame) => {
         const subscription = client.connected ? client.subscribe(path, onFrame) : undefined;
-        return { unsubscribe: () => void (client.connected && subscription?.unsubscribe()) };
+        return {
+          unsubscribe() {
+            if (client.connected) subscription?.unsubscribe();
+          },
+        };
       };
       this.options.onConnect?.({ clientSubscription });
     };

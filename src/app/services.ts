@@ -1,0 +1,22 @@
+// The services registry, for looking a name up; code inside the app takes the service's own file.
+export { AdverioTracking } from '@/analytics/services/AdverioTracking';
+export { AnalyticsService } from '@/analytics/AnalyticsService';
+export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
+export { AuthService } from '@/features/account/login/AuthService';
+export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
+export { CustomerInfoService } from '@/features/account/user/CustomerInfoService';
+export { FeatureToggleService } from '@/core/toggles/FeatureToggleService';
+export { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';
+export { FlagSecureService } from '@/core/flagSecure/FlagSecureService';
+export { FloodlightService } from '@/analytics/services/FloodlightService';
+export { HomeModulesService } from '@/features/homeModules/HomeModulesService';
+export { LinkingService } from '@/core/device/LinkingService';
+export { LinxEventsService } from '@/analytics/services/LinxEventsService';
+export { LoginLinksService } from '@/features/account/login/LoginLinksService';
+export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
+export { NALToggleService } from '@/core/toggles/NALToggleService';
+export { OMSToggleService } from '@/core/toggles/OMSToggleService';
+export { PermissionResponseService } from '@/features/account/user/PermissionResponseService';
+export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { SocialLoginService } from '@/features/account/social/SocialLoginService';
+export { StompService } from '@/core/live/StompService';

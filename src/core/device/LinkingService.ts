@@ -1,0 +1,33 @@
+import { canOpenOutside, openOutside } from '@/platform/linking/openOutside';
+import { IS_IOS } from '@/utils/platform';
+
+interface StorePage {
+  readonly appName?: string;
+  readonly appStoreId: string;
+  readonly appStoreLocale?: string;
+  readonly playStoreId: string;
+}
+
+// These would run or read something in the app's own name.
+const UNSAFE = /^\s*(javascript|data|file|vbscript|blob|content):/i;
+
+const storeAddress = ({ appStoreId, appStoreLocale = 'br', playStoreId }: StorePage) =>
+  IS_IOS
+    ? `https://apps.apple.com/${encodeURIComponent(appStoreLocale)}/app/id${encodeURIComponent(appStoreId)}`
+    : `https://play.google.com/store/apps/details?id=${encodeURIComponent(playStoreId)}`;
+
+/** Opens other apps, or their page in the phone's store. */
+export class LinkingService {
+  constructor() {
+    throw new Error("LinkingService can't be instantiate.");
+  }
+
+  static async linkToApp(url: string, store: StorePage) {
+    const isInstalled = !UNSAFE.test(url) && (await canOpenOutside(url).catch(() => false));
+    if (!isInstalled || !(await openOutside(url).catch(() => false))) await LinkingService.linkToStore(store);
+  }
+
+  static async linkToStore(store: StorePage) {
+    await openOutside(storeAddress(store));
+  }
+}
