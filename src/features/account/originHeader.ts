@@ -2,4 +2,4 @@ import { API } from '@/core/http/API';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 
 /** Names the app as the sender. A browser sets this header itself and refuses any other. */
-export const originHeader = deviceInfo.os === 'web' ? {} : { Origin: API.APP_ORIGIN };
+export const originHeader: Readonly<Record<string, string>> = deviceInfo.os === 'web' ? {} : { Origin: API.APP_ORIGIN };

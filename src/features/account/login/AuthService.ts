@@ -40,7 +40,7 @@ export interface CpfAnswer {
 
 /** Finds out who a customer is, and signs them in and out. */
 export class AuthService extends BaseService {
-  readonly loginRequestSettings = { headers: { ...originHeader, betaFeatures: true } };
+  readonly loginRequestSettings = { headers: { ...originHeader, betaFeatures: 'true' } };
   readonly refreshTokenRequestSettings = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
 
   constructor() {

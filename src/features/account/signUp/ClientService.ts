@@ -6,7 +6,7 @@ import { originHeader } from '../originHeader';
 /** The older addresses of the customer's registration. */
 export class ClientService extends BaseService {
   constructor() {
-    super(API.ECOMMERCE, { headers: { ...originHeader, betaFeatures: true } });
+    super(API.ECOMMERCE, { headers: { ...originHeader, betaFeatures: 'true' } });
   }
 
   loggedUser() {

@@ -12,7 +12,7 @@ import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { AuthService } from '../login/AuthService';
 import { ACTION_REMOVE_LOGGED_USER } from './actions';
 
-const LOGOUT_LIMIT_MS = 3000;
+const LOGOUT_LIMIT_MS = 2000;
 
 const service = new AuthService();
 

@@ -1,0 +1,24 @@
+import { CreateUser } from './CreateUser';
+import { CreateUserAddress } from './CreateUserAddress';
+import { SignUpAddressMapOut, SignUpUserMapOut } from './fieldMaps';
+import { User } from './User';
+
+test('a registration sends what the form holds and no defaults in place of the rest', () => {
+  const values = { firstName: 'Ana', email: 'a@x.com', confirmationEmail: 'b@x.com', mgmCode: 'AMIGO1' };
+  expect(JSON.parse(String(new CreateUser(values, SignUpUserMapOut)))).toEqual({
+    maritalStatus: { casado: '1', solteiro: '2', viuvo: '3' },
+    firstName: 'Ana',
+    email: 'a@x.com',
+    confirmationEmail: 'a@x.com',
+    invitedCode: 'AMIGO1',
+  });
+  const address = new CreateUserAddress({ locationNumber: '12', district: 'Centro' }, SignUpAddressMapOut);
+  expect(address).toMatchObject({ number: '12', neighborhood: 'Centro' });
+});
+
+test("a customer's age comes with the record, also without a birth date", () => {
+  const year = new Date().getFullYear() - 30;
+  expect(new User({ birthDate: `${year}-01-01T03:00:00Z`, other: 1 })).toMatchObject({ age: 30 });
+  expect(new User({ birthDate: null, age: 5 }).age).toBe(0);
+  expect(new User({ other: 1 })).not.toHaveProperty('other');
+});
