@@ -95,7 +95,15 @@ function useToast(event: string) {
 }
 
 const styles = sheet({
-  place: { position: 'absolute', left: 0, right: 0, minHeight: 56, paddingHorizontal: 15 },
+  // What the toast covers can still be pressed.
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    minHeight: 56,
+    paddingHorizontal: 15,
+    pointerEvents: 'none',
+  },
   overCart: { zIndex: 1003 },
   box: {
     flexGrow: 1,

@@ -20,8 +20,7 @@ export const generalStyles = sheet({
     borderBottomWidth: 0.5,
   },
   spokenTitle: { position: 'absolute', left: 0, width: 1, height: '100%' },
-  // The focus ring lies inside, where the sheet doesn't cut it off.
-  headerSlot: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center', outlineOffset: -6 },
+  headerSlot: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   titleText: { fontSize: 14, textAlign: 'center' },
   body: { flexGrow: 0 },

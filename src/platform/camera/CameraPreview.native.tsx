@@ -59,7 +59,11 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPre
       facing={side}
       mute
       barcodeScannerSettings={settings}
-      onBarcodeScanned={(code) => onCodes([code])}
+      onBarcodeScanned={({ type, data, bounds }) => {
+        // An iPhone leaves out the zero that an EAN-13 may begin with.
+        const isShort = type === types.ean13 && data.length === 12;
+        onCodes([{ data: isShort ? `0${data}` : data, bounds }]);
+      }}
       onMountError={() => onProblem('broken')}
     />
   );
