@@ -14,6 +14,8 @@ export const pages: Record<string, Page> = {
   'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },
   overlays: { width: 1728, load: async () => (await import('./KitOverlays')).KitOverlays },
   camera: { width: 1728, load: async () => (await import('./KitCamera')).KitCamera },
+  fields: { width: 390, load: async () => (await import('./KitFields')).KitFields },
   frame: { width: 1728, load: async () => (await import('./KitFrame')).KitFrame },
   map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },
+  shell: { width: 390, load: async () => (await import('./Shell')).Shell },
 };

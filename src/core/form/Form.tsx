@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { useStore } from 'react-redux';
 
 import { type RootState, useAppDispatch } from '@/core/state';
@@ -16,6 +25,8 @@ import { fieldNames, findErrors, focusFirst } from './rules';
 
 interface FormContext {
   readonly name: string;
+  /** What the fields show before the store knows the form. */
+  readonly initialValues: FormValues;
   /** Sends the values when every field is right, and waits for the answer; one submit at a time. */
   readonly submit: () => Promise<void>;
 }
@@ -42,27 +53,30 @@ interface Props {
 }
 
 /** Names the form that the fields inside belong to. */
-export function Form({ name, initialValues, isKept = false, onSubmit, children }: Props) {
+export function Form({ name, initialValues: given = {}, isKept = false, onSubmit, children }: Props) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
-  const latest = useRef({ onSubmit, initialValues });
+  const [initialValues] = useState(given);
+  const latest = useRef({ onSubmit });
   useEffect(() => {
-    latest.current = { onSubmit, initialValues };
+    latest.current = { onSubmit };
   });
 
-  useEffect(() => {
-    if (!store.getState().form[name]) dispatch(initializeForm(name, latest.current.initialValues));
+  // Before the effects of what stands in the form, which may already write into it.
+  useLayoutEffect(() => {
+    if (!store.getState().form[name]) dispatch(initializeForm(name, initialValues));
     shown.set(name, (shown.get(name) ?? 0) + 1);
     return () => {
       const left = (shown.get(name) ?? 1) - 1;
       shown.set(name, left);
       if (!isKept && left === 0) dispatch(destroyForm(name));
     };
-  }, [dispatch, store, name, isKept]);
+  }, [dispatch, store, name, isKept, initialValues]);
 
   const form = useMemo<FormContext>(
     () => ({
       name,
+      initialValues,
       async submit() {
         const { values = {}, isSubmitting = false } = store.getState().form[name] ?? {};
         if (isSubmitting) return;
@@ -82,7 +96,7 @@ export function Form({ name, initialValues, isKept = false, onSubmit, children }
         if (refused) focusFirst(name, Object.keys(refused));
       },
     }),
-    [dispatch, store, name],
+    [dispatch, store, name, initialValues],
   );
   return <Context value={form}>{children}</Context>;
 }

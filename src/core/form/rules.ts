@@ -5,15 +5,15 @@ import type { FieldErrors, FieldValue, FormValues } from './actions';
 export type Validator = (value: any, values: FormValues) => string | null | undefined | false;
 export type Validators = Validator | readonly (Validator | undefined)[] | undefined;
 
-/** A text field on screen that takes the focus. Views of phones compare their places as those of a browser do. */
-export interface FieldInput {
-  focus(): void;
+/** A view's place among others; a phone's views compare as those of a browser do. */
+interface Place {
   compareDocumentPosition?(other: unknown): number;
 }
 
 export interface FieldRules {
   readonly validate: Validators;
-  readonly input?: (() => FieldInput | null | undefined) | undefined;
+  readonly focus?: (() => void) | undefined;
+  readonly element?: (() => Place | null | undefined) | undefined;
 }
 
 // Functions have no place in the store; the fields on screen bring theirs.
@@ -60,25 +60,25 @@ export const fieldNames = (form: string) => [...(forms.get(form)?.keys() ?? [])]
 
 const FOLLOWING = 4;
 
-/** The form's text fields as they stand on the screen; some appear between others later. */
-function inputsOf(form: string) {
-  const inputs: (readonly [string, FieldInput])[] = [];
-  for (const [field, { input }] of forms.get(form) ?? []) {
-    const element = input?.();
-    if (element) inputs.push([field, element]);
-  }
-  return inputs.toSorted(([, one], [, other]) => ((one.compareDocumentPosition?.(other) ?? 0) & FOLLOWING ? -1 : 1));
-}
+/** The fields that take the focus, as they stand on the screen: some appear between others later. */
+const focusable = (form: string) =>
+  [...(forms.get(form) ?? [])]
+    .filter(([, { focus }]) => focus)
+    .toSorted(([, one], [, other]) => {
+      const [place, next] = [one.element?.(), other.element?.()];
+      if (!place?.compareDocumentPosition || !next) return 0;
+      return place.compareDocumentPosition(next) & FOLLOWING ? -1 : 1;
+    });
 
-/** Brings the customer to the first of these fields that can be typed into. */
+/** Brings the customer to the first of these fields. */
 export const focusFirst = (form: string, fields: readonly string[]) =>
-  inputsOf(form)
+  focusable(form)
     .find(([field]) => fields.includes(field))?.[1]
-    .focus();
+    .focus?.();
 
-/** The text field that follows this one. */
-export function inputAfter(form: string, field: string) {
-  const inputs = inputsOf(form);
-  const at = inputs.findIndex(([name]) => name === field);
-  return at < 0 ? undefined : inputs[at + 1]?.[1];
+/** What puts the focus into the field after this one, if there is one. */
+export function focusAfter(form: string, field: string) {
+  const fields = focusable(form);
+  const at = fields.findIndex(([name]) => name === field);
+  return at < 0 ? undefined : fields[at + 1]?.[1].focus;
 }

@@ -1,39 +1,45 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { changeField, type FieldValue, touchFields } from './actions';
 import { useForm } from './Form';
-import { type FieldInput, firstError, registerField, type Validators } from './rules';
+import { type FieldRules, firstError, registerField, type Validators } from './rules';
 
 export interface FieldOptions {
   readonly validate?: Validators;
   /** Maps what was typed before it is stored. */
   readonly normalize?: ((value: string) => FieldValue) | undefined;
-  /** What the customer types into: it gets the focus when it stops a submit, and after the field before it. */
-  readonly input?: (() => FieldInput | null | undefined) | undefined;
+  /** Brings the customer to the field, when it stops a submit and after the field before it. */
+  readonly focus?: (() => void) | undefined;
+  /** The field's view, which tells its place among the others. */
+  readonly element?: FieldRules['element'];
 }
 
 /** One field of the form around it. Only this field's own changes redraw its component. */
-export function useField<T = string>(name: string, { validate, normalize, input }: FieldOptions = {}) {
+export function useField<T = string>(name: string, { validate, normalize, focus, element }: FieldOptions = {}) {
   const dispatch = useAppDispatch();
-  const { name: form } = useForm();
-  const value = useAppSelector((state) => state.form[form]?.values[name]) as T | undefined;
+  const { name: form, initialValues } = useForm();
+  const value = useAppSelector((state) => (state.form[form]?.values ?? initialValues)[name]) as T | undefined;
   const isDirty = useAppSelector(({ form: { [form]: own } }) => own?.values[name] !== own?.initial[name]);
   const isTouched = useAppSelector((state) => state.form[form]?.touched[name] ?? false);
   const error = useAppSelector(({ form: { [form]: own } }) =>
     own ? (own.errors[name] ?? firstError(validate, own.values[name], own.values)) : undefined,
   );
 
-  const latest = useRef({ validate, normalize, input });
+  const latest = useRef({ validate, normalize, focus, element });
   useEffect(() => {
-    latest.current = { validate, normalize, input };
+    latest.current = { validate, normalize, focus, element };
   });
-  useEffect(
+  // Before the form gets its values, so that whoever asks then whether they are right hears of this field.
+  useLayoutEffect(
     () =>
       registerField(form, name, {
         validate: [(own, values) => firstError(latest.current.validate, own, values)],
-        input: () => latest.current.input?.(),
+        get focus() {
+          return latest.current.focus;
+        },
+        element: () => latest.current.element?.(),
       }),
     [form, name],
   );

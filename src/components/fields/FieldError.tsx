@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { screenReader } from '@/platform/screenReader/screenReader';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+
+interface FieldErrorProps {
+  id: string;
+  /** A text key or a finished text; without one there is nothing wrong. */
+  error: string | undefined;
+  v4?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is wrong with the field above, shown and read out as soon as it is. */
+export function FieldError({ id, error, v4, style }: FieldErrorProps) {
+  useEffect(() => {
+    // The other systems read changes of a live region by themselves.
+    if (error && Platform.OS === 'ios') screenReader.announce(getText(error));
+  }, [error]);
+  return (
+    <View id={id} aria-live="polite">
+      {error && <ZOVText v4={v4} textKey={error} style={[styles.error, style]} />}
+    </View>
+  );
+}
+
+const styles = sheet({ error: { marginTop: 3, fontSize: 15, color: '$errorRed' } });

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { Animated, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+interface FieldLabelProps {
+  text: string | undefined;
+  /** The label rests in the empty field and makes way for what is typed. Otherwise it always stands above. */
+  float: boolean;
+  isUp: boolean;
+  colors: readonly [atRest: ColorValue, up: ColorValue];
+  style: StyleProp<TextStyle>;
+}
+
+const FLOAT_MS = 200;
+
+export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps) {
+  const [progress] = useState(() => new Animated.Value(isUp ? 1 : 0));
+  useEffect(() => {
+    const duration = prefersReducedMotion() ? 0 : FLOAT_MS;
+    // Size and place in the layout can't be animated beside the script.
+    const animation = Animated.timing(progress, { toValue: isUp ? 1 : 0, duration, useNativeDriver: false });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isUp]);
+
+  const from = <T extends number | string>(atRest: T, up: T) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [atRest, up] as number[] });
+  const floating = float && { top: from(22, 0), fontSize: from(20, 16) };
+
+  return (
+    <Animated.Text
+      // The field says it.
+      aria-hidden
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={[styles.label, floating, { color: from(String(colors[0]), String(colors[1])) }, style]}
+    >
+      {getText(text)}
+    </Animated.Text>
+  );
+}
+
+const styles = sheet({
+  label: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    fontSize: 16,
+    fontFamily: '$primaryFont',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,226 @@
+import { type ComponentType, type ReactNode, type Ref, useId, useState } from 'react';
+import {
+  type ColorValue,
+  Platform,
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { FieldError } from './FieldError';
+import { type FieldKind, kindOf } from './fieldKinds';
+import { FieldLabel } from './FieldLabel';
+import { ReadOnlyField } from './ReadOnlyField';
+import { spokenField } from './spokenField';
+import type { FieldBinding } from './useFieldBinding';
+
+type OwnInput = Omit<TextInputProps, 'value' | 'style' | 'pointerEvents'>;
+
+export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
+  value?: string | number | null;
+  /** The field belongs to a form, which gives `input` and `meta`. */
+  isForm?: boolean;
+  /** What the field holds, for the system to fill in and to show the right keyboard. */
+  kind?: FieldKind;
+  /** Text keys; the second takes the first one's place while the field is focused or filled. */
+  label?: string;
+  focusedLabel?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  focusedLabelStyle?: StyleProp<TextStyle>;
+  float?: boolean;
+  onFocusColor?: ColorValue;
+  onBlurColor?: ColorValue;
+  onBlurBorderColor?: ColorValue;
+  inputWithValueColor?: ColorValue;
+  invalidBorderColor?: ColorValue;
+  inputStyle?: StyleProp<TextStyle>;
+  invalidInputStyle?: StyleProp<TextStyle>;
+  invalidLabelStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  sectionStyle?: StyleProp<ViewStyle>;
+  /** Outside forms: whether the value is wrong. */
+  invalidInput?: boolean;
+  errorMessage?: string;
+  right?: ReactNode;
+  /** Takes the place of `right` once the customer has put in a good value. */
+  rightIconIfValid?: ReactNode;
+  help?: ReactNode;
+  /** Any other value makes the field read-only; a press then shows `alertMessage`. */
+  pointerEvents?: ViewStyle['pointerEvents'];
+  alertMessage?: string;
+  v4?: boolean;
+  getRef?: Ref<TextInputInstance>;
+  /** Draws what is typed into; it hands its native input to `setRef`. */
+  InputComponent?: ComponentType<TextInputProps & { setRef?: Ref<TextInputInstance>; v4?: boolean }>;
+}
+
+const IS_WEB = Platform.OS === 'web';
+
+/** A field with its label, and what is wrong with it. */
+export function ZOVTextInput({
+  value,
+  isForm = false,
+  input,
+  meta,
+  kind,
+  label,
+  focusedLabel,
+  labelStyle,
+  focusedLabelStyle,
+  float = false,
+  placeholder,
+  placeholderTextColor = styleText('$inativeColor'),
+  onFocusColor = styleText('$primaryColor'),
+  onBlurColor = styleText('$primaryFontColor'),
+  onBlurBorderColor = styleText('$defaultBorderColor'),
+  inputWithValueColor,
+  invalidBorderColor = styleText('$errorRed'),
+  inputStyle,
+  invalidInputStyle = styles.wrong,
+  invalidLabelStyle,
+  errorStyle,
+  containerStyle,
+  sectionStyle,
+  invalidInput = false,
+  errorMessage,
+  right,
+  rightIconIfValid,
+  help,
+  pointerEvents = 'auto',
+  alertMessage,
+  v4 = false,
+  getRef,
+  InputComponent,
+  editable = true,
+  secureTextEntry,
+  onChangeText,
+  onFocus,
+  onBlur,
+  accessibilityLabel,
+  ...others
+}: ZOVTextInputProps) {
+  const id = useId();
+  const [isFocused, setFocused] = useState(false);
+
+  const shown = String((isForm ? input?.value : value) ?? '');
+  const isUp = isFocused || shown !== '';
+  const error = isForm && meta?.touched ? meta.error : undefined;
+  const isInvalid = !!error || invalidInput;
+  const isReadOnly = pointerEvents !== 'auto';
+  const canEdit = editable && !isReadOnly;
+
+  const labelText = (isUp && focusedLabel) || label;
+  const spoken = spokenField({
+    names: [accessibilityLabel, labelText, placeholder],
+    isDisabled: !editable,
+    field: input?.name,
+    value: isForm && shown,
+    isSecret: secureTextEntry !== undefined || /password/i.test(`${kind} ${input?.name}`),
+  });
+  const borderBottomColor = isInvalid
+    ? invalidBorderColor
+    : (shown && !isForm && inputWithValueColor) || (isFocused ? onFocusColor : onBlurBorderColor);
+
+  const typed: TextInputProps = {
+    ...kindOf(kind, input?.name),
+    ...others,
+    ...(IS_WEB
+      ? { 'aria-invalid': isInvalid || undefined, 'aria-describedby': isInvalid ? id : undefined }
+      : { accessibilityHint: isInvalid ? getText(error ?? errorMessage) : undefined }),
+    accessibilityLabel: spoken,
+    // A size that the customer chose for all apps would burst the row.
+    allowFontScaling: false,
+    underlineColorAndroid: 'transparent',
+    value: shown,
+    editable: canEdit,
+    secureTextEntry,
+    placeholder: getText(placeholder),
+    placeholderTextColor,
+    onChangeText(text) {
+      input?.onChange(text);
+      onChangeText?.(text);
+    },
+    onFocus: onFocus ?? (() => setFocused(true)),
+    onBlur(event) {
+      setFocused(false);
+      input?.onBlur?.();
+      onBlur?.(event);
+    },
+    style: [
+      styles.input,
+      !!label && styles.underLabel,
+      v4 && styles.v4,
+      inputStyle,
+      isFocused && !v4 && { color: onFocusColor },
+      isInvalid && invalidInputStyle,
+      !canEdit && styles.inactive,
+      isReadOnly && styles.untouchable,
+    ],
+  };
+
+  const section = (
+    <View style={[styles.section, { borderBottomColor }, sectionStyle]}>
+      {InputComponent ? <InputComponent {...typed} setRef={getRef} v4={v4} /> : <TextInput {...typed} ref={getRef} />}
+      {label && (
+        <FieldLabel
+          text={labelText}
+          float={float}
+          isUp={isUp}
+          colors={[onBlurColor, isFocused ? onFocusColor : onBlurColor]}
+          style={[
+            v4 && styles.v4,
+            isUp && focusedLabelStyle ? focusedLabelStyle : labelStyle,
+            isInvalid && [!v4 && styles.wrong, invalidLabelStyle, v4 && styles.plain],
+          ]}
+        />
+      )}
+      {rightIconIfValid && meta?.dirty && !meta.error ? rightIconIfValid : right}
+    </View>
+  );
+
+  return (
+    <View style={containerStyle}>
+      {isReadOnly ? (
+        <ReadOnlyField label={spoken} message={alertMessage}>
+          {section}
+        </ReadOnlyField>
+      ) : (
+        section
+      )}
+      {help && <View style={styles.help}>{help}</View>}
+      <FieldError id={id} error={isInvalid ? (error ?? errorMessage) : undefined} v4={v4} style={errorStyle} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  section: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 2 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 0,
+    fontSize: 18,
+    fontFamily: '$primaryFont',
+    color: '$primaryFontColor',
+    // The line under the field shows where the focus is.
+    outlineStyle: 'none' as 'solid',
+  },
+  // The label's room belongs to what can be pressed.
+  underLabel: { paddingTop: 22 },
+  v4: { fontFamily: '$primaryFontRegularV2Fonts' },
+  wrong: { color: '$errorRed' },
+  plain: { color: '$primaryFontColor' },
+  inactive: { color: '$inactiveFieldColor' },
+  untouchable: { pointerEvents: 'none' },
+  help: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginTop: 12 },
+});

@@ -1,0 +1,37 @@
+import type { TextInputProps } from 'react-native';
+
+type Kind = Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'inputMode' | 'autoCapitalize' | 'autoCorrect'>;
+
+const plain: Kind = { autoCapitalize: 'none', autoCorrect: false };
+const digits: Kind = { ...plain, inputMode: 'numeric' };
+const words: Kind = { autoCapitalize: 'words', autoCorrect: false };
+
+/** What a field holds decides what the system fills in and which keyboard it shows. */
+const kinds = {
+  // The customers' name towards the app, so password managers keep it as such.
+  cpf: { ...digits, autoComplete: 'username' },
+  password: { ...plain, autoComplete: 'current-password' },
+  newPassword: { ...plain, autoComplete: 'new-password' },
+  code: { ...digits, autoComplete: 'one-time-code' },
+  email: { ...plain, autoComplete: 'email', inputMode: 'email' },
+  cellphone: { ...plain, autoComplete: 'tel-national', textContentType: 'telephoneNumber', inputMode: 'tel' },
+  name: { ...words, autoComplete: 'name' },
+  firstName: { ...words, autoComplete: 'given-name' },
+  lastName: { ...words, autoComplete: 'family-name' },
+  nickName: words,
+  // The browsers' word, which phones understand too.
+  birthDate: { ...digits, autoComplete: 'bday' as 'birthdate-full' },
+  zipCode: { ...digits, autoComplete: 'postal-code' },
+  street: { ...words, autoComplete: 'street-address' },
+  cardNumber: { ...digits, autoComplete: 'cc-number' },
+  cardName: { ...words, autoComplete: 'cc-name' },
+  cardExpiry: { ...digits, autoComplete: 'cc-exp' },
+  cardCode: { ...digits, autoComplete: 'cc-csc' },
+} satisfies Record<string, Kind>;
+
+export type FieldKind = keyof typeof kinds;
+
+const byName: Readonly<Record<string, Kind | undefined>> = kinds;
+
+/** Without a kind, a field is of the one that its name says. */
+export const kindOf = (kind?: FieldKind, name = ''): Kind => (kind ? kinds[kind] : byName[name]) ?? {};

@@ -1,0 +1,39 @@
+import { type FieldOptions, useField } from '@/core/form/useField';
+
+/** What a component needs of its form field. */
+export interface FieldBinding<T = string> {
+  input: {
+    name: string;
+    value: T;
+    onChange: (value: T) => void;
+    onBlur?: () => void;
+  };
+  meta?: { error?: string; touched: boolean; dirty: boolean };
+}
+
+export interface FieldBindingOptions<T> extends FieldOptions {
+  /** Maps the stored value to what the field shows. */
+  format?: (value: T | undefined) => T;
+  /** Hears what the customer changes, not what the app writes into the field. */
+  onChange?: (value: T) => void;
+}
+
+/** Binds a component to a field of the form around it. */
+export function useFieldBinding<T = string>(
+  name: string,
+  { format, onChange, ...options }: FieldBindingOptions<T> = {},
+): Required<FieldBinding<T>> {
+  const field = useField<T>(name, options);
+  return {
+    input: {
+      name,
+      value: format ? format(field.value) : (field.value ?? ('' as T)),
+      onChange(value) {
+        field.onChange(value);
+        onChange?.(value);
+      },
+      onBlur: field.onBlur,
+    },
+    meta: { error: field.error, touched: field.isTouched, dirty: field.isDirty },
+  };
+}
