@@ -16,9 +16,12 @@ test('a picture is announced only by its label, and leaves its box empty when it
   expect([labelled?.getAttribute('aria-label'), labelled?.childElementCount, others]).toEqual(['Leite 1 l', 0, []]);
 });
 
-test('a photo that arrives as text is drawn from it', () => {
-  const { container } = render(<ZOVImage isBase64 source={{ uri: 'R0lGOD' }} />);
-  expect(container.innerHTML).toContain('data:image/gif;base64,R0lGOD');
+test('a photo that arrives as text is drawn from it', async () => {
+  const photo = 'R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
+  const loaded = Promise.withResolvers<void>();
+  render(<ZOVImage isBase64 source={{ uri: photo }} onLoadEnd={loaded.resolve} />);
+  await act(() => loaded.promise);
+  expect(document.body.innerHTML).toContain(`data:image/gif;base64,${photo}`);
 });
 
 test.each([
