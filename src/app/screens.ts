@@ -12,7 +12,7 @@ export const DummyScreen = lazyScreen(async () => (await import('@/components/sh
 export const HomeFidelityScreenConnected = lazyScreen(
   async () => (await import('@/features/homeModules/screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
 );
-export const WebViewScreen = lazyScreen(async () => (await import('./screens/WebViewScreen')).WebViewScreen);
+export const WebViewScreen = lazyScreen(async () => (await import('@/components/webView/WebViewScreen')).WebViewScreen);
 export const ZOVMenuScreen = lazyScreen(
   async () => (await import('@/features/menu/screens/ZOVMenuScreen')).ZOVMenuScreen,
 );

@@ -35,21 +35,26 @@ const namesOf = (navigation: ScreenProps['navigation']) => navigation.getState()
 const report = (screenName: string, sections: readonly string[], data: ViewData = null) =>
   NavigationAnalytics.openScreen({ screenName, previousScreenName: sections.at(-2) ?? '', sections, ...data });
 
+const paramsOf = <P extends object>({ params }: { readonly params?: P }) => params ?? ({} as P);
+
 /** Puts the common frame round a screen and hands it what reports and protects it. */
 export function withBaseScreen<Params extends object>(
   Screen: ComponentType<ScreenProps<Params>>,
-  { hasFlagSecure = false, topBar, layout }: OwnFrame = {},
+  frame: OwnFrame | ((params: Readonly<Partial<Params>>) => OwnFrame) = {},
 ) {
+  const frameOf = typeof frame === 'function' ? frame : () => frame;
+
   return function FramedScreen({ shouldRenderAbsoluteNoLocationStripe, ...props }: NavigatorProps<Params>) {
     const { navigation, route } = props;
     const [sections] = useState(() => namesOf(navigation));
-    const [isSecure, setFlagSecure] = useState(hasFlagSecure);
+    const [isSecure, setFlagSecure] = useState(() => !!frameOf(paramsOf(route)).hasFlagSecure);
     useFlagSecure(isSecure);
 
     const framed = useMemo(() => {
-      const params = route.params ?? ({} as NonNullable<typeof route.params>);
-      const frame = { topBar: { ...topBar, ...params.topBar }, layout: { ...layout, ...params.layout } };
-      return { ...route, params: { ...params, ...frame } };
+      const params = paramsOf(route);
+      const own = frameOf(params);
+      const topBar = { ...own.topBar, ...params.topBar };
+      return { ...route, params: { ...params, topBar, layout: { ...own.layout, ...params.layout } } };
     }, [route]);
 
     const sendToAnalytics = useCallback(

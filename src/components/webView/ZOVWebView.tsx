@@ -1,15 +1,18 @@
 import { View } from 'react-native';
 
 import { isWebAddress } from '@/core/navigation/addresses';
+import { pushToBrowser } from '@/core/navigation/openPage';
 import { WebPage, type WebPageProps } from '@/platform/webView/WebPage';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
 
+export type ZOVWebViewProps = Omit<WebPageProps, 'onOtherLink'>;
+
 /** The app's one way to show a web page. */
-export const ZOVWebView = ({ source, title }: WebPageProps) =>
-  'html' in source || isWebAddress(source.uri) ? (
-    <WebPage source={source} title={title} />
+export const ZOVWebView = (props: ZOVWebViewProps) =>
+  'html' in props.source || isWebAddress(props.source.uri) ? (
+    <WebPage {...props} onOtherLink={(address) => void pushToBrowser(address)} />
   ) : (
     <View style={styles.refused}>
       <ZOVText v4 center textKey="webview:address-refused" style={styles.text} />

@@ -3,12 +3,25 @@ import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage';
 
-export const WebPage = ({ source, title }: WebPageProps) => (
+const ownSiteOnly = (script: string, uri: string) =>
+  `if (location.origin === new URL(${JSON.stringify(uri)}).origin) { ${script}\n } true;`;
+
+export const WebPage = ({ source, title, injectedJavaScript, onLoadStart, onLoadEnd, onOtherLink }: WebPageProps) => (
   <WebView
     source={source}
     domStorageEnabled
     javaScriptEnabled
-    originWhitelist={'html' in source ? ['*'] : undefined}
+    injectedJavaScript={injectedJavaScript && 'uri' in source ? ownSiteOnly(injectedJavaScript, source.uri) : undefined}
+    onLoadStart={onLoadStart}
+    onLoadEnd={onLoadEnd}
+    // Every address is asked about here: the web view would hand those that it doesn't list to any app.
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      // Android asks about whole pages only, and doesn't say so.
+      if (isTopFrame === false || /^(https?:|about:(blank|srcdoc)$)/i.test(url)) return true;
+      onOtherLink?.(url);
+      return false;
+    }}
     accessibilityLabel={title}
     style={styles.page}
   />
