@@ -26,7 +26,7 @@ test('a sheet closes by its button, its backdrop, Escape and its footer, and giv
   const opener = document.body.appendChild(document.createElement('button'));
   opener.focus();
   const { rerender } = render(sheet({ title: 'Oferta', textButton: 'Ativar' }));
-  expect(screen.getByRole('dialog', { name: 'Oferta' }).contains(document.activeElement)).toBe(true);
+  expect(document.activeElement).toBe(screen.getByRole('dialog', { name: 'Oferta' }));
 
   fireEvent.click(screen.getByRole('button', { name: 'Fechar' }));
   fireEvent.click(screen.getByRole('button', { name: 'Ativar' }));

@@ -1,26 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
 import { Modal } from 'react-native';
 
-import { followBackButton } from '../backButton/backButton';
 import type { ModalWindowProps } from './ModalWindow';
 
-/** Keeps the focus inside and gives it back. The window opened last is on top, and the back button is its own. */
+/**
+ * Keeps the focus inside and gives it back. The window itself has it first, so that no button looks chosen; from then
+ * on only its content can have it. The window opened last is on top.
+ */
 export function ModalWindow({ children, onRequestClose, label }: ModalWindowProps) {
-  const close = useRef(onRequestClose);
-  useEffect(() => {
-    close.current = onRequestClose;
-  });
-  useEffect(
-    () =>
-      followBackButton(() => {
-        close.current?.();
-        return true;
-      }),
-    [],
-  );
-
+  const [isNew, setNew] = useState(true);
   return (
-    <Modal transparent animationType="none" onRequestClose={onRequestClose} aria-label={label}>
+    <Modal
+      transparent
+      animationType="none"
+      onRequestClose={onRequestClose}
+      aria-label={label}
+      tabIndex={isNew ? -1 : undefined}
+      onBlur={() => setNew(false)}
+    >
       {children}
     </Modal>
   );
