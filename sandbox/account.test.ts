@@ -95,12 +95,12 @@ test('no answer holds what the back-end keeps to itself', async () => {
 test('a social account signs in who is linked, and can be linked by who is not', async () => {
   // As a browser goes through the consent page.
   const consent = async (account: RegExp) => {
-    const query = new URLSearchParams({ redirect_uri: 'marketru://oauth', state: 'x&y' });
+    const query = new URLSearchParams({ redirect_uri: 'ruvena://oauth', state: 'x&y' });
     const html = await (await fetch(`${sandbox.url}/web/oauth/google?${query}`)).text();
     const links = [...html.matchAll(/href="([^"]+)"/g)].map(([, link]) => link!.replaceAll('&#38;', '&'));
     const chosen = await fetch(sandbox.url + links.find((link) => account.test(link)), { redirect: 'manual' });
     const back = new URL(chosen.headers.get('location')!);
-    expect([back.protocol, back.searchParams.get('state')]).toEqual(['marketru:', 'x&y']);
+    expect([back.protocol, back.searchParams.get('state')]).toEqual(['ruvena:', 'x&y']);
     const answer = await fetch(`${settings.URL_VENDORS}/identity/sign-in`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },

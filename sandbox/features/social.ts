@@ -4,9 +4,9 @@ import { type Call, type Feature, ok } from '../routes.ts';
 
 const providers: Readonly<Record<string, string>> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
 
-/** Where an app may be sent back to: a web address or the app's own scheme, but no script. */
+/** Where an app may be sent back to: a web address or an app's own scheme, but no script. */
 const isReturnAddress = (text: string | null): text is string =>
-  !!text && URL.canParse(text) && /^(https?|exp|market\w+):$/.test(new URL(text).protocol);
+  !!text && URL.canParse(text) && /^(https?|exp|ruvena|kelmar):$/.test(new URL(text).protocol);
 
 /** Back to the app, as OAuth does it: a code in the query, tokens after "#". */
 function returnAddress(query: URLSearchParams, answer: Record<string, string>) {

@@ -16,6 +16,7 @@ import { setModalIdToOpen } from '@/features/homeModules/actions';
 
 import { showUnexpectedError } from '../failures';
 import type { Session } from '../resetPassword/actions';
+import { selectSignUpForm } from '../signUp/selectors';
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,
   ACTION_FETCH_LOGGED_USER_SUCCESS,
@@ -26,8 +27,10 @@ import {
   setUserAccess,
   updateLoggedUser,
 } from '../user/actions';
+import { selectUser } from '../user/selectors';
 import type { TokenAnswer } from './AuthService';
 import { endLoaders } from './endLoaders';
+import { selectSocialProvider } from './selectors';
 
 export function sessionOf({ content }: TokenAnswer): Session {
   const { token_type, access_token, refresh_token, expires_in } = content;
@@ -55,10 +58,10 @@ const confirmed = (text: string) =>
 
 /** Links the social account that the customer came with before they typed their password. */
 function* linkSocialAccount(firebaseToken: string) {
-  const provider = yield* select(({ login }) => login.socialProvider);
+  const provider = yield* select(selectSocialProvider);
   yield* put(connectSocialAccount({ firebaseToken, hideFeedback: true, provider }));
   yield* take(ACTION_SET_IS_LOADING);
-  const user = yield* select((state) => state.user.user);
+  const user = yield* select(selectUser);
   // Only the customer's record tells whether it worked.
   if (!provider || user?.firebaseProvider !== provider) return;
   SocialLoginAnalytics.updateSocialAccountConnectComplete({ userID: user.bpartner, loginMethod: provider });
@@ -83,7 +86,7 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   yield* call(replaceToLoading);
   yield* endLoaders();
   yield* put(setUserAccess());
-  const firebaseToken = yield* select(({ signUp }) => signUp.form.firebaseToken);
+  const { firebaseToken } = yield* select(selectSignUpForm);
   if (firebaseToken && !loginMethod) yield* call(guarded(linkSocialAccount), firebaseToken);
 }
 

@@ -22,6 +22,7 @@ import {
 } from './actions';
 import { AuthService } from './AuthService';
 import { checkCpf } from './checkCpf';
+import { selectCpfInfo } from './selectors';
 
 /** The form in which customers say who they are. */
 export const INITIAL_AUTH_FORM = 'initialAuth';
@@ -79,7 +80,7 @@ export function* leadOn({ payload }: ReturnType<typeof fetchAuthInfo>) {
 
 /** The same from the password's form, for those whom the check found without a password to ask for. */
 export function* followUp(reject: Submission<unknown>['reject']) {
-  const { code, message } = (yield* select(({ login }) => login.cpfInfo)) ?? {};
+  const { code, message } = (yield* select(selectCpfInfo)) ?? {};
   yield* put(clearShouldFidelityUserUpdateRegister());
   yield* leadToSignUp(code);
   if (code === ZOVValidateCpfEnum.INVALID_USER) {

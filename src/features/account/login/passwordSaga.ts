@@ -17,6 +17,7 @@ import { checkCpf, digitsOf } from './checkCpf';
 import { endLoaders } from './endLoaders';
 import { enterApp, sessionOf } from './enterApp';
 import { followUp } from './identificationSaga';
+import { selectCpfInfo } from './selectors';
 
 const service = new AuthService();
 
@@ -37,7 +38,7 @@ export function* signInWithPassword({ cpf, password, routeName }: Credentials) {
 function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
   yield* put(setInLoading(true));
   // Starting the road anew forgets the verdict, while the password's form may still be open.
-  const { code } = (yield* select(({ login }) => login.cpfInfo)) ?? (yield* checkCpf(data.cpf));
+  const { code } = (yield* select(selectCpfInfo)) ?? (yield* checkCpf(data.cpf));
   yield* followUp(reject);
   yield* put(cleanChat());
   yield* put(setInLoading(false));

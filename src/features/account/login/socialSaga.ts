@@ -22,6 +22,7 @@ import {
 import { AuthService } from './AuthService';
 import { endLoaders } from './endLoaders';
 import { enterApp, sessionOf } from './enterApp';
+import { selectSocialProvider } from './selectors';
 
 /** The CPF form has covered the buttons by then. */
 const COVERED_MS = 500;
@@ -30,7 +31,7 @@ const service = new AuthService();
 
 /** Signs in whom the social account is linked to. Who is linked to none goes on by their CPF, and is linked then. */
 export function* completeSocialSignIn(answer: SignUpValues & { readonly firebaseToken: string }, pageName?: string) {
-  const provider = answer.provider ?? (yield* select(({ login }) => login.socialProvider));
+  const provider = answer.provider ?? (yield* select(selectSocialProvider));
   try {
     const session = sessionOf(yield* call(() => service.socialLogin(answer.firebaseToken)));
     SocialLoginAnalytics.socialLoginComplete(provider);
