@@ -1,11 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { ZOVAlert } from '@/components/alerts/ZOVAlert';
 import { CameraProblemSection } from '@/components/camera/CameraProblemSection';
 import type { ReadCode } from '@/components/camera/useInboundContent';
 import { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
 import { ZOVQRCode } from '@/components/camera/ZOVQRCode';
 import { ZOVQrCodeReader } from '@/components/camera/ZOVQrCodeReader';
+import { ZOVCameraModal } from '@/components/modals/ZOVCameraModal';
 
 import { phones } from './Phones';
 
@@ -34,6 +37,27 @@ export const KitCamera = phones({
         />
       )}
     </Reading>
+  ),
+  'not-found': () => (
+    <SafeAreaProvider>
+      <ZOVCameraModal
+        visible
+        CameraComponent={ZOVCameraModal.cameraComponent.barCode}
+        onBackButtonPress={ignore}
+        onClose={ignore}
+        onRead={ignore}
+        text="Aponte a câmera do celular para o código de barras do produto. A leitura é automática."
+      >
+        <ZOVAlert
+          isVisible
+          v4
+          title="Produto não encontrado"
+          text="O código de barras pesquisado não participa desta oferta."
+          onConfirmText="Entendi"
+          onConfirm={ignore}
+        />
+      </ZOVCameraModal>
+    </SafeAreaProvider>
   ),
   refused: () => <Dark problem="refused" />,
   broken: () => <Dark problem="broken" />,

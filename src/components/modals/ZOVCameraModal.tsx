@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Modal } from 'react-native';
 
+import { getText } from '@/core/getText';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
@@ -34,6 +35,7 @@ export function ZOVCameraModal({
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onBackButtonPress}
+      aria-label={getText(camera.text)}
     >
       <ZOVSafeAreaView forceInset={{ bottom: 'never' }} style={styles.screen}>
         <CameraComponent {...(camera as ZOVBarCodeReaderProps)} />
