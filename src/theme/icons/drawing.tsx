@@ -55,6 +55,17 @@ function glyphArt(glyph: Glyph): Art {
 }
 
 export function glyphs<Name extends string>(table: Readonly<Record<Name, Glyph>>) {
-  const names = Object.keys(table) as Name[];
-  return Object.fromEntries(names.map((name) => [name, drawing(() => glyphArt(table[name]))])) as Record<Name, Drawing>;
+  const made = emptyTable<Name>();
+  for (const name of Object.keys(table) as Name[]) made[name] = drawing(() => glyphArt(table[name]));
+  return made;
 }
+
+type Table = Readonly<Record<string, Drawing>>;
+type NamesOf<T> = T extends unknown ? keyof T & string : never;
+
+/** One table of several; a later one wins. */
+export const joinTables = <T extends Table[]>(...tables: T) =>
+  Object.assign(emptyTable<NamesOf<T[number]>>(), ...tables) as Record<NamesOf<T[number]>, Drawing>;
+
+// Without a prototype an object takes hundreds of names several times faster, and finds no "constructor" in itself.
+const emptyTable = <Name extends string>() => Object.create(null) as Record<Name, Drawing>;

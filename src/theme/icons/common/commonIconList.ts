@@ -1,8 +1,10 @@
-import { glyphs } from '../drawing';
+import { glyphs, joinTables } from '../drawing';
 import { art } from './art';
 import { family } from './family';
 import { own } from './own';
 
-const lines = glyphs({ ...family, ...own });
+const lines = glyphs(own);
 
-export const commonIconList = { ...lines, ...art, 'telvo-delivery-modality': lines['scooter-delivery'] };
+export const commonIconList = joinTables(glyphs(family), lines, art, {
+  'telvo-delivery-modality': lines['scooter-delivery'],
+});

@@ -1,7 +1,7 @@
-import { glyphs } from '../drawing';
+import { glyphs, joinTables } from '../drawing';
 import { art } from './art';
 import { family } from './family';
 import { logos } from './logos';
 import { own } from './own';
 
-export const keIconList = { ...glyphs({ ...family, ...own }), ...art, ...logos, brand: logos['brand-with-label'] };
+export const keIconList = joinTables(glyphs(family), glyphs(own), art, logos, { brand: logos['brand-with-label'] });

@@ -1,13 +1,10 @@
 import { commonIconList } from '../common/commonIconList';
-import { glyphs } from '../drawing';
+import { glyphs, joinTables } from '../drawing';
 import { art } from './art';
 import { family } from './family';
 import { logos } from './logos';
 import { own } from './own';
 
-export const ruIconList = {
-  ...glyphs({ ...family, ...own }),
-  ...art,
-  ...logos,
+export const ruIconList = joinTables(glyphs(family), glyphs(own), art, logos, {
   'holder-cart': commonIconList.cart3,
-};
+});
