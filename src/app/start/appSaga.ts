@@ -15,7 +15,7 @@ import {
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
 } from '@/core/toggles/betaFeatures';
-import { validateUserSerasa } from '@/features/account/user/actions';
+import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/user/actions';
 import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
@@ -90,8 +90,9 @@ function* start() {
   }
   const isSignedIn = yield* call(HttpService.init);
   yield* put(validateUserSerasa());
-  if (isSignedIn) yield* openHome();
-  else yield* call(replaceToLogin);
+  if (!isSignedIn) yield* call(replaceToLogin);
+  // A session that turns out to be over leads elsewhere meanwhile.
+  else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
 }
 
 /** From the loading screen to maintenance, the home or the login area. */
