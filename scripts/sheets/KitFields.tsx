@@ -4,12 +4,23 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import { ZOVFloatedFormInput } from '@/components/fields/ZOVFloatedFormInput';
+import { ZOVFormInput } from '@/components/fields/ZOVFormInput';
+import { ZOVRadio } from '@/components/fields/ZOVRadio';
+import { ZOVRadioButtonFormGroup } from '@/components/fields/ZOVRadioButtonFormGroup';
+import { ZOVRadioButtonGroup } from '@/components/fields/ZOVRadioButtonGroup';
+import { ZOVSearchInput } from '@/components/fields/ZOVSearchInput';
+import { ZOVSelect } from '@/components/fields/ZOVSelect';
+import { ZOVSwitch } from '@/components/fields/ZOVSwitch';
+import { ZOVTextFeedback } from '@/components/fields/ZOVTextFeedback';
 import { ZOVTextInput } from '@/components/fields/ZOVTextInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { useAppDispatch } from '@/core/state';
+import { styleText } from '@/theme/sheet';
 import { cellphoneMask, cpfMask } from '@/utils/masks';
 import { requireField, validCpf, validEmail } from '@/utils/validators';
 
@@ -69,8 +80,52 @@ export const KitFields = () => (
         <ZOVTextInput label="Cupom" placeholder="Digite o cupom" value="" onChangeText={ignore} />
         <ZOVTextInput placeholder="Digite o código de barras" value="" />
       </Section>
+      <Section title="ZOVRadio, ZOVSwitch">
+        <Row>
+          <ZOVRadio onPress={ignore} />
+          <ZOVRadio checked onPress={ignore} />
+          <ZOVRadio checked secundary onPress={ignore} />
+          <ZOVSwitch checked={false} onPress={ignore} />
+          <ZOVSwitch checked onPress={ignore} />
+        </Row>
+      </Section>
+      <Section title="ZOVRadioButtonFormGroup">
+        <Form name="gender" initialValues={{ gender: 'F' }}>
+          <ZOVFormInput name="gender" component={ZOVRadioButtonFormGroup} options={genders} />
+        </Form>
+      </Section>
+      <Section title="ZOVRadioButtonGroup">
+        <ZOVRadioButtonGroup options={sellers} checkedIndex={0} hideSecondTitleOnActive showOnlyChildrenActive />
+      </Section>
+      <Section title="ZOVSelect, ZOVSearchInput">
+        <ZOVSelect items={states} selectedItem={states[1]} onItemChange={ignore} label="Estado" testID="select" />
+        <View style={{ backgroundColor: styleText('$ecommercePrimaryColor'), paddingHorizontal: 12 }}>
+          <ZOVSearchInput autoFocus={false} onSubmit={ignore} right={<ZOVIcon name="search" color="white" />} />
+        </View>
+      </Section>
+      <Section title="ZOVTextFeedback, ZOVTextBlock">
+        <ZOVTextFeedback help message="Esqueci minha senha" onPress={ignore} />
+        <ZOVTextFeedback message="CPF não encontrado. Fale com a gente" onPress={ignore} />
+        <ZOVTextBlock texts={[{ textKey: 'Retire em: ' }, null, { textKey: 'Loja Pinheiros', bold: true }]} />
+      </Section>
     </View>
   </Provider>
+);
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>{children}</View>
+);
+const genders = [
+  { label: 'Feminino', value: 'F' },
+  { label: 'Masculino', value: 'M' },
+  { label: 'Prefiro não informar', value: 'N' },
+];
+const sellers = [
+  { title: 'Ruvena', secondTitle: 'R$ 189,90', children: <ZOVText textKey="Entrega em 2 dias úteis" /> },
+  { title: 'Casa & Cozinha Comércio Eletrônico', secondTitle: 'R$ 174,90' },
+];
+const states = ['Paraná', 'Pernambuco', 'Piauí', 'Rio de Janeiro', 'Rio Grande do Norte', 'Rio Grande do Sul'].map(
+  (value) => ({ key: value, value }),
 );
 
 /** As after the customer has left the field. */

@@ -5,6 +5,11 @@ import { lazyScreen } from './navigation/lazyScreen';
 // Every start begins with it.
 export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
 
+// The frame that screens are drawn in.
+export { BaseKeyboardScreen } from '@/components/screen/BaseKeyboardScreen';
+export { BaseScreen } from '@/components/screen/BaseScreen';
+export { withBaseScreen } from '@/components/screen/withBaseScreen';
+
 export const AppUnderMaintenanceScreen = lazyScreen(
   async () => (await import('./screens/AppUnderMaintenanceScreen')).AppUnderMaintenanceScreen,
 );

@@ -24,6 +24,7 @@ import type { FieldBinding } from './useFieldBinding';
 type OwnInput = Omit<TextInputProps, 'value' | 'style' | 'pointerEvents'>;
 
 export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
+  /** Without it the field keeps what is typed by itself. */
   value?: string | number | null;
   /** The field belongs to a form, which gives `input` and `meta`. */
   isForm?: boolean;
@@ -109,8 +110,9 @@ export function ZOVTextInput({
 }: ZOVTextInputProps) {
   const id = useId();
   const [isFocused, setFocused] = useState(false);
+  const [ownText, setOwnText] = useState('');
 
-  const shown = String((isForm ? input?.value : value) ?? '');
+  const shown = String((isForm ? input?.value : value === undefined ? ownText : value) ?? '');
   const isUp = isFocused || shown !== '';
   const error = isForm && meta?.touched ? meta.error : undefined;
   const isInvalid = !!error || invalidInput;
@@ -145,6 +147,7 @@ export function ZOVTextInput({
     placeholder: getText(placeholder),
     placeholderTextColor,
     onChangeText(text) {
+      setOwnText(text);
       input?.onChange(text);
       onChangeText?.(text);
     },
@@ -182,7 +185,9 @@ export function ZOVTextInput({
           ]}
         />
       )}
-      {rightIconIfValid && meta?.dirty && !meta.error ? rightIconIfValid : right}
+      <View style={!!label && styles.besideText}>
+        {rightIconIfValid && meta?.dirty && !meta.error ? rightIconIfValid : right}
+      </View>
     </View>
   );
 
@@ -217,6 +222,7 @@ const styles = sheet({
   },
   // The label's room belongs to what can be pressed.
   underLabel: { paddingTop: 22 },
+  besideText: { top: 8 },
   v4: { fontFamily: '$primaryFontRegularV2Fonts' },
   wrong: { color: '$errorRed' },
   plain: { color: '$primaryFontColor' },

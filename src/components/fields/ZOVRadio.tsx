@@ -1,0 +1,60 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { spokenRadio } from './spokenRadio';
+
+export interface ZOVRadioProps {
+  checked?: boolean;
+  onPress?: () => void;
+  /** Only the mark, in something that can be pressed as a whole. */
+  touchableOff?: boolean;
+  /** The second of the two colours. */
+  secundary?: boolean;
+  borderStyle?: StyleProp<ViewStyle>;
+  /** Replaces the look of the checked mark. */
+  borderCheckedStyle?: StyleProp<ViewStyle>;
+  accessible?: boolean;
+  /** Text key of the option. */
+  accessibilityText?: string;
+  testID?: string;
+}
+
+/** The round mark of one choice among several. */
+export function ZOVRadio({
+  checked = false,
+  onPress,
+  touchableOff = false,
+  secundary = false,
+  borderStyle,
+  borderCheckedStyle,
+  accessible = true,
+  accessibilityText,
+  testID,
+}: ZOVRadioProps) {
+  const checkedStyle = borderCheckedStyle ?? [styles.checked, secundary && styles.secondary];
+  const mark = [styles.mark, checked && checkedStyle, borderStyle];
+  if (touchableOff) return <View testID={testID} style={mark} />;
+  return (
+    <ZOVTouchable
+      activeOpacity={1}
+      onPress={onPress}
+      {...(accessible && spokenRadio(accessibilityText, checked))}
+      testID={testID}
+      style={mark}
+    />
+  );
+}
+
+const styles = sheet({
+  mark: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: '$uncheckedRadioBorderColor',
+  },
+  checked: { borderWidth: 4, borderColor: '$secondaryColor' },
+  secondary: { borderColor: '$primaryColor' },
+});

@@ -1,0 +1,42 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVText } from '../text/ZOVText';
+import { spokenRadio } from './spokenRadio';
+import type { FieldBinding } from './useFieldBinding';
+import { ZOVRadio } from './ZOVRadio';
+
+export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
+  /** `label` is a text key, `value` what the field then holds. */
+  options: readonly { label: string; value: string | number | boolean }[];
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A form field with a few choices, two to a row. A second press takes a choice back. */
+export const ZOVRadioButtonFormGroup = ({ options, input, containerStyle }: ZOVRadioButtonFormGroupProps) => (
+  <View role="radiogroup" style={[styles.group, containerStyle]}>
+    {options.map(({ label, value }) => {
+      const checked = value === input.value;
+      return (
+        <ZOVTouchable
+          key={label}
+          activeOpacity={1}
+          onPress={() => input.onChange(checked ? '' : value)}
+          {...spokenRadio(label, checked)}
+          style={styles.option}
+        >
+          <ZOVRadio touchableOff secundary checked={checked} />
+          <ZOVText accessible={false} textKey={label} style={styles.label} />
+        </ZOVTouchable>
+      );
+    })}
+  </View>
+);
+
+const styles = sheet({
+  group: { flexDirection: 'row', flexWrap: 'wrap' },
+  option: { width: '50%', flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
+  label: { flex: 1, marginLeft: 10 },
+});

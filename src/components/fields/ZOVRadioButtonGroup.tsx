@@ -1,0 +1,120 @@
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVText } from '../text/ZOVText';
+import { spokenRadio } from './spokenRadio';
+
+export interface ZOVRadioButtonGroupProps {
+  options: readonly { title: string; secondTitle?: string; children?: ReactNode }[];
+  checkedIndex: number | undefined;
+  onOptionPressed?: (index: number) => void;
+  ContainerComponent?: ComponentType<ViewProps>;
+  containerStyle?: StyleProp<ViewStyle>;
+  ItemContainerComponent?: ComponentType<ViewProps>;
+  ItemContainerComponentStyle?: StyleProp<ViewStyle>;
+  itemActiveContainerStyle?: StyleProp<ViewStyle>;
+  itemInactiveContainerStyle?: StyleProp<ViewStyle>;
+  /** The mark, and what lies in it when its option is chosen and when not. */
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+  fillCircleStyle?: StyleProp<ViewStyle>;
+  clearCircleStyle?: StyleProp<ViewStyle>;
+  optionTextStyle?: StyleProp<TextStyle>;
+  secondOptionTextStyle?: StyleProp<TextStyle>;
+  /** Only the chosen option shows its children. */
+  showOnlyChildrenActive?: boolean;
+  hideSecondTitleOnActive?: boolean;
+}
+
+/** One choice among options that may hold more than their title. */
+export function ZOVRadioButtonGroup({
+  options,
+  checkedIndex,
+  onOptionPressed,
+  ContainerComponent = View,
+  containerStyle = styles.fill,
+  ItemContainerComponent = View,
+  ItemContainerComponentStyle,
+  itemActiveContainerStyle,
+  itemInactiveContainerStyle,
+  buttonContainerStyle = styles.mark,
+  fillCircleStyle = styles.dot,
+  clearCircleStyle = styles.disc,
+  optionTextStyle = styles.title,
+  secondOptionTextStyle = styles.title,
+  showOnlyChildrenActive = false,
+  hideSecondTitleOnActive = false,
+}: ZOVRadioButtonGroupProps) {
+  return (
+    <ContainerComponent role="radiogroup" style={containerStyle}>
+      {options.map(({ title, secondTitle, children }, index) => {
+        const checked = index === checkedIndex;
+        const choose = () => !checked && onOptionPressed?.(index);
+        const second = checked && hideSecondTitleOnActive ? undefined : secondTitle;
+        return (
+          <View key={`${index} ${title}`}>
+            <ZOVTouchable
+              onPress={choose}
+              activeOpacity={checked ? 1 : undefined}
+              {...spokenRadio([title, second].map((key) => getText(key)).join(' '), checked)}
+            >
+              <ItemContainerComponent
+                style={[
+                  styles.row,
+                  ItemContainerComponentStyle,
+                  checked ? itemActiveContainerStyle : itemInactiveContainerStyle,
+                ]}
+              >
+                <View style={styles.titles}>
+                  <View style={styles.option}>
+                    <View style={buttonContainerStyle}>
+                      <View style={checked ? fillCircleStyle : clearCircleStyle} />
+                    </View>
+                    <ZOVText semiBold textKey={title} style={[styles.name, optionTextStyle]} />
+                  </View>
+                  {second && <ZOVText v4 bold textKey={second} style={[styles.second, secondOptionTextStyle]} />}
+                </View>
+              </ItemContainerComponent>
+            </ZOVTouchable>
+            {children && (checked || !showOnlyChildrenActive) && (
+              // Beside the choice: a screen reader finds nothing inside of one. Its buttons have their own presses.
+              <View onStartShouldSetResponder={() => !checked} onResponderRelease={choose}>
+                {children}
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </ContainerComponent>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  titles: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 10,
+  },
+  option: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, marginLeft: 10 },
+  second: { flexShrink: 0, marginLeft: 12 },
+  title: { fontSize: 17 },
+  mark: {
+    width: 28,
+    height: 28,
+    borderWidth: 14,
+    borderRadius: 14,
+    borderColor: '$primaryColor',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { flexShrink: 0, width: 10, height: 10, margin: 5, borderRadius: 5, backgroundColor: '$whiteIconColor' },
+  disc: { flexShrink: 0, width: 24, height: 24, borderRadius: 12, backgroundColor: '$whiteIconColor' },
+});

@@ -1,0 +1,30 @@
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVTextInput, type ZOVTextInputProps } from './ZOVTextInput';
+
+export interface ZOVSearchInputProps extends ZOVTextInputProps {
+  onSubmit: (text: string) => void;
+}
+
+/** A bare box to search with. */
+export const ZOVSearchInput = ({
+  placeholder = 'Digite aqui sua busca',
+  placeholderTextColor = styleText('$tertiaryFontColor'),
+  autoFocus = true,
+  returnKeyType = 'search',
+  onSubmit,
+  sectionStyle,
+  ...others
+}: ZOVSearchInputProps) => (
+  <ZOVTextInput
+    {...others}
+    placeholder={placeholder}
+    placeholderTextColor={placeholderTextColor}
+    autoFocus={autoFocus}
+    returnKeyType={returnKeyType}
+    onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text)}
+    sectionStyle={[styles.section, sectionStyle]}
+  />
+);
+
+const styles = sheet({ section: { borderBottomWidth: 0 } });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVText } from '../text/ZOVText';
+import { SelectList } from './SelectList';
+
+/** `value` is a text key or a finished text. */
+export interface SelectItem {
+  readonly key: string;
+  readonly value: string;
+}
+
+export interface ZOVSelectProps<Item extends SelectItem> {
+  items?: readonly Item[];
+  selectedItem?: Item | null;
+  onItemChange: (item: Item) => void;
+  onCancel?: () => void;
+  editable?: boolean;
+  /** Heads the list. */
+  label?: string;
+  labelSearch?: string;
+  accessibilityLabel?: string;
+  selectedItemStyle?: StyleProp<TextStyle>;
+  itemsContainerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** Shows the chosen item of a list. A press opens the list, which can be searched. */
+export function ZOVSelect<Item extends SelectItem>({
+  items = [],
+  selectedItem,
+  onItemChange,
+  onCancel,
+  editable = true,
+  accessibilityLabel,
+  selectedItemStyle,
+  testID,
+  ...list
+}: ZOVSelectProps<Item>) {
+  const [isOpen, setIsOpen] = useState(false);
+  // The next opening goes on with it.
+  const [search, setSearch] = useState('');
+  const chosen = getText(selectedItem?.value);
+
+  const spoken = [
+    getText(accessibilityLabel),
+    chosen && `${chosen} ${getText('accessibility:selected')}`,
+    getText('accessibility:select:role'),
+  ];
+  return (
+    <>
+      <ZOVTouchable
+        disabled={!editable}
+        onPress={() => setIsOpen(true)}
+        accessibilityLabel={spoken.join('\n')}
+        accessibilityState={{ disabled: !editable, expanded: isOpen }}
+        testID={testID}
+        style={styles.field}
+      >
+        <ZOVText accessible={false} textKey={chosen} style={[styles.chosen, selectedItemStyle]} />
+      </ZOVTouchable>
+      {isOpen && (
+        <SelectList
+          {...list}
+          items={items}
+          selectedItem={selectedItem}
+          search={search}
+          onSearch={setSearch}
+          onChoose={(item) => {
+            setIsOpen(false);
+            onItemChange(item);
+          }}
+          onCancel={() => {
+            setIsOpen(false);
+            onCancel?.();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = sheet({
+  field: { justifyContent: 'center', minHeight: 44 },
+  chosen: { minHeight: 30, fontSize: '$defaultFontSize' },
+});

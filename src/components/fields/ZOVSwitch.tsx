@@ -1,0 +1,72 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+
+export interface ZOVSwitchProps {
+  checked: boolean;
+  onPress: () => void;
+  accessibilityLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  circleStyle?: StyleProp<ViewStyle>;
+  checkedStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** Yes or no. */
+export function ZOVSwitch({
+  checked,
+  onPress,
+  accessibilityLabel,
+  containerStyle,
+  circleStyle,
+  checkedStyle,
+  textStyle,
+  testID,
+}: ZOVSwitchProps) {
+  const answer = checked ? 'common:yes' : 'common:no';
+  return (
+    <ZOVTouchable
+      onPress={onPress}
+      accessibilityLabel={accessibilityLabel || answer}
+      accessibilityRole="switch"
+      accessibilityState={{ checked }}
+      testID={testID}
+      style={[styles.track, containerStyle, checked && [styles.on, checkedStyle]]}
+    >
+      <View style={[styles.knob, circleStyle]}>
+        {checked && <ZOVIcon name="check" size={10} style={styles.check} />}
+      </View>
+      <ZOVText accessible={false} textKey={answer} style={[styles.text, textStyle, checked && styles.textOn]} />
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  track: {
+    width: 48,
+    height: 24,
+    padding: 4,
+    borderRadius: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: '$lightGrayV2Colors',
+  },
+  on: { flexDirection: 'row-reverse', backgroundColor: '$secondaryColorV2Colors' },
+  knob: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  check: { color: '$secondaryColorV2Colors' },
+  text: { fontSize: 10, color: '$gunPowderV2Colors' },
+  textOn: { color: '$tertiaryFontColor' },
+});

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, type ViewStyle } from 'react-native';
+
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+import { keyboardOffsetCalculator } from '@/utils/screenHeight';
+
+import { ZOVKeyboardAvoidingView } from '../loaders/ZOVKeyboardAvoidingView';
+import type { ScreenProps } from './withBaseScreen';
+
+export interface BaseKeyboardScreenProps extends Pick<ScreenProps, 'sendToAnalytics'> {
+  /** Draws the action for what is typed. */
+  renderButton: () => ReactNode;
+  children: ReactNode;
+}
+
+const DROP = 20;
+const useNativeDriver = Platform.OS !== 'web';
+
+/** The content of a screen to type into, whose one action comes and goes with the keyboard. */
+export function BaseKeyboardScreen({ sendToAnalytics, renderButton, children }: BaseKeyboardScreenProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [drop] = useState(() => new Animated.Value(DROP));
+
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  useEffect(() => keyboard.listen(setIsOpen), []);
+  useEffect(() => {
+    const run = (value: Animated.Value, toValue: number, duration: number) =>
+      Animated.timing(value, { toValue, duration: prefersReducedMotion() ? 0 : duration, useNativeDriver });
+    const animation = Animated.parallel([run(opacity, isOpen ? 1 : 0, 200), run(drop, isOpen ? 0 : DROP, 300)]);
+    animation.start();
+    return () => animation.stop();
+  }, [isOpen, opacity, drop]);
+
+  return (
+    <ZOVKeyboardAvoidingView style={styles.fill} keyboardVerticalOffset={keyboardOffsetCalculator()}>
+      {children}
+      <Animated.View
+        aria-hidden={!isOpen}
+        pointerEvents={isOpen ? 'auto' : 'none'}
+        style={[{ opacity, transform: [{ translateY: drop }] }, isOpen ? styles.seen : styles.unseen]}
+      >
+        {renderButton()}
+      </Animated.View>
+    </ZOVKeyboardAvoidingView>
+  );
+}
+
+// What fades away stays in reach of a browser's tab key, unless it is hidden afterwards.
+const visibility = (value: 'visible' | 'hidden') =>
+  (Platform.OS === 'web'
+    ? { visibility: value, transitionProperty: 'visibility', transitionDuration: '200ms' }
+    : {}) as ViewStyle;
+
+const styles = sheet({ fill: { flex: 1 }, seen: visibility('visible'), unseen: visibility('hidden') });
