@@ -1,3 +1,5 @@
+import settings from '#settings';
+
 import type { Texts } from '../Texts';
 
 export const oldTexts: Texts = {
@@ -18,9 +20,11 @@ export const oldTexts: Texts = {
   'alert:confimation': 'OK',
   'alert:confirm': 'SIM',
   'app-under-maintenance:title': 'Indisponível temporariamente',
+  'appstore:link': `https://apps.apple.com/br/app/id${settings.APPSFLYER_IOS_APP_ID}`,
   'camera:unavailable:text': 'Não foi possível abrir a câmera deste aparelho.',
   'camera:unavailable:title': 'Câmera indisponível',
   'cancel-button': 'CANCELAR',
+  'select:nothing-found': 'Nenhum resultado encontrado',
   'select:state-placeholder': 'Digite o Estado aqui',
   'tax-coupon:card:unavaible:confirm': 'OK',
   'code-push:cache-clean': 'Dados removido com sucesso!',
@@ -30,6 +34,7 @@ export const oldTexts: Texts = {
   'deep-link:error:not-logged-user': 'Ops! Você precisa estar logado para navegar por esse link.',
   'error:connection': 'Ops! Ocorreu um erro de conexão, tente novamente',
   'error:required': 'Campo obrigatório',
+  'googleplay:link': `https://play.google.com/store/apps/details?id=${settings.APPSFLYER_ANDROID_APP_ID}`,
   'error:unexpected': 'Ocorreu um erro inesperado.',
   'express-cashier:header-title': 'Zoriz Izirore',
   'fidelity:home:order-tracking': 'Acompanhar Pedido',
@@ -117,4 +122,16 @@ export const oldTexts: Texts = {
   'reset-password-photo-review:conclusion-modal-confirm-button': 'ENTENDI',
   'accessibility:enable:view:password': 'Habilitar visualização de senha',
   'accessibility:disable:view:password': 'Desabilitar visualização de senha',
+  'new-vertical-discountcard:absolute-discount': 'R$ {{absolute}}',
+  'new-vertical-discountcard:cashback': 'CASHBACK',
+  'new-vertical-discountcard:on-unit': 'na {{unit}}ª unidade',
+  'new-vertical-discountcard:pay': 'PAGUE',
+  'new-vertical-discountcard:percent-discount': '{{percent}}%',
+  'new-vertical-discountcard:take': 'LEVE',
+  'new-vertical-discountcard:unit-description:after-unit': 'A partir de {{unit}} unidades',
+  'new-vertical-discountcard:unit-description:buy-exact': 'Na compra de {{unit}} unidades',
+  'offer-card:title:offer-ecom': 'Oferta',
+  'offer-card:title:offer-fidelity': 'Oferta do Folheto',
+  'promotion:price:from': 'De ',
+  'promotion:price:to': 'Por R$ {{price}}',
 };
