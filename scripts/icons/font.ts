@@ -45,7 +45,7 @@ const glyphs: [name: string, code: number, width: number, motif: string | { d: s
   ['search2', 0xe929, 1024, 'search'],
 ];
 
-const { FromSVGString, StrokeCap, StrokeJoin } = await loadPathKit({
+const pathKit = await loadPathKit({
   wasmBinary: readFileSync(fileURLToPath(import.meta.resolve('pathkit-wasm/bin/pathkit.wasm'))),
 });
 
@@ -59,8 +59,8 @@ function fit(path: Path, width: number, margin: number) {
 }
 
 function outline(d: string, hasLines: boolean, width: number) {
-  const path = fit(FromSVGString(d), width, hasLines ? pen : 0);
-  if (hasLines) path.stroke({ width: pen, join: StrokeJoin.ROUND, cap: StrokeCap.ROUND });
+  const path = fit(pathKit.FromSVGString(d), width, hasLines ? pen : 0);
+  if (hasLines) path.stroke({ width: pen, join: pathKit.StrokeJoin.ROUND, cap: pathKit.StrokeCap.ROUND });
   return path.toCmds().map(instruction).join('');
 }
 
@@ -128,7 +128,8 @@ export const selection = {
 
 /** A font's y axis points up from the baseline. */
 const upright = (d: string) =>
-  FromSVGString(d)
+  pathKit
+    .FromSVGString(d)
     .transform(1, 0, 0, 0, -1, em - descent, 0, 0, 1)
     .toSVGString();
 
