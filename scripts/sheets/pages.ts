@@ -9,6 +9,7 @@ interface Page {
 /** What `npm run sheets` draws: a name for the PNG and the component, which loads when its page is shown. */
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
+  offers: { width: 390, load: async () => (await import('./KitOffers')).KitOffers },
   pictures: { width: 1000, load: async () => (await import('./Pictures')).Pictures },
   kit: { width: 390, load: async () => (await import('./KitControls')).KitControls },
   'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },

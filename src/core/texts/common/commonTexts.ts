@@ -22,4 +22,10 @@ export const commonTexts: Texts = {
   'common:check-all': 'Marcar todos',
   'common:email': 'E-mail',
   'common:sms': 'SMS',
+  'common:each': 'cada',
+  'common:from': 'De',
+  'common:my-discount': 'Red Eruvidad',
+  'common:pay': 'Pague',
+  'common:to-price': 'Por {{price}}',
+  'common:und-price': 'A unidade sai por R$ {{price}}',
 };

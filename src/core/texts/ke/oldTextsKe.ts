@@ -25,4 +25,7 @@ export const oldTextsKe: Texts = {
   'login:find-store:label': 'Lojas do\nKelmar',
   'home-buttons:blog': 'Folheteria\nDigital',
   'home-buttons:chat': 'Chat',
+  'new-vertical-discountcard:discount-on-unit': 'de desconto na {{unit}}ª unidade',
+  'new-vertical-discountcard:discount:percent-pack': 'de desconto cada',
+  'new-vertical-discountcard:discount:percent-unit': 'de desconto em cada',
 };

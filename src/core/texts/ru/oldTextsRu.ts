@@ -23,4 +23,7 @@ export const oldTextsRu: Texts = {
   'home-buttons:blog': 'Blog do\nRuvena',
   'home-buttons:chat': 'Chat do\nRuvena',
   'common:blog': 'Blog do Ruvena',
+  'new-vertical-discountcard:discount-on-unit': 'OFF na {{unit}}ª unidade',
+  'new-vertical-discountcard:discount:percent-pack': 'OFF cada',
+  'new-vertical-discountcard:discount:percent-unit': 'OFF em cada',
 };

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const cartCommon: Texts = {};
+export const cartCommon: Texts = {
+  'cart:cart-product:price-progressive': 'ATACADO A PARTIR DE {{unit}} UNID.',
+};

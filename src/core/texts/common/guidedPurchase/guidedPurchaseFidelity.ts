@@ -14,4 +14,7 @@ export const guidedPurchaseFidelity: Texts = {
   'fidelity:guided-purchase:accessibility:tag:golden-card': 'Ofertas de ouro',
   'fidelity:guided-purchase:accessibility:tag:my-discount': 'Só para você',
   'fidelity:guided-purchase:accessibility:select-store:success': 'A loja {{name}} foi selecionada',
+  'fidelity:guided-purchase:promo-values:wholesale:main': 'Preço de atacado',
+  'fidelity:guided-purchase:promo-values:wholesale:secondary': 'a partir da 1ª unidade',
+  'fidelity:guided-purchase:wholesale:disclaimer': '(Só no Kelmar Hiper e no Zedori Dodeve)',
 };

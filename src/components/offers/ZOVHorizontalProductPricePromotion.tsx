@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NewPrice, OldPrice, type ProductPrices } from './ProductPrices';
+
+/** A product's prices before and after a promotion, in one line. */
+export const ZOVHorizontalProductPricePromotion = ({ from, to }: ProductPrices) => (
+  <View style={styles.line}>
+    {!!from && <OldPrice from={from} />}
+    <NewPrice from={from} to={to} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // In a narrow card the new price moves to a line of its own, whole.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
+});

@@ -1,0 +1,59 @@
+import { ZOVProductPromotionTypeEnum as Shop } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { ZOVPromotionValuesTypeEnum as Loyalty } from '@/core/enums/ZOVPromotionValuesTypeEnum';
+
+export type OfferKind =
+  | 'pack'
+  | 'percent'
+  | 'unit'
+  | 'absolute'
+  | 'absoluteCashback'
+  | 'percentCashback'
+  | 'price'
+  | 'percentPack'
+  | 'percentUnit'
+  | 'absolutePack';
+
+/** What a label shows: the numbers of a promotion and, where the caller shows them, its prices. */
+export interface OfferValues {
+  readonly take?: string | number | null | undefined;
+  readonly pay?: string | number | null | undefined;
+  /** Without the sign. */
+  readonly percent?: string | number | null | undefined;
+  /** An amount as customers read it, without the currency. */
+  readonly absolute?: string | number | null | undefined;
+  readonly unit?: string | number | null | undefined;
+  readonly hasDiscountPrice?: boolean | undefined;
+  readonly discountPrice?: string | undefined;
+  readonly hasOriginalPrice?: boolean | undefined;
+  readonly originalPrice?: string | undefined;
+  readonly value?: number | null | undefined;
+  readonly initialValue?: number | null | undefined;
+  readonly isWholeSale?: boolean | undefined;
+}
+
+const kinds = new Map<string, OfferKind>([
+  [Shop.PACK, 'pack'],
+  [Loyalty.PACK, 'pack'],
+  [Shop.PERCENT, 'percent'],
+  [Loyalty.PERCENT, 'percent'],
+  [Shop.UNIT, 'unit'],
+  [Loyalty.UNIT, 'unit'],
+  [Shop.ABSOLUTE, 'absolute'],
+  [Loyalty.ABSOLUTE, 'absolute'],
+  [Shop.ABSOLUTE_CASHBACK, 'absoluteCashback'],
+  [Shop.PERCENT_CASHBACK, 'percentCashback'],
+  [Loyalty.PERCENT_PACK, 'percentPack'],
+  [Loyalty.PERCENT_UNIT, 'percentUnit'],
+  [Loyalty.ABSOLUTE_PACK, 'absolutePack'],
+]);
+
+/** The kind of a promotion's code. A promotion without a code is a price that was lowered. */
+export const offerKind = (code: string | null | undefined) => (code == null ? 'price' : kinds.get(code));
+
+/** What fills the texts of a label. */
+export const textParams = ({ percent, absolute, unit, discountPrice }: OfferValues) => ({
+  percent,
+  absolute,
+  unit,
+  price: discountPrice,
+});

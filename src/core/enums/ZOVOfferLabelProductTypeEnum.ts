@@ -1,0 +1,24 @@
+import { brandSelect } from '../brand';
+
+/** Whose offer a label speaks of. Callers compare the kinds by `name`; the spelling of `exibitionName` is fixed. */
+export interface OfferLabelProductType {
+  readonly name: string;
+  /** The name of a style variable. */
+  readonly color: string;
+  readonly exibitionName: string;
+  readonly detailLabel?: string;
+}
+
+const offerColor = brandSelect({ ru: '$supportColorOfferV2Colors', ke: '$primaryColorV2Colors' });
+
+export const ZOVOfferLabelProductTypeEnum = {
+  MD: {
+    name: 'MY_DISCOUNT',
+    color: '$secondaryColorV2Colors',
+    exibitionName: 'common:my-discount',
+    detailLabel: 'common:my-discount',
+  },
+  ECOM: { name: 'ECOM', color: offerColor, exibitionName: 'offer-card:title:offer-ecom' },
+  FIDELITY: { name: 'FIDELITY', color: offerColor, exibitionName: 'offer-card:title:offer-fidelity' },
+  ADEGA: { name: 'ADEGA', color: '$adegaPrimaryColor', exibitionName: 'common:my-discount' },
+} as const satisfies Record<string, OfferLabelProductType>;
