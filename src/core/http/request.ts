@@ -10,7 +10,7 @@ export type Query = Readonly<Record<string, string | number | boolean | null | u
 
 /** The HTTP client's settings and three of this layer. */
 export interface RequestSettings extends Omit<AxiosRequestConfig, 'headers'> {
-  readonly headers?: Readonly<Record<string, string>>;
+  readonly headers?: Readonly<Record<string, string | undefined>>;
   /** The path is a whole address. */
   readonly useRawUrl?: boolean;
   /** Query values go out as they are. */
