@@ -121,4 +121,6 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** What the short links of campaigns begin with. */
+  readonly URL_APP_DYNAMIC_LINK_BASE: string;
 }

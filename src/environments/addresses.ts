@@ -66,4 +66,5 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_TWITTER: `${social}/twitter`,
   URL_FACEBOOK: `${social}/facebook`,
   APPSFLYER_ONELINK_BASE_URL: `${appScheme}://`,
+  URL_APP_DYNAMIC_LINK_BASE: `${site}/l/`,
 });

@@ -16,6 +16,7 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
   ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
   URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
+  URL_APP_DYNAMIC_LINK_BASE: `${sandboxOrigin}/l/`,
   AUTH_KEY: 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=',
   APPSFLYER_KEY: 'sandbox',
   APPSFLYER_IOS_APP_ID: '0000000000',

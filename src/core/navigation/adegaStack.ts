@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo } from './navigate';
+import { jumpTo, navigate } from './navigate';
 
 export const ADEGA_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ADEGA, {
   NAME: 'adega-stack',
@@ -32,3 +32,6 @@ export const ADEGA_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ADEGA, 
 });
 
 export const jumpToAdega = (params?: object) => jumpTo(ADEGA_STACK.TAB_NAME, params);
+
+export const pushToOrderTrackingAdega = (orderId: string | number) =>
+  navigate(ADEGA_STACK.SCREEN.ORDER_TRACKING, { orderId });

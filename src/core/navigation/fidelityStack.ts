@@ -1,3 +1,5 @@
+import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
+
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
@@ -56,6 +58,8 @@ export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDE
     ORBY: 'Orby',
     NURPREAPPROVEDSCREEN: 'Pré Aprovado',
     LATEST_NEWS: 'Fique por dentro',
+    PROMOTIONS: 'Folheto Digital',
+    WINE_CLUB: 'Vinorra',
     NUR_WEBVIEW: 'Peça seu cartão',
     MY_PRIZES_EARN: 'Ganhe Zuvi Vodidud',
     COZIVO_ORDERS: 'Cozivo Encomendas',
@@ -97,6 +101,7 @@ export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
 export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
 export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
+export const pushToPromotionsFromHome = () => navigate(SCREEN.PROMOTIONS);
 export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);
 export const pushToResetPassword = () => navigate(SCREEN.RESET_PASSWORD);
 export const pushToSavedCards = () => navigate(SCREEN.SAVED_CARDS);
@@ -110,10 +115,13 @@ export const pushToStoreAvailableDetail = () => navigate(SCREEN.AVAILABLE_STORE_
 export const pushToStoreDetail = () => navigate(SCREEN.FIND_STORE_DETAIL);
 export const pushToTaxCoupon = () => navigate(SCREEN.TAX_COUPON);
 export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
+export const pushToWineClubWebViewFromHome = () => navigate(SCREEN.WINE_CLUB);
 
 export const pushToAddNewCard = (isMyCardScreen: boolean) => navigate(SCREEN.ADD_NEW_CARD, { isMyCardScreen });
 export const pushToCardDetail = (card: object) => navigate(SCREEN.CARD_DETAIL, { card });
 export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true });
+export const pushToCozivoOrders = (link?: { readonly queryObject?: Readonly<Record<string, string>> }) =>
+  navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(link));
 export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri });
 export const pushToMyAccountFromPolitics = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true });
 export const pushToOrderTrackingFromHome = (orderId: string | number) =>

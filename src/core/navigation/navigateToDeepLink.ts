@@ -1,10 +1,26 @@
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+import { rootRoutes } from './rootNavigation';
+import { ROOT_STACKS } from './rootRoutes';
+import { untilRoutes } from './untilRoutes';
 
-/** Lets the app finish starting, shows the tab, and once its stack is mounted opens the screen in it. */
+const tabs = () => rootRoutes().find(({ name }) => name === ROOT_STACKS.TABBAR)?.state;
+
+function isTabOpen() {
+  const { routes = [], index = 0 } = tabs() ?? {};
+  return !!routes[index]?.state;
+}
+
+let latest = 0;
+
+/**
+ * Shows the tab as soon as there are tabs, and opens the screen as soon as the tab's stack can hold it. A later call
+ * takes the place of one that still waits.
+ */
 export async function navigateToDeepLink(jumpToTab: () => void, pushToScreen?: () => void) {
-  await wait(3000);
+  const own = ++latest;
+  await untilRoutes(() => own !== latest || !!tabs());
+  if (own !== latest) return;
   jumpToTab();
   if (!pushToScreen) return;
-  await wait(100);
-  pushToScreen();
+  await untilRoutes(() => own !== latest || isTabOpen());
+  if (own === latest) pushToScreen();
 }

@@ -17,6 +17,34 @@ function resetRoot(routes: { readonly name: string; readonly params?: object | u
   if (target) navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
 
+export const rootRoutes = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
+
+const isCover = ({ name, params }: { readonly name: string; readonly params?: object | undefined }) =>
+  name === ROOT_STACKS.LOADING &&
+  (params as { screenOrigin?: string } | undefined)?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
+
+/** The route that is shown, or would be without the loading screen that covers it. */
+export function routeBelowCover() {
+  let route = rootRoutes().findLast((one) => !isCover(one));
+  while (route?.state) {
+    const { routes, index = routes.length - 1 }: NonNullable<typeof route.state> = route.state;
+    route = routes[index] as typeof route;
+  }
+  return route?.key;
+}
+
+/** Whether the start has brought a signed-in customer to the app's tabs. */
+export const hasHome = () => rootRoutes().some(({ name }) => name === ROOT_STACKS.TABBAR);
+
+/** Whether the start has chosen the app's first screen. */
+export const hasStarted = () => hasHome() || rootRoutes().some(({ name }) => name === ROOT_STACKS.LOGIN);
+
+/** Whether the tab's stack holds the screen, shown or below others. */
+export function isOpenInTab(tab: string, screen: string) {
+  const tabs = rootRoutes().find(({ name }) => name === ROOT_STACKS.TABBAR)?.state?.routes;
+  return !!tabs?.find(({ name }) => name === tab)?.state?.routes.some(({ name }) => name === screen);
+}
+
 /** Starts the app again. */
 export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
 
@@ -31,9 +59,10 @@ export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR
 /** Covers the app while a deep link is carried out; `removeStackLoading` uncovers it. */
 export const pushToLoading = () => push(ROOT_STACKS.LOADING, { screenOrigin: SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK });
 
+/** The loading screen that starts the app stays. */
 export function removeStackLoading() {
-  const routes = navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
-  const others = routes.filter(({ name }) => name !== ROOT_STACKS.LOADING);
+  const routes = rootRoutes();
+  const others = routes.filter((route) => !isCover(route));
   if (others.length > 0 && others.length < routes.length) resetRoot(others);
 }
 

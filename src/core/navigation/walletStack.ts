@@ -1,6 +1,7 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo } from './navigate';
+import { jumpTo, navigate } from './navigate';
+import { navigateToDeepLink } from './navigateToDeepLink';
 
 export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
   NAME: 'wallet-stack',
@@ -14,3 +15,6 @@ export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELI
 });
 
 export const jumpToWallet = () => jumpTo(WALLET_STACK.TAB_NAME);
+
+export const pushToCashbackInfoScreen = () => navigate(WALLET_STACK.SCREEN.CASHBACK_INFO);
+export const pushToCashbackInfoFromDeeplink = () => navigateToDeepLink(jumpToWallet, pushToCashbackInfoScreen);

@@ -1,0 +1,9 @@
+import type { RootState } from '@/core/state';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { checkUpdateNecessity } from '@/utils/checkUpdateNecessity';
+
+/** Whether the settings name this version of the app, or a later one, as too old. */
+export function selectIsUpdateRequired({ app }: RootState) {
+  const lastOutdated = app.settings?.[`version:${deviceInfo.os}`];
+  return typeof lastOutdated === 'string' && lastOutdated !== '' && checkUpdateNecessity(lastOutdated);
+}

@@ -1,0 +1,6 @@
+/** What the loyalty home is asked to do when it opens. */
+export const ZOVCommonScreenNavigationActionsEnum = {
+  SCROLL_TO_BANNERS: 'scroll-to-banners',
+} as const;
+export type ZOVCommonScreenNavigationActionsEnum =
+  (typeof ZOVCommonScreenNavigationActionsEnum)[keyof typeof ZOVCommonScreenNavigationActionsEnum];

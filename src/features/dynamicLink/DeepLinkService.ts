@@ -1,0 +1,24 @@
+import settings from '#settings';
+import { getInitialLink, onLink } from '@/platform/links/systemLinks';
+
+const bare = (host: string) => host.toLowerCase().replace(/^www\./, '');
+
+function isOwn(link: string) {
+  const host = URL.canParse(link) && new URL(link).host;
+  return !!host && bare(host) === bare(settings.URL_SITE);
+}
+
+/** The links to the brand's web site that the system opens with the app. */
+export const DeepLinkService = {
+  /** The one that opened the app. */
+  async getInitialURL() {
+    const link = await getInitialLink();
+    return link && isOwn(link) ? link : null;
+  },
+
+  /** Hears of those that arrive while the app runs. The result ends that. */
+  onURL: (callback: (link: string) => void) =>
+    onLink((link) => {
+      if (isOwn(link)) callback(link);
+    }),
+};

@@ -1,0 +1,69 @@
+import { call, put } from 'typed-redux-saga';
+
+import { pushToOrderTrackingAdega } from '@/core/navigation/adegaStack';
+import { pushToOrderTracking } from '@/core/navigation/ecomStack';
+import { searchStoreProductById } from '@/features/productDetail/actions';
+import { cleanPagedProductsData, fetchPagedProducts, fetchProducts } from '@/features/search/actions';
+import { fetchS3, fetchS3Adega } from '@/features/specialProduct/actions';
+import { withEcom } from '@/utils/withEcom';
+
+const CATEGORY = '/categoria';
+
+/** A part of the path, counted from the "/" that it begins with. */
+function segment(path: string, at: number) {
+  const found = path
+    .replace(/[?#].*/s, '')
+    .split('/')
+    .at(at);
+  if (!found) throw new Error('the link names nothing to open');
+  return found;
+}
+
+function* openCategory(path: string) {
+  const start = path.indexOf(CATEGORY);
+  const categoryLink = start < 0 ? path : path.slice(start + CATEGORY.length);
+  function* inGrocery() {
+    yield* put(cleanPagedProductsData());
+    yield* put(fetchPagedProducts({ categoryLink }));
+  }
+  function* inWineStore() {
+    const searchTerm = segment(categoryLink, -1);
+    yield* put(fetchProducts({ searchTerm, quantity: 10, cleanLastResults: true, isSearchByCategory: true }));
+  }
+  yield* withEcom(call(inGrocery), call(inWineStore));
+}
+
+function* openProduct(path: string) {
+  const productId = Number(segment(path, 2));
+  if (!Number.isSafeInteger(productId)) throw new Error('the link names no product');
+  yield* put(searchStoreProductById({ productId }));
+}
+
+function* openSpecials(path: string) {
+  const category = segment(path, 2);
+  function* inGrocery() {
+    yield* put(fetchS3({ category }));
+  }
+  function* inWineStore() {
+    yield* put(fetchS3Adega({ category }));
+  }
+  yield* withEcom(call(inGrocery), call(inWineStore));
+}
+
+function* openOrder(path: string) {
+  yield* call(pushToOrderTracking, segment(path, 4));
+}
+
+function* openWineStoreOrder(path: string) {
+  yield* call(pushToOrderTrackingAdega, segment(path, 3));
+}
+
+/** What a link opens in the shop, by its key; nothing more than the shop itself for the others. */
+export const shopSteps: Readonly<Record<string, (path: string) => Generator<unknown, void, unknown>>> = {
+  categoria: openCategory,
+  secoes: openCategory,
+  produto: openProduct,
+  especial: openSpecials,
+  user: openOrder,
+  'user-info': openWineStoreOrder,
+};
