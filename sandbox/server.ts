@@ -1,23 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { features } from './features/index.ts';
 import { type Answer, type Call, type Handler, router, type World } from './routes.ts';
+import { webPages } from './webPages.ts';
 import { createWorld, type Options } from './world.ts';
 
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-};
 /** Enough for a photo of an identity document as text. */
 const largestBody = 10 * 1024 * 1024;
 const methods = 'GET, POST, PUT, PATCH, DELETE, OPTIONS';
@@ -105,17 +94,7 @@ function reply(response: ServerResponse, { status, body, headers }: Answer, orig
 export async function startSandbox(port = 0, webRoot = '', options: Options = {}) {
   const world = createWorld(options);
   const find = router(features.flatMap((feature) => Object.entries(feature(world))));
-  const files = new Set(webRoot && readdirSync(webRoot, { recursive: true, encoding: 'utf8' }));
-
-  const page = (path: string): Answer => {
-    const wanted = decodeURI(path.split('?', 1)[0]!).slice(1);
-    const file = extname(wanted) && files.has(wanted) ? wanted : 'index.html';
-    return {
-      status: 200,
-      body: readFileSync(join(webRoot, file)),
-      headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
-    };
-  };
+  world.web = webPages(webRoot);
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url = '/' } = request;
     // Tests start one back-end after the other at one address: a connection kept for later would be a dead one.
@@ -126,7 +105,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
       response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
       response.writeHead(204).end();
     } else if (webRoot && !/^\/(api|web|__\w+)(\/|\?|$)/.test(url)) {
-      reply(response, page(url));
+      reply(response, world.serveWeb(url, request.headers));
     } else {
       const given = await answer(world, find, request);
       if (given) reply(response, given, originOf(world, request));

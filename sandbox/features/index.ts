@@ -2,6 +2,7 @@ import type { Feature } from '../routes.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
+import { links } from './links.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
 import { pictures } from './pictures.ts';
@@ -10,6 +11,7 @@ import { signIn } from './signIn.ts';
 import { signUp } from './signUp.ts';
 import { social } from './social.ts';
 import { tracking } from './tracking.ts';
+import { updates } from './updates.ts';
 import { vendors } from './vendors.ts';
 
 /** Every area of the back-end. */
@@ -17,6 +19,8 @@ export const features: readonly Feature[] = [
   controls,
   vendors,
   tracking,
+  links,
+  updates,
   shell,
   pages,
   pictures,

@@ -10,8 +10,12 @@ import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import { RootContainer } from './navigation/RootContainer';
 import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
+import { DeepLinkListener } from './start/DeepLinkListener';
 import { followAppState } from './start/followAppState';
 import { useRestoredStore } from './start/useRestoredStore';
+import { ZOVAppLockedModal } from './start/ZOVAppLockedModal';
+import { ZOVAppsFlyer } from './start/ZOVAppsFlyer';
+import { ZOVCodePushConnected } from './start/ZOVCodePush';
 import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
@@ -26,6 +30,7 @@ function ThemeReadyGate() {
       <RootContainer />
       <ZOVGlobalAlert />
       <ZOVToastr />
+      <ZOVAppLockedModal />
     </>
   );
 }
@@ -40,6 +45,9 @@ export function App() {
             <AppStartupEffects />
             <AccessibilityWatcher />
             <ThemeReadyGate />
+            <DeepLinkListener />
+            <ZOVAppsFlyer />
+            <ZOVCodePushConnected />
           </>
         ) : null}
       </Provider>

@@ -1,21 +1,31 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
 
+import { AdverioTracking } from '@/analytics/services/AdverioTracking';
+import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
+import { SmartlookService } from '@/analytics/services/SmartlookService';
 import { START_APP, startAppFailed, startAppSuccess } from '@/core/app/actions';
 import { AppSettingsService } from '@/core/appSettings/AppSettingsService';
 import type { AppSettings } from '@/core/appSettings/types';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { HttpService } from '@/core/http/HttpService';
 import { getCurrentLocation } from '@/core/location/actions';
 import { replaceToLogin } from '@/core/navigation/loginStack';
 import { replaceToAppUnderMaintenance, replaceToHome } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
 import {
   ACTION_FETCH_BETA_FEATURES_FAILED,
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
 } from '@/core/toggles/betaFeatures';
 import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/user/actions';
+import {
+  type AttributionRecord,
+  continueDeepLinkTypeAuthorized,
+  redirectDeepLink,
+} from '@/features/dynamicLink/actions';
 import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
@@ -25,6 +35,7 @@ import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
 
+const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
 /** Who has used the app before opens it with the settings of the last time instead of waiting longer. */
 const LIMIT_MS = 8000;
@@ -76,6 +87,29 @@ function* openHome() {
   yield* settle(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
   yield* settle(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
   yield* call(replaceToHome);
+  yield* put(continueDeepLinkTypeAuthorized());
+  yield* call(guarded(openDeferredLink));
+}
+
+/** The link of the campaign that brought the customer to install the app. */
+function* openDeferredLink() {
+  const link = yield* call(() => StorageService.getObject<AttributionRecord>(APPSFLYER_DEFERRED_DEEPLINK));
+  if (!link) return;
+  yield* call(() => StorageService.remove(APPSFLYER_DEFERRED_DEEPLINK));
+  yield* put(redirectDeepLink(link));
+}
+
+const trackers = [AppsFlyerService, SmartlookService, AdverioTracking];
+
+/** One that fails stops no other. */
+function* startTracking() {
+  for (const tracker of trackers) {
+    yield* call(
+      guarded(function* startTracker() {
+        yield* call(tracker.init);
+      }),
+    );
+  }
 }
 
 function* start() {
@@ -93,6 +127,7 @@ function* start() {
   if (!isSignedIn) yield* call(replaceToLogin);
   // A session that turns out to be over leads elsewhere meanwhile.
   else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
+  yield* startTracking();
 }
 
 /** From the loading screen to maintenance, the home or the login area. */

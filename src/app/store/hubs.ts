@@ -1,8 +1,10 @@
 import type { Hub } from '@/core/hub';
 import { account } from '@/features/account';
+import { dynamicLink } from '@/features/dynamicLink';
+import { ecomCore } from '@/features/ecomCore';
 import { homeModules } from '@/features/homeModules';
 
 import { core } from './core';
 
 /** Every area of the app, in the order in which its sagas start. */
-export const hubs: readonly Hub[] = [core, account, homeModules];
+export const hubs: readonly Hub[] = [core, account, dynamicLink, ecomCore, homeModules];

@@ -1,0 +1,45 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+
+import type { Answer } from './routes.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+
+function decoded(path: string) {
+  try {
+    return decodeURI(path);
+  } catch {
+    return '';
+  }
+}
+
+/** The web build in a folder. Any path that is no file of it is the app's page. */
+export function webPages(folder: string) {
+  const files = new Set(folder && readdirSync(folder, { recursive: true, encoding: 'utf8' }));
+  const answer = (file: string): Answer => ({
+    status: 200,
+    body: readFileSync(join(folder, file)),
+    headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
+  });
+  return {
+    folder,
+    files,
+    page: () => answer('index.html'),
+    /** Nothing for a path that is no file. */
+    file(path: string) {
+      const name = decoded(path);
+      return extname(name) && files.has(name) ? answer(name) : undefined;
+    },
+  };
+}
+
+export type WebPages = ReturnType<typeof webPages>;

@@ -1,0 +1,15 @@
+import { ToastrService } from '@/components/alerts/ToastrService';
+import { BaseService } from '@/core/http/BaseService';
+import { updates } from '@/platform/updates/updates';
+
+/** What is known of the updates that come without the phone's store. */
+export class CodePushService extends BaseService {
+  static async clearUpdates() {
+    await updates.clear();
+    ToastrService.show('code-push:cache-clean');
+  }
+
+  static getUpdateMetadata() {
+    return updates.getRunning();
+  }
+}

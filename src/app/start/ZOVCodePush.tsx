@@ -1,0 +1,51 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+import { setIsCodePushUpdateRequired } from '@/core/appSettings/actions';
+import { SentryService } from '@/core/reporting/SentryService';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Progress } from '@/platform/updates/updates';
+import { updates } from '@/platform/updates/updates';
+
+const CHECK_LIMIT_MS = 20_000;
+
+const UpdateOverlay = lazy(async () => ({ default: (await import('./UpdateOverlay')).UpdateOverlay }));
+
+/** Downloads an update that is offered. The result is whether the app must restart into it now. */
+async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredProgress: (progress: Progress) => void) {
+  await updates.confirmStart();
+  const update = await updates.check();
+  const isRequired = !!update?.isMandatory && !update.hasFailed;
+  onChecked(isRequired);
+  if (!update || update.hasFailed) return;
+  if (isRequired) onRequiredProgress({ part: 0 });
+  await updates.download(update, isRequired ? onRequiredProgress : () => {});
+  await updates.install(update, isRequired);
+}
+
+/** Looks for an update once at each start, and covers the app while one downloads that it can't do without. */
+export function ZOVCodePushConnected() {
+  const dispatch = useAppDispatch();
+  const isAppReadyToStart = useAppSelector(({ appSettings }) => appSettings.isAppReadyToStart);
+  const [progress, setProgress] = useState<Progress>();
+
+  useEffect(() => {
+    const settle = (isRequired: boolean) => {
+      clearTimeout(timer);
+      dispatch(setIsCodePushUpdateRequired(isRequired));
+    };
+    const timer = setTimeout(() => settle(false), CHECK_LIMIT_MS);
+    takeUpdate(settle, setProgress).catch((error: unknown) => {
+      settle(false);
+      setProgress(undefined);
+      SentryService.captureException(error);
+    });
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  if (!progress || isAppReadyToStart) return null;
+  return (
+    <Suspense fallback={null}>
+      <UpdateOverlay {...progress} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,102 @@
+import settings from '#settings';
+
+import { getInitialLink } from '../links/systemLinks';
+import { keyValue } from '../storage/keyValue';
+import type { Update, Updates } from './updates';
+
+interface Offer {
+  readonly id: string;
+  readonly isMandatory: boolean;
+  readonly files: readonly { readonly path: string; readonly bytes: number }[];
+}
+
+// The web server reads both. It gives the release on trial once, and marks it: when the page loads again without that
+// release having said that it works, the one before it is back.
+const RELEASE = 'release';
+const TRIAL = 'release-trial';
+const GIVEN = '~';
+
+const TRIED = 'triedUpdate';
+const FAILED = 'failedUpdate';
+const WAITING = 'waitingUpdate';
+const YEAR_S = 365 * 24 * 60 * 60;
+
+const cookie = (name: string) =>
+  document.cookie
+    .split('; ')
+    .find((one) => one.startsWith(`${name}=`))
+    ?.slice(name.length + 1);
+
+function setCookie(name: string, value: string) {
+  document.cookie = `${name}=${value}; path=/; samesite=strict; max-age=${value ? YEAR_S : 0}`;
+}
+
+async function restartInto(id: string) {
+  await keyValue.setItem(TRIED, id);
+  setCookie(TRIAL, id);
+  // As on a phone, the link that opened the app opens it again.
+  const link = await getInitialLink();
+  if (link) history.replaceState(history.state, '', link);
+  location.reload();
+}
+
+let files: Offer['files'] = [];
+
+export const updates: Updates = {
+  async confirmStart() {
+    const waiting = await keyValue.getItem(WAITING);
+    if (waiting) {
+      await keyValue.removeItem(WAITING);
+      await restartInto(waiting);
+      return;
+    }
+    const tried = await keyValue.getItem(TRIED);
+    if (!tried) return;
+    await keyValue.removeItem(TRIED);
+    if (cookie(TRIAL) === tried + GIVEN) {
+      setCookie(RELEASE, tried);
+      setCookie(TRIAL, '');
+    } else {
+      await keyValue.setItem(FAILED, tried);
+    }
+  },
+
+  async check() {
+    const response = await fetch(`${settings.URL_VENDORS}/updates?running=${cookie(RELEASE) ?? ''}`);
+    if (response.status !== 200) return null;
+    const { id, isMandatory, files: offered } = (await response.json()) as Offer;
+    files = offered;
+    return { id, isMandatory, hasFailed: (await keyValue.getItem(FAILED)) === id } satisfies Update;
+  },
+
+  /** Brings the release's files into the browser's cache. */
+  async download(_, onProgress) {
+    const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
+    let received = 0;
+    for (const { path } of files) {
+      const response = await fetch(path);
+      if (!response.ok || !response.body) throw new Error(`no ${path} in the update`);
+      const reader = response.body.getReader();
+      for (let chunk = await reader.read(); !chunk.done; chunk = await reader.read()) {
+        received += chunk.value.length;
+        onProgress({ part: received / total, bytes: { received, total } });
+      }
+    }
+  },
+
+  async install({ id }, isAtOnce) {
+    if (isAtOnce) await restartInto(id);
+    else await keyValue.setItem(WAITING, id);
+  },
+
+  getRunning() {
+    const id = cookie(RELEASE);
+    return Promise.resolve(id ? { id } : null);
+  },
+
+  async clear() {
+    setCookie(RELEASE, '');
+    setCookie(TRIAL, '');
+    for (const key of [TRIED, FAILED, WAITING]) await keyValue.removeItem(key);
+  },
+};
