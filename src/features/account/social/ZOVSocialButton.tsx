@@ -43,6 +43,7 @@ const variant = (name: 'facebook' | 'google' | 'apple', icon: IconName, disabled
           ultraWide && styles.ultraWide,
           grounds[name],
           disabled && styles.disabled,
+          loading && styles.busy,
         ]}
       >
         {loading ? (
@@ -79,6 +80,7 @@ const styles = sheet({
   ultraWide: { width: '100%', height: 48, flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 16 },
   icon: { marginRight: 16 },
   disabled: { backgroundColor: '$solitude' },
+  busy: { justifyContent: 'center' },
   on: { color: '$white' },
   off: { color: '$spunPearl' },
 });
