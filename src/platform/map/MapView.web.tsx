@@ -26,6 +26,7 @@ export function MapView({
   useEffect(() => {
     const element = box.current;
     if (!element) return;
+    let isGone = false;
     let made: DrawnMap | undefined;
     let draw: typeof import('./drawnMap').drawnMap | undefined;
     // A map without a size could not tell how far to zoom in.
@@ -41,12 +42,14 @@ export function MapView({
       }
     };
     const observer = new ResizeObserver(fit);
-    void import('./drawnMap').then(({ drawnMap }) => {
+    // The ground's names are painted once, so their font must be there before.
+    const font = document.fonts.load('500 12px Roboto-Medium').catch(() => []);
+    void Promise.all([import('./drawnMap'), font]).then(([{ drawnMap }]) => {
       draw = drawnMap;
-      observer.observe(element);
+      if (!isGone) observer.observe(element);
     });
     return () => {
-      draw = undefined;
+      isGone = true;
       observer.disconnect();
       made?.remove();
     };

@@ -27,7 +27,7 @@ export function markerFace(picture: string | undefined) {
 }
 
 export function titleFace(name: string) {
-  const title = element('div', 'font:500 14px/20px Roboto,sans-serif;text-align:center;color:#333');
+  const title = element('div', 'font:500 14px/20px Roboto-Medium,sans-serif;text-align:center;color:#333');
   title.textContent = name;
   return title;
 }

@@ -48,7 +48,7 @@ export function drawWorld(canvas: CanvasRenderingContext2D, { x, y, z, size }: T
   canvas.stroke(outlines.brazil);
   canvas.restore();
 
-  canvas.font = '500 12px Roboto, sans-serif';
+  canvas.font = '500 12px Roboto-Medium, sans-serif';
   canvas.textBaseline = 'middle';
   canvas.lineJoin = 'round';
   for (const [name, latitude, longitude, fromZoom] of cities) {
