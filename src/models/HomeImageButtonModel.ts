@@ -1,0 +1,17 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { BaseModel } from './BaseModel';
+
+/** A picture of a home screen that leads somewhere. */
+export class HomeImageButtonModel extends BaseModel {
+  onPress: () => void;
+  imageButton: ImageSourcePropType;
+  accessibilityLabel: string;
+
+  constructor(onPress: () => void, imageButton: ImageSourcePropType, accessibilityLabel: string) {
+    super();
+    this.onPress = onPress;
+    this.imageButton = imageButton;
+    this.accessibilityLabel = accessibilityLabel;
+  }
+}
