@@ -17,6 +17,15 @@ export const DummyScreen = lazyScreen(async () => (await import('@/components/sh
 export const HomeFidelityScreenConnected = lazyScreen(
   async () => (await import('@/features/homeModules/screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
 );
+export const InitialAuthFormScreen = lazyScreen(
+  async () => (await import('@/features/account/screens/InitialAuthFormScreen')).InitialAuthFormScreen,
+);
+export const LoginScreenConnected = lazyScreen(
+  async () => (await import('@/features/account/screens/LoginScreenConnected')).LoginScreenConnected,
+);
+export const SignInScreenConnected = lazyScreen(
+  async () => (await import('@/features/account/screens/SignInScreenConnected')).SignInScreenConnected,
+);
 export const WebViewScreen = lazyScreen(async () => (await import('@/components/webView/WebViewScreen')).WebViewScreen);
 export const ZOVMenuScreen = lazyScreen(
   async () => (await import('@/features/menu/screens/ZOVMenuScreen')).ZOVMenuScreen,

@@ -1,9 +1,13 @@
 import { type Hub, runAll } from '@/core/hub';
 
+import { ForgotPasswordReducer } from './forgotPassword/ForgotPasswordReducer';
+import { forgotPasswordSaga } from './forgotPassword/forgotPasswordSaga';
 import { ForgotPasswordIdentificationReviewReducer } from './identificationReview/ForgotPasswordIdentificationReviewReducer';
 import { forgotPasswordIdentificationReviewSaga } from './identificationReview/forgotPasswordIdentificationReviewSaga';
 import { LoginReducer } from './login/LoginReducer';
 import { loginSaga } from './login/loginSaga';
+import { ResetPasswordReducer } from './resetPassword/ResetPasswordReducer';
+import { resetPasswordSaga } from './resetPassword/resetPasswordSaga';
 import { SignUpReducer } from './signUp/SignUpReducer';
 import { signOutSaga } from './user/signOutSaga';
 import { UserReducer } from './user/UserReducer';
@@ -14,7 +18,16 @@ export const account: Hub = {
     login: LoginReducer,
     signUp: SignUpReducer,
     user: UserReducer,
+    resetPassword: ResetPasswordReducer,
+    forgotPassword: ForgotPasswordReducer,
     forgotPasswordIdentificationReview: ForgotPasswordIdentificationReviewReducer,
   },
-  runSagas: runAll(loginSaga, userSaga, signOutSaga, forgotPasswordIdentificationReviewSaga),
+  runSagas: runAll(
+    loginSaga,
+    userSaga,
+    signOutSaga,
+    resetPasswordSaga,
+    forgotPasswordSaga,
+    forgotPasswordIdentificationReviewSaga,
+  ),
 };

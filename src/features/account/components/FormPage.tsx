@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { ScreenParams } from '@/components/screen/ScreenParams';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { sheet } from '@/theme/sheet';
+
+/** The frame of the white screens that ask for one thing each. */
+export const formFrame: ScreenParams = {
+  layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
+};
+
+interface Props {
+  readonly children: ReactNode;
+  /** What leads on. It stands at the foot of the screen, or under the content where that is longer. */
+  readonly action: ReactNode;
+  readonly testID?: string;
+}
+
+/** Content that scrolls above what leads on; a keyboard covers neither. */
+export const FormPage = ({ children, action, testID }: Props) => (
+  <ZOVScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.page}
+    testID={testID}
+  >
+    <View style={styles.content}>{children}</View>
+    {action}
+  </ZOVScrollView>
+);
+
+const styles = sheet({
+  page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 24 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,30 @@
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
+import { getText, type TextParams } from '@/core/getText';
+
+interface Props extends Pick<ZOVTextProps, 'bold' | 'semiBold' | 'center'> {
+  readonly title: string;
+  readonly text?: string;
+  /** For both. */
+  readonly params?: TextParams;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly titleStyle: StyleProp<TextStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
+}
+
+/** What a screen is about and what it asks for, as one heading for a screen reader. */
+export function ScreenTitle({ title, text, params, style, titleStyle, textStyle, ...look }: Props) {
+  const words = [title, text].filter(Boolean).map((key) => getText(key, params));
+  // A browser says by the role that this is a heading, and reads the words themselves.
+  const spoken =
+    Platform.OS === 'web'
+      ? ({ accessibilityRole: 'header' } as const)
+      : { accessible: true, accessibilityLabel: `${words.join(' ')}${getText('accessibility:title:role')}` };
+  return (
+    <View {...spoken} style={style}>
+      <ZOVText v4 {...look} textKey={words[0]} style={titleStyle} />
+      {words[1] && <ZOVText v4 center={look.center} textKey={words[1]} style={textStyle} />}
+    </View>
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenParams } from '@/components/screen/ScreenParams';
+import { brandSelect } from '@/core/brand';
+import { sheet } from '@/theme/sheet';
+
+/** The frame of a screen that begins with the tinted head: its colour reaches under the status bar. */
+export const signInFrame: ScreenParams = {
+  topBar: { visible: false },
+  layout: {
+    backgroundColor: 'white',
+    forceSafeAreaViewInset: { top: 'never', bottom: 'always' },
+    statusBar: { color: 'transparent', translucent: true },
+  },
+};
+
+interface Props {
+  /** The brand's part of the screen. */
+  readonly head: ReactNode;
+  readonly children: ReactNode;
+  readonly headStyle: StyleProp<ViewStyle>;
+}
+
+/** A tinted head, and a white sheet over its lower edge. */
+export function SignInFrame({ head, children, headStyle }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={[styles.head, { paddingTop: top }, headStyle]}>
+        <View style={styles.tint} />
+        {head}
+      </View>
+      <View style={styles.sheet}>{children}</View>
+    </>
+  );
+}
+
+const RADIUS = 24;
+
+const styles = sheet({
+  head: { paddingBottom: RADIUS },
+  tint: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    opacity: 0.4,
+    backgroundColor: brandSelect({ ru: '$berylGreenV2Colors', ke: '$secondaryLightColorV2Colors' }),
+  },
+  sheet: {
+    marginTop: -RADIUS,
+    padding: 24,
+    paddingTop: 32,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+});

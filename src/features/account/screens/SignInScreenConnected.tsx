@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTextInput } from '@/components/fields/ZOVTextInput';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { Form, useForm } from '@/core/form/Form';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { cpfMask } from '@/utils/masks';
+import { requirePassword } from '@/utils/validators';
+
+import { SignInPage, signInPageFrame } from '../components/SignInPage';
+import { SignInTitle } from '../components/SignInTitle';
+import { SubmitButton } from '../components/SubmitButton';
+import { ZOVPassword } from '../components/ZOVPassword';
+import { fetchRecoveryPasswordData } from '../forgotPassword/actions';
+import { ACTION_LOGIN_SERASA, type Credentials } from '../login/actions';
+import { selectLoginCpf } from '../login/selectors';
+import { submitTo } from '../submitTo';
+
+/** Asks a known customer for the password. */
+function SignInScreen({ navigation, route, sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const checkedCpf = useAppSelector(selectLoginCpf);
+  // Starting the road anew forgets the CPF while this screen is still open.
+  const [cpf] = useState(checkedCpf);
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <SignInPage navigation={navigation}>
+      <SignInTitle
+        title="signin:screen-title"
+        text="signin:screen-sub-title"
+        socialText="signin:social-signin:password"
+      />
+      <ZOVTextInput
+        v4
+        float
+        label="signin:form-cpf"
+        accessibilityLabel="signin:form-cpf"
+        value={cpfMask(cpf)}
+        editable={false}
+        kind="cpf"
+        containerStyle={styles.cpf}
+        testID="cpf"
+      />
+      <Form
+        name="sign-in"
+        initialValues={{ password: '' }}
+        onSubmit={({ password }) => {
+          const data: Credentials = { cpf, password: String(password), routeName: route.name };
+          return submitTo(dispatch, ACTION_LOGIN_SERASA, data);
+        }}
+      >
+        <PasswordField />
+        <ZOVLink
+          v4
+          semiBold
+          text="signin:link-forgot-password"
+          onPress={() => dispatch(fetchRecoveryPasswordData(cpf))}
+          style={styles.link}
+          testID="signin:link-forgot-password"
+        />
+        <SubmitButton text="signin:submit" testID="signin:submit:button" />
+      </Form>
+    </SignInPage>
+  );
+}
+
+export const SignInScreenConnected = withBaseScreen(SignInScreen, signInPageFrame);
+
+function PasswordField() {
+  const { submit } = useForm();
+  return (
+    <ZOVPassword
+      v4
+      name="password"
+      label="signin:form-password"
+      validate={requirePassword}
+      returnKeyType="go"
+      onSubmitEditing={() => void submit()}
+      testID="password"
+    />
+  );
+}
+
+const styles = sheet({
+  cpf: { marginBottom: 20 },
+  link: { fontSize: 14, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
+});
