@@ -10,13 +10,15 @@ interface Page {
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
   offers: { width: 390, load: async () => (await import('./KitOffers')).KitOffers },
+  notices: { width: 390, load: async () => (await import('./KitNotices')).KitNotices },
   pictures: { width: 1000, load: async () => (await import('./Pictures')).Pictures },
   kit: { width: 390, load: async () => (await import('./KitControls')).KitControls },
   'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },
   overlays: { width: 1728, load: async () => (await import('./KitOverlays')).KitOverlays },
   camera: { width: 1728, load: async () => (await import('./KitCamera')).KitCamera },
   fields: { width: 390, load: async () => (await import('./KitFields')).KitFields },
+  forms: { width: 390, load: async () => (await import('./KitForms')).KitForms },
   frame: { width: 1728, load: async () => (await import('./KitFrame')).KitFrame },
   map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },
-  shell: { width: 390, load: async () => (await import('./Shell')).Shell },
+  shell: { width: 1728, load: async () => (await import('./Shell')).Shell },
 };

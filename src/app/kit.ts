@@ -29,6 +29,7 @@ export { ZOVLink } from '@/components/buttons/ZOVLink';
 export { ZOVLoader } from '@/components/loaders/ZOVLoader';
 export { ZOVMap } from '@/components/map/ZOVMap';
 export { ZOVModal } from '@/components/modals/ZOVModal';
+export { ZOVNavigationFooter } from '@/components/footers/ZOVNavigationFooter';
 export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVQRCode } from '@/components/camera/ZOVQRCode';

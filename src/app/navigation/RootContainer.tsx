@@ -16,8 +16,8 @@ import { withBaseNavigator } from './withBaseNavigator';
 
 const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
   { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected },
-  { name: ROOT_STACKS.LOGIN, component: LoginNavigator },
-  { name: ROOT_STACKS.TABBAR, component: TabBar },
+  { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
+  { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
   { name: ROOT_STACKS.WEBVIEW, component: WebViewScreen },
   { name: ROOT_STACKS.MAINTENANCE, component: AppUnderMaintenanceScreen },
 ]);
@@ -42,7 +42,7 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      focusNewScreen();
+      if (previous !== ROOT_STACKS.LOADING) focusNewScreen();
     }
     announceBackSteps(countBackSteps(navigationRef.getRootState()));
   };

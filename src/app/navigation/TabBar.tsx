@@ -1,4 +1,4 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
@@ -10,6 +10,7 @@ import { TAB } from '@/core/navigation/rootRoutes';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { WALLET_STACK } from '@/core/navigation/walletStack';
+import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
 import { ZOVFooterTab } from './footer/ZOVFooterTab';
 import { AdegaNavigator } from './navigators/AdegaNavigator';
@@ -24,7 +25,7 @@ import { titled } from './navigators/titled';
 import { WalletNavigator } from './navigators/WalletNavigator';
 import { screenOf } from './screenOf';
 
-const Tab = createBottomTabNavigator();
+const Tab = createTabNavigator();
 
 const qrCodeReader = {
   layout: { hasTabBar: true },
@@ -36,17 +37,17 @@ const screenOptions = { headerShown: false };
 /** A tab's stack is made when the tab is first shown, and then keeps its screens. */
 export const TabBar = () => (
   <Tab.Navigator tabBar={footer} screenOptions={screenOptions}>
-    <Tab.Screen name={FIDELITY_STACK.TAB_NAME} component={FidelityNavigator} />
-    <Tab.Screen name={NUR_OPEN_BANKING_STACK.TAB_NAME} component={NurOpenBankingNavigator} />
-    <Tab.Screen name={GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME} component={GuidedPurchaseFidelityNavigator} />
-    <Tab.Screen name={ECOM_STACK.TAB_NAME} component={EcomNavigator} />
+    <Tab.Screen name={FIDELITY_STACK.TAB_NAME} getComponent={() => FidelityNavigator} />
+    <Tab.Screen name={NUR_OPEN_BANKING_STACK.TAB_NAME} getComponent={() => NurOpenBankingNavigator} />
+    <Tab.Screen name={GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME} getComponent={() => GuidedPurchaseFidelityNavigator} />
+    <Tab.Screen name={ECOM_STACK.TAB_NAME} getComponent={() => EcomNavigator} />
     <Tab.Screen name={TAB.TAB_MY_ORDERS} component={screenOf('StoreMyOrdersScreenConnected')} />
     <Tab.Screen name={TAB.TAB_MENU} component={screenOf('ZOVMenuScreen')} />
     <Tab.Screen name={TAB.TAB_QR} component={screenOf('QrCodeReaderScreenConnected')} initialParams={qrCodeReader} />
-    <Tab.Screen name={ADEGA_STACK.TAB_NAME} component={AdegaNavigator} />
-    <Tab.Screen name={SAME_HOUR_STACK.TAB_NAME} component={SameHourNavigator} />
-    <Tab.Screen name={COZIVO_ORDERS_STACK.TAB_NAME} component={CozivoOrdersNavigator} />
-    <Tab.Screen name={SCAN_AND_GO_STACK.TAB_NAME} component={ScanAndGoNavigator} />
-    <Tab.Screen name={WALLET_STACK.TAB_NAME} component={WalletNavigator} />
+    <Tab.Screen name={ADEGA_STACK.TAB_NAME} getComponent={() => AdegaNavigator} />
+    <Tab.Screen name={SAME_HOUR_STACK.TAB_NAME} getComponent={() => SameHourNavigator} />
+    <Tab.Screen name={COZIVO_ORDERS_STACK.TAB_NAME} getComponent={() => CozivoOrdersNavigator} />
+    <Tab.Screen name={SCAN_AND_GO_STACK.TAB_NAME} getComponent={() => ScanAndGoNavigator} />
+    <Tab.Screen name={WALLET_STACK.TAB_NAME} getComponent={() => WalletNavigator} />
   </Tab.Navigator>
 );

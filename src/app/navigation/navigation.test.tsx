@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { type Action, combineReducers, legacy_createStore as createStore } from 'redux';
 
@@ -22,6 +23,7 @@ import { configureTheme } from '@/theme/configureTheme';
 import { RootContainer } from './RootContainer';
 
 const { SCREEN } = fidelity.FIDELITY_STACK;
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const go = (...moves: (() => void)[]) =>
   moves.reduce((done, move) => done.then(() => act(async () => move())), Promise.resolve());
 const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -41,9 +43,11 @@ async function openApp() {
   });
   await act(async () => {
     render(
-      <Provider store={store}>
-        <RootContainer />
-      </Provider>,
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>
+          <RootContainer />
+        </Provider>
+      </SafeAreaProvider>,
     );
   });
   return { store, dispatched };

@@ -1,14 +1,18 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-export interface StackScreen {
+import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
+type Screen = ComponentType<any>;
+
+/** `getComponent` is for one that brings much along: it is asked when the route is first shown. */
+export type StackScreen = ({ readonly component: Screen } | { readonly getComponent: () => Screen }) & {
   readonly name: string;
-  // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
-  readonly component: ComponentType<any>;
   readonly options?: NativeStackNavigationOptions;
   /** What the route's params start with; those given on opening are joined over them. */
   readonly initialParams?: object;
-}
+};
 
 /** A stack with the phone's own transitions and no header: each screen draws its own. */
 export function withBaseNavigator(
@@ -16,7 +20,7 @@ export function withBaseNavigator(
   screens: readonly StackScreen[],
   options?: NativeStackNavigationOptions,
 ) {
-  const Stack = createNativeStackNavigator();
+  const Stack = createStackNavigator();
   const screenOptions = { headerShown: false, ...options };
   const list = screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />);
 

@@ -42,7 +42,7 @@ export const EcomNavigator = withBaseNavigator(SCREEN.DELIVERY, [
   { name: SCREEN.ORDER_DETAIL, component: screenOf('StoreOrderDetailScreenConnected') },
   { name: SCREEN.SEARCH, component: screenOf('ProductSearchScreenConnected'), options: noBackGesture },
   { name: SCREEN.GUIDED_PURCHASE, component: screenOf('GuidedPurchaseStoreScreenConnected') },
-  { name: SCREEN.SCHEDULED_PURCHASE, component: ScheduledPurchaseNavigator },
+  { name: SCREEN.SCHEDULED_PURCHASE, getComponent: () => ScheduledPurchaseNavigator },
   { name: SCREEN.RESULT, component: screenOf('ProductSearchResultScreen') },
   { name: SCREEN.CATEGORY_DETAIL, component: screenOf('CategoryDetailScreenConnected') },
   {

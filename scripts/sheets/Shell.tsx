@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import settings from '#settings';
+import { ZOVNavigationFooter } from '@/components/footers/ZOVNavigationFooter';
+import { DummyScreen } from '@/components/shell/DummyScreen';
+import { LocalFeatureToggleSection } from '@/components/shell/LocalFeatureToggleSection';
+
+import { phones } from './Phones';
+
+Object.assign(settings, { LOCAL_FEATURE_TOGGLE_ENABLED: true });
+
+const open = () => {};
+const footer = {
+  onHomePress: open,
+  openMenu: open,
+  pushToMyDiscout: open,
+  pushToQRCodeReader: open,
+  pushToEcom: open,
+  isEcomDisabled: false,
+  isScreenFocused: true,
+};
+
+export const Shell = phones({
+  footer: () => <ZOVNavigationFooter {...footer} />,
+  'footer without the store': () => <ZOVNavigationFooter {...footer} isEcomDisabled />,
+  placeholder: () => <DummyScreen name="Passo 2" onPress={open} />,
+  'switches of a build for testing': () => (
+    <View style={styles.middle}>
+      <LocalFeatureToggleSection />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { images } from '#images';
+import { sheet } from '@/theme/sheet';
+
+import { NavigationFooterButton } from './NavigationFooterButton';
+
+type Open = (() => void) | undefined;
+
+export interface ZOVNavigationFooterProps {
+  onHomePress: Open;
+  openMenu: Open;
+  pushToMyDiscout: Open;
+  pushToQRCodeReader: Open;
+  pushToEcom: Open;
+  isEcomDisabled: boolean;
+  isScreenFocused: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  theme?: {
+    readonly footer?: {
+      readonly backgroundColor?: string;
+      readonly defaultIconsColor?: string;
+      readonly selectedIconColor?: string;
+      readonly storeButtonColor?: string;
+      readonly storeButtonIconColor?: string;
+    };
+  };
+}
+
+/** A footer for a screen outside the tab bar. Quick taps open one screen: the next counts when this one is back. */
+export function ZOVNavigationFooter({
+  onHomePress,
+  openMenu,
+  pushToMyDiscout,
+  pushToQRCodeReader,
+  pushToEcom,
+  isEcomDisabled,
+  isScreenFocused,
+  containerStyle,
+  theme,
+}: ZOVNavigationFooterProps) {
+  const [isNavigating, setIsNavigating] = useState(false);
+  useEffect(() => {
+    if (isScreenFocused) setIsNavigating(false);
+  }, [isScreenFocused]);
+
+  const once = (open: () => void) => () => {
+    if (isNavigating) return;
+    setIsNavigating(true);
+    open();
+  };
+  const { backgroundColor, defaultIconsColor, selectedIconColor, storeButtonColor, storeButtonIconColor } =
+    theme?.footer ?? {};
+
+  return (
+    <View style={[styles.footer, containerStyle]}>
+      <Image
+        source={images.BACKGROUND_NAVIGATION_FOOTER}
+        resizeMode="cover"
+        tintColor={backgroundColor}
+        style={layout.ground}
+      />
+      <View style={[styles.row, !!backgroundColor && { backgroundColor }]}>
+        <NavigationFooterButton
+          icon="home"
+          label="navigation-footer:home"
+          onPress={onHomePress}
+          isSelected
+          color={selectedIconColor}
+        />
+        <NavigationFooterButton
+          icon="discount"
+          label="navigation-footer:discount"
+          onPress={pushToMyDiscout && once(pushToMyDiscout)}
+          color={defaultIconsColor}
+          testID="icon-my-discount"
+        />
+        <NavigationFooterButton
+          icon="shopping-cart"
+          label="navigation-footer:ecom"
+          accessibilityLabel="home-screen:footer:buy-button:accessibility"
+          onPress={isEcomDisabled ? undefined : pushToEcom && once(pushToEcom)}
+          isRound
+          color={storeButtonIconColor}
+          ground={storeButtonColor}
+          testID="iconBuy"
+        />
+        <NavigationFooterButton
+          icon="qr-code"
+          label="navigation-footer:qr-code"
+          accessibilityLabel="home-screen:footer:qr-code-button:accessibility"
+          onPress={pushToQRCodeReader && once(pushToQRCodeReader)}
+          color={defaultIconsColor}
+          testID="icon-qr-code"
+        />
+        <NavigationFooterButton
+          icon="menu2"
+          label="navigation-footer:menu"
+          onPress={openMenu}
+          color={defaultIconsColor}
+          testID="Menu"
+        />
+      </View>
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({ ground: { position: 'absolute', width: '100%', height: '100%' } });
+
+const styles = sheet({
+  footer: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 72 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginTop: 22,
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+});
