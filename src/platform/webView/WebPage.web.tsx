@@ -5,6 +5,10 @@ import type { WebPageProps } from './WebPage';
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 const style = { flex: 1, width: '100%', border: 0 };
 
+/** Keeps a page to its frame. The app's own site is trusted, and could free itself anyway. */
+const rightsOf = (address: string) =>
+  `${address}/`.startsWith(`${window.location.origin}/`) ? undefined : `${RIGHTS} allow-same-origin`;
+
 export function WebPage({ source, title, injectedJavaScript, onLoadStart, onLoadEnd }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const isInline = 'html' in source;
@@ -34,7 +38,7 @@ export function WebPage({ source, title, injectedJavaScript, onLoadStart, onLoad
       {...(isInline ? { srcDoc: page } : { src: page })}
       title={title}
       // An inline page would otherwise share the app's address, and with it the customer's sign-in.
-      sandbox={isInline ? RIGHTS : `${RIGHTS} allow-same-origin`}
+      sandbox={isInline ? RIGHTS : rightsOf(page)}
       onLoad={load}
       style={style}
     />
