@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { AdobeAnalyticsService } from '@/analytics/services/AdobeAnalyticsService';
 import { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';
+import { NetInfoService } from '@/core/device/NetInfoService';
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
 import { useAppSelector } from '@/core/state';
@@ -20,6 +21,7 @@ async function startReporting() {
 /** Each step on its own: one that fails stops no other. */
 function startServices() {
   const steps: readonly (() => unknown)[] = [
+    () => NetInfoService.connectionListen(),
     requestReceiveNotifications,
     loadFonts,
     () => prepareTheme().finally(() => hideAsync()),
