@@ -1,0 +1,51 @@
+import { openSignedIn } from './signedIn';
+import { expect, test } from './test';
+
+test('a link opens its screen, also after the sign-in that it needs', async ({ page, sandbox }) => {
+  const heading = (name: string) => page.getByRole('heading', { name });
+  const follow = (...paths: string[]) =>
+    page.evaluate((all) => {
+      for (const path of all) window.location.href = path;
+    }, paths);
+
+  await page.goto('/login');
+  await expect(heading('Informe seu CPF para continuar')).toBeVisible();
+
+  // Whoever is signed out signs in first. Tokens don't stay in the address bar.
+  await page.goto('/meus-premios/produto/123?token=secret');
+  await expect(page.getByRole('alert')).toHaveText('Ops! Você precisa estar logado para navegar por esse link.');
+  await expect(page).toHaveURL('/');
+  await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
+  await page.getByLabel('CPF cadastrado').fill('52998224725');
+  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByLabel('Senha', { exact: true }).fill('Senha@123');
+  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await expect(heading('Meus Premios')).toBeVisible();
+
+  // The running app opens them without loading anew.
+  const starts = sandbox.world.requests.filter((request) => request.includes('/static/settings_')).length;
+  await follow('/carteira-virtual');
+  await expect(heading('Carteira Digital')).toBeVisible();
+  await follow('/adega/produto/123');
+  await expect(heading('Entrega')).toBeVisible();
+  await follow('/l/premios');
+  await expect(heading('Meus Premios')).toBeVisible();
+
+  // Of two at once the later one counts.
+  await follow('/meus-dados', '/fale-conosco');
+  await expect(heading('Fale Conosco')).toBeVisible();
+  await page.goBack();
+  await expect(heading('Meus Premios')).toBeVisible();
+  expect(sandbox.world.requests.filter((request) => request.includes('/static/settings_'))).toHaveLength(starts);
+});
+
+test('links that name nothing, or nothing good, leave the app as it is', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox);
+  const home = page.getByRole('heading', { name: 'Olá!' });
+  for (const path of ['/constructor/', '/toString', '/%E0%A4%A', `/${'a'.repeat(8000)}`, '/javascript:alert(1)']) {
+    await page.goto(path);
+    await expect(home).toBeVisible();
+  }
+  await page.waitForTimeout(1500);
+  await expect(home).toBeVisible();
+});
