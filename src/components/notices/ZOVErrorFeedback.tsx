@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+
+/** For a service that does not answer for the moment. */
+export const ZOVErrorFeedback = ({ description = '' }: { description?: string | undefined }) => (
+  <View style={styles.box}>
+    <ZOVIcon name="warning" size={104} />
+    <ZOVText semiBold center textKey="app-under-maintenance:title" style={styles.title} />
+    <ZOVText center textKey={description} style={styles.description} />
+  </View>
+);
+
+const styles = sheet({
+  box: { width: '100%', alignItems: 'center' },
+  title: { fontSize: 18, marginTop: 8, marginBottom: 16 },
+  description: { fontSize: 12 },
+});

@@ -1,0 +1,97 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { screenEdges } from '@/platform/screen/screenEdges';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText, type ZOVTextProps } from '../text/ZOVText';
+import { ZOVTextBlock } from '../text/ZOVTextBlock';
+
+export interface ZOVErrorStripeProps {
+  isVisible: boolean;
+  hideStripe: () => void;
+  icon: IconName;
+  text?: string | undefined;
+  /** Takes the place of the text where there is an action. */
+  texts?: readonly ZOVTextProps[] | undefined;
+  /** What a press does. The band then has a button to hide it; without an action any press hides it. */
+  onAction?: (() => void) | null | undefined;
+  /** Lies over the top of the screen instead of taking its place there. */
+  absoluteOnTop?: boolean | undefined;
+  containerStyle?: StyleProp<ViewStyle> | undefined;
+}
+
+/** A band that tells of a problem of the phone. */
+export function ZOVErrorStripe({
+  isVisible,
+  hideStripe,
+  icon,
+  text = '',
+  texts = [],
+  onAction,
+  absoluteOnTop = false,
+  containerStyle,
+}: ZOVErrorStripeProps) {
+  if (!isVisible) return null;
+  const pieces = onAction && texts.length > 0 ? texts : [{ textKey: text }];
+  const spoken = pieces.map(({ textKey, textParams }) => getText(textKey, textParams)).join('');
+
+  return (
+    <View
+      role="alert"
+      style={[styles.band, absoluteOnTop ? [styles.onTop, clearOfStatusBar] : styles.inLayout, containerStyle]}
+    >
+      <ZOVTouchable
+        onPress={onAction ?? hideStripe}
+        accessibilityLabel={spoken}
+        style={[styles.message, absoluteOnTop && styles.lowMessage]}
+      >
+        <ZOVIcon name={icon} size={onAction ? 30 : 25} style={styles.icon} />
+        {pieces === texts ? (
+          <ZOVTextBlock texts={texts} commonTextStyle={styles.piece} textContainerStyle={[styles.piece, styles.text]} />
+        ) : (
+          <ZOVText textKey={text} accessible={false} style={[styles.piece, styles.text]} />
+        )}
+      </ZOVTouchable>
+      {onAction && (
+        <ZOVTouchable onPress={hideStripe} accessibilityLabel="accessibility:close-button" style={styles.close}>
+          <ZOVIcon name="close" size={12} style={styles.icon} />
+        </ZOVTouchable>
+      )}
+    </View>
+  );
+}
+
+const clearOfStatusBar = { paddingTop: Math.max(40, screenEdges.top) };
+
+const styles = sheet({
+  band: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    zIndex: 999,
+    elevation: 18,
+    opacity: 0.9,
+    backgroundColor: '$warningStripeBackgroundColor',
+  },
+  inLayout: { maxHeight: 56, paddingVertical: 12 },
+  onTop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    alignItems: 'flex-end',
+    paddingBottom: 12,
+  },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  lowMessage: { minHeight: 32 },
+  icon: { color: '$tertiaryFontColor' },
+  text: { flex: 1, marginLeft: 10 },
+  piece: { fontSize: 12, lineHeight: 16, textAlign: 'left', color: '$tertiaryFontColor' },
+  close: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 20, marginRight: -15, marginLeft: 4 },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { NetInfoService } from '@/core/device/NetInfoService';
+import { emitter } from '@/core/emitter';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { StorageService } from '@/core/storage/StorageService';
+
+import { ZOVErrorStripe } from './ZOVErrorStripe';
+
+/** Shows while the phone is offline, until it is pressed. */
+export function ZOVNoConnectionStripe() {
+  const [isOffline, setIsOffline] = useState(false);
+
+  useEffect(() => {
+    let isShown = true;
+    const tell = (isConnected: boolean) => isShown && setIsOffline(!isConnected);
+    const stopListening = emitter.on(
+      NetInfoService.EVENTS.SHOW_WARNING,
+      ({ isConnected }: { readonly isConnected: boolean }) => tell(isConnected),
+    );
+    void isConnectedNow().then(tell, () => {});
+    return () => {
+      isShown = false;
+      stopListening();
+    };
+  }, []);
+
+  return (
+    <ZOVErrorStripe
+      isVisible={isOffline}
+      hideStripe={() => setIsOffline(false)}
+      icon="no-connection"
+      text="no-connection-stripe:text"
+    />
+  );
+}
+
+let asking: Promise<boolean> | undefined;
+
+/** The stripes of one screen ask together. What the phone can't tell is as it was when it last changed. */
+function isConnectedNow() {
+  asking ??= new Promise<boolean>((resolve, reject) => {
+    NetInfoService.fetch(
+      ({ isConnected }) => resolve(isConnected),
+      () => StorageService.getString(ZOVStorageEnum.NO_CONNECTION).then((warning) => resolve(!warning), reject),
+    );
+  }).finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
