@@ -23,6 +23,11 @@ export const InitialAuthFormScreen = lazyScreen(
 export const LoginScreenConnected = lazyScreen(
   async () => (await import('@/features/account/screens/LoginScreenConnected')).LoginScreenConnected,
 );
+export const ResetPasswordScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/resetPassword/screens/ResetPasswordScreenConnected'))
+      .ResetPasswordScreenConnected,
+);
 export const SignInScreenConnected = lazyScreen(
   async () => (await import('@/features/account/screens/SignInScreenConnected')).SignInScreenConnected,
 );

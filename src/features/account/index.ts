@@ -1,5 +1,6 @@
 import { type Hub, runAll } from '@/core/hub';
 
+import { ConfirmationCodeReducer } from './confirmationCode/ConfirmationCodeReducer';
 import { ForgotPasswordReducer } from './forgotPassword/ForgotPasswordReducer';
 import { forgotPasswordSaga } from './forgotPassword/forgotPasswordSaga';
 import { ForgotPasswordIdentificationReviewReducer } from './identificationReview/ForgotPasswordIdentificationReviewReducer';
@@ -9,6 +10,7 @@ import { loginSaga } from './login/loginSaga';
 import { ResetPasswordReducer } from './resetPassword/ResetPasswordReducer';
 import { resetPasswordSaga } from './resetPassword/resetPasswordSaga';
 import { SignUpReducer } from './signUp/SignUpReducer';
+import { signUpSaga } from './signUp/signUpSaga';
 import { signOutSaga } from './user/signOutSaga';
 import { UserReducer } from './user/UserReducer';
 import { userSaga } from './user/userSaga';
@@ -17,6 +19,7 @@ export const account: Hub = {
   reducers: {
     login: LoginReducer,
     signUp: SignUpReducer,
+    confirmationCode: ConfirmationCodeReducer,
     user: UserReducer,
     resetPassword: ResetPasswordReducer,
     forgotPassword: ForgotPasswordReducer,
@@ -26,6 +29,7 @@ export const account: Hub = {
     loginSaga,
     userSaga,
     signOutSaga,
+    signUpSaga,
     resetPasswordSaga,
     forgotPasswordSaga,
     forgotPasswordIdentificationReviewSaga,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import type { ScreenParams } from '@/components/screen/ScreenParams';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import type { ScreenParams } from '@/components/screen/ScreenParams';
 import { sheet } from '@/theme/sheet';
 
 /** The frame of the white screens that ask for one thing each. */
