@@ -28,4 +28,6 @@ export const oldTextsKe: Texts = {
   'new-vertical-discountcard:discount-on-unit': 'de desconto na {{unit}}ª unidade',
   'new-vertical-discountcard:discount:percent-pack': 'de desconto cada',
   'new-vertical-discountcard:discount:percent-unit': 'de desconto em cada',
+  'forgot-password-confirmation-code:info-text':
+    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Clube Kelmar: 0800 000 2002.',
 };

@@ -26,4 +26,6 @@ export const oldTextsRu: Texts = {
   'new-vertical-discountcard:discount-on-unit': 'OFF na {{unit}}ª unidade',
   'new-vertical-discountcard:discount:percent-pack': 'OFF cada',
   'new-vertical-discountcard:discount:percent-unit': 'OFF em cada',
+  'forgot-password-confirmation-code:info-text':
+    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Ruvix: 0800 000 2001.',
 };

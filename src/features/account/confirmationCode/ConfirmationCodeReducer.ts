@@ -1,0 +1,61 @@
+import type { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
+
+import {
+  ACTION_CLEAN_ERROR,
+  ACTION_CLEAR_STATE,
+  ACTION_INITIALIZING_VALIDATION,
+  ACTION_INITIALIZING_VALIDATION_FAILED,
+  ACTION_INITIALIZING_VALIDATION_SUCCESS,
+  ACTION_UPDATE_TOKEN_EXPIRES,
+  ACTION_VALIDATE_TOKEN_FAILED,
+  type ConfirmationCodeAction,
+} from './actions';
+
+export interface ConfirmationCodeState {
+  /** Milliseconds until another code may be asked for. */
+  readonly tokenExpiresIn: number;
+  /** Why the last code was refused. */
+  readonly errorMessage: string | undefined;
+  /** A code is being asked for. */
+  readonly initializingConfirmation: boolean;
+  readonly codeValidationFailed: boolean;
+  /** Who asked for the code. */
+  readonly type: ZOVConfirmationCodeTypeEnum | null;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    confirmationCode: ConfirmationCodeState;
+  }
+}
+
+const initial: ConfirmationCodeState = {
+  tokenExpiresIn: 0,
+  errorMessage: undefined,
+  initializingConfirmation: false,
+  codeValidationFailed: false,
+  type: null,
+};
+
+export function ConfirmationCodeReducer(state = initial, action: ConfirmationCodeAction): ConfirmationCodeState {
+  switch (action.type) {
+    case ACTION_INITIALIZING_VALIDATION:
+      return { ...state, initializingConfirmation: true, type: action.payload.type };
+    case ACTION_INITIALIZING_VALIDATION_SUCCESS:
+      return { ...state, tokenExpiresIn: action.payload.tokenExpiresIn, initializingConfirmation: false };
+    case ACTION_INITIALIZING_VALIDATION_FAILED:
+      return { ...state, initializingConfirmation: false, type: null };
+    case ACTION_UPDATE_TOKEN_EXPIRES:
+      return { ...state, tokenExpiresIn: action.payload.tokenExpiresIn };
+    case ACTION_VALIDATE_TOKEN_FAILED: {
+      const { error: errorMessage } = action.payload;
+      return { ...state, codeValidationFailed: true, initializingConfirmation: false, errorMessage };
+    }
+    case ACTION_CLEAN_ERROR:
+      return { ...state, codeValidationFailed: false, errorMessage: undefined };
+    case ACTION_CLEAR_STATE:
+      return initial;
+    default:
+      return state;
+  }
+}
