@@ -122,7 +122,7 @@ export function newCustomer(known: Known, account: Partial<Account> = {}): Custo
       favoriteStore: 101,
       loyalty: { statusorigem: '1', idretorno: '' },
       userInfoStatus: '',
-      inviteCode: `AMIGO${known.id}`,
+      inviteCode: `AMIGO${known.id.padStart(5, '0')}`,
       ...account,
     },
   };

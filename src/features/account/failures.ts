@@ -16,7 +16,8 @@ export const refusalOf = (error: unknown) => answerTo(error)?.data?.message;
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
 /** Above an open modal as well as on a plain screen: each kind of toast shows in one of the two only. */
-export function showUnexpectedError() {
-  ToastrService.showModalToastr('error:unexpected');
-  ToastrService.show('error:unexpected');
+export function showToast(message: string) {
+  ToastrService.showModalToastr(message);
+  ToastrService.show(message);
 }
+export const showUnexpectedError = () => showToast('error:unexpected');

@@ -9,7 +9,20 @@ export interface ServerAddress {
   readonly [field: string]: unknown;
 }
 
-/** The customer's saved addresses. */
+/** What a postal code stands for; small towns have one for all their streets. */
+export interface PostalCodeAnswer {
+  readonly content: {
+    readonly city: string;
+    /** The two-letter code. */
+    readonly state: string;
+    readonly district?: string | null;
+    /** "Avenida" or the like. */
+    readonly type?: string | null;
+    readonly street?: string | null;
+  };
+}
+
+/** The customer's saved addresses, and what postal codes stand for. */
 export class AddressService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -17,5 +30,10 @@ export class AddressService extends BaseService {
 
   getAddresses() {
     return this.get<{ readonly content?: readonly ServerAddress[] } | null>('client/addresses');
+  }
+
+  /** Takes the digits, and rejects when nobody knows them. */
+  getAddressByCep(cep: string) {
+    return this.noAuthenticationGet<PostalCodeAnswer>(`addressByZipCode/${cep}`);
   }
 }

@@ -28,4 +28,10 @@ export const commonTexts: Texts = {
   'common:pay': 'Pague',
   'common:to-price': 'Por {{price}}',
   'common:und-price': 'A unidade sai por R$ {{price}}',
+  'common:accessibility:required-field': 'Campo obrigatório',
+  'common:attention': 'Atenção',
+  'common:cellphone': 'Celular',
+  'common:continue': 'Continuar',
+  'common:cpf:uppercase': 'CPF',
+  'common:password': 'Senha',
 };

@@ -28,7 +28,7 @@ import {
 export interface SignUpState {
   readonly address: FoundAddress;
   /** Why the last save was refused, ready to show. */
-  readonly errors: readonly (string | readonly string[])[];
+  readonly errors: readonly string[];
   /** What is known of the customer before the registration. */
   readonly user: { readonly cpf?: string | undefined; readonly nick?: string | undefined };
   readonly savingUser: boolean;

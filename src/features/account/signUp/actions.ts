@@ -50,8 +50,8 @@ export interface SignUpValues {
 export const saveUserAttempt = (user: Values, isEdit: boolean, isShopAndGo = false) =>
   ({ type: ACTION_SAVE_USER_ATTEMPT, payload: { user, isEdit, isShopAndGo } }) as const;
 export const saveUserSuccess = () => ({ type: ACTION_SAVE_USER_ATTEMPT_SUCCESS }) as const;
-/** Each entry is a text, or the texts of one group of fields. */
-export const saveUserFailed = (errors: readonly (string | readonly string[])[]) =>
+/** Takes texts that are ready to show. */
+export const saveUserFailed = (errors: readonly string[]) =>
   ({ type: ACTION_SAVE_USER_ATTEMPT_FAILED, payload: errors }) as const;
 export const acceptPrivacyPolicy = () => ({ type: ACTION_ACCEPT_PRIVACY_POLICY }) as const;
 export const fetchAddress = (cep: string) => ({ type: ACTION_FETCH_ADDRESS, payload: cep }) as const;

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const deleteUserDataCommon: Texts = {};
+export const deleteUserDataCommon: Texts = {
+  'delete-user-data:button-label': 'Confirmar Cancelamento',
+};

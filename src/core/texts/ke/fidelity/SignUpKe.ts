@@ -1,3 +1,7 @@
 import type { Texts } from '../../Texts';
 
-export const SignUpKe: Texts = {};
+export const SignUpKe: Texts = {
+  'sign-up:serasa:title': 'Cadastro Clube Kelmar',
+  'sign-up:form-terms':
+    'Li e concordo com os termos de uso, política de privacidade e com a política de inclusão do Cliente Clube Kelmar.',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const SignUpRu: Texts = {};
+export const SignUpRu: Texts = {
+  'sign-up:serasa:title': 'Cadastro Ruvix',
+};

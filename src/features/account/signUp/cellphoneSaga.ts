@@ -1,0 +1,55 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
+import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import { type RootState, select } from '@/core/state';
+import { MaskService } from '@/utils/MaskService';
+
+import {
+  clearState,
+  initializingValidation,
+  initializingValidationFailed,
+  initializingValidationSuccess,
+  validateTokenFailed,
+  validateTokenSuccess,
+} from '../confirmationCode/actions';
+import { showToast } from '../failures';
+import type { getNewCellphoneValidateToken, validateCellphoneToken } from './actions';
+import { refusalIn } from './refusals';
+import { SerasaService } from './SerasaService';
+
+const UNEXPECTED = 'unexpected:error';
+const service = new SerasaService();
+
+/** A CPF that was looked up before the sign-in may be someone else's. */
+const selectCpf = ({ user, login }: RootState) => user.user?.cpf || login.cpf;
+
+/** Sends a code to the phone that the customer wants to register. */
+export function* requestCode({ payload: cellphone }: ReturnType<typeof getNewCellphoneValidateToken>) {
+  const cpf = yield* select(selectCpf);
+  yield* put(initializingValidation(ZOVConfirmationCodeTypeEnum.CELLPHONE));
+  try {
+    const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
+    const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
+    yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
+    if (answer.messageToCustomer) yield* call(showToast, answer.messageToCustomer);
+  } catch (failure) {
+    const { messageToCustomer, error } = refusalIn(failure);
+    const message = messageToCustomer || error || UNEXPECTED;
+    yield* call(showToast, message);
+    yield* put(initializingValidationFailed(message));
+  }
+}
+
+export function* checkCode({ payload: { token, onSuccess } }: ReturnType<typeof validateCellphoneToken>) {
+  const cpf = yield* select(selectCpf);
+  try {
+    yield* call(() => service.validateCellphoneToken(cpf, token));
+  } catch (failure) {
+    yield* put(validateTokenFailed(refusalIn(failure).error || UNEXPECTED));
+    return;
+  }
+  yield* put(validateTokenSuccess(token));
+  yield* put(clearState());
+  yield* call(onSuccess);
+}

@@ -1,0 +1,59 @@
+import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import type { Mapper } from '@/models/BaseModel';
+import { CreateUser } from '@/models/CreateUser';
+import { CreateUserAddress } from '@/models/CreateUserAddress';
+import { SignUpAddressMapOut } from '@/models/fieldMaps';
+import { dayjs } from '@/utils/dayjs';
+import { MaskService } from '@/utils/MaskService';
+import { normalizePhone } from '@/utils/phones';
+
+type Values = Readonly<Record<string, unknown>>;
+
+interface Options {
+  readonly map: Mapper;
+  /** Changes the registration of who is signed in. */
+  readonly isEdit?: boolean;
+  /** The form gives the birth date as the back-end takes it. */
+  readonly isShopAndGo?: boolean;
+}
+
+const REGISTERED = 'Cadastral';
+const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+/** Lists give the whole item that was chosen. */
+const chosen = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
+
+/** Local midnight of a day typed as "D/MM/YYYY", in UTC. */
+const dayInUtc = (typed: string) => `${dayjs(typed, 'D/MM/YYYY').toDate().toISOString().slice(0, 19)}Z`;
+
+function addressOf(values: Values) {
+  const address = new CreateUserAddress({ ...values, state: chosen(values.state) }, SignUpAddressMapOut);
+  const isNamed = address.name && address.addressee;
+  return Object.assign(address, {
+    ...(isNamed ? {} : { name: REGISTERED, addressee: REGISTERED }),
+    ...(values.addressId ? { id: values.addressId } : {}),
+    complement: address.complement || '',
+    type: CreateUserAddress.types.home,
+  });
+}
+
+/** What the back-end gets of a form with a customer's data. An address is sent only when it is whole. */
+export function createRecord(values: Values, { map, isEdit = false, isShopAndGo = false }: Options) {
+  const address = addressOf(values);
+  const { number, city, neighborhood, state, cep } = address;
+  const isWhole = !!(number && city && neighborhood && state && cep);
+  return new CreateUser(
+    {
+      ...values,
+      phoneList: [normalizePhone(text(values.cellPhone))],
+      gender: chosen(values.gender),
+      wantToBeFidelity: true,
+      acceptPrivacyPolicy: true,
+      fullRegister: isWhole,
+      address: isWhole ? address : undefined,
+      cpfcnpj: isEdit ? undefined : MaskService.toRawValue(ZOVMaskEnum.CPF, text(values.cpfcnpj)),
+      birthDate: isShopAndGo || !values.birthDate ? values.birthDate : dayInUtc(text(values.birthDate)),
+      nick: values.nick || '',
+    },
+    map,
+  );
+}

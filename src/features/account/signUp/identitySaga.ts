@@ -1,0 +1,80 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import type { FieldErrors } from '@/core/form/actions';
+import { getText } from '@/core/getText';
+import { pushToSignUpSecondStep } from '@/core/navigation/loginStack';
+import { formatDateString } from '@/utils/dates';
+
+import { showUnexpectedError } from '../failures';
+import {
+  ACTION_CHECK_CPF_FAILED,
+  ACTION_VALIDATE_CPF_SUCCESS,
+  checkCpf,
+  type validateCpfSuccess,
+} from '../login/actions';
+import { digitsOf } from '../login/checkCpf';
+import { type basicInfoValidation, basicInfoValidationFailed, basicInfoValidationSuccess } from './actions';
+import { refusalIn } from './refusals';
+import { SerasaService } from './SerasaService';
+
+const { INVALID_USER, INVALID_CPF, USER_ON_BASE } = ZOVValidateCpfEnum;
+const { DATE_DMY, DATE_YMD_WITH_HYPHEN } = ZOVDateFormatEnum;
+
+const service = new SerasaService();
+
+/** Those who can't sign up with their CPF. */
+const refusedCpfs: Partial<Record<ZOVValidateCpfEnum, string>> = {
+  [INVALID_USER]: 'error:invalidcpf',
+  [INVALID_CPF]: 'error:invalidcpf',
+  [USER_ON_BASE]: 'error:used-cpf',
+};
+
+type Person = ReturnType<typeof basicInfoValidation>['payload']['data'];
+
+function* askForVerdict(payload: ReturnType<typeof basicInfoValidation>['payload']) {
+  yield* put(checkCpf(payload));
+  const { checked } = yield* race({
+    checked: take<ReturnType<typeof validateCpfSuccess>>(ACTION_VALIDATE_CPF_SUCCESS),
+    failed: take(ACTION_CHECK_CPF_FAILED),
+  });
+  if (!checked) throw new Error('no verdict on the CPF');
+  return checked.payload.code;
+}
+
+/** What of these doesn't belong together; nothing when all of it does. */
+async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<FieldErrors | undefined> {
+  const day = formatDateString(birthDate, DATE_DMY, DATE_YMD_WITH_HYPHEN);
+  try {
+    await service.validatePersonalData({ cpf: digitsOf(cpf), firstName, birthDate: day });
+    return undefined;
+  } catch (error) {
+    const { errors } = refusalIn(error);
+    if (!errors) throw error;
+    const { cpf, firstName, birthdate } = errors as Record<string, string | undefined>;
+    return { cpf, firstName, birthDate: birthdate };
+  }
+}
+
+/** The first step's submit: who the newcomer is. */
+export function* checkIdentity({ payload }: ReturnType<typeof basicInfoValidation>) {
+  const { data, resolve, reject } = payload;
+  try {
+    const refusal = refusedCpfs[yield* askForVerdict(payload)];
+    const errors = refusal ? { cpf: getText(refusal) } : yield* call(findMismatch, data);
+    if (errors) {
+      reject?.(errors);
+      yield* put(basicInfoValidationFailed());
+      return;
+    }
+    yield* put(basicInfoValidationSuccess());
+    yield* call(pushToSignUpSecondStep);
+    resolve?.();
+  } catch (error) {
+    yield* call(showUnexpectedError);
+    reject?.();
+    yield* put(basicInfoValidationFailed());
+    throw error;
+  }
+}

@@ -1,0 +1,93 @@
+import { call, put, take } from 'typed-redux-saga';
+
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { SignupAnalytics } from '@/analytics/events/SignupAnalytics';
+import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { emitter } from '@/core/emitter';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import type { FieldErrors } from '@/core/form/actions';
+import { getAuthorizationToken } from '@/core/http/token';
+import { LOGIN_STACK, pushToSignInScreen } from '@/core/navigation/loginStack';
+import { select } from '@/core/state';
+import { setModalIdToOpen } from '@/features/homeModules/actions';
+import { SerasaUserMapOut } from '@/models/fieldMaps';
+import { isObject } from '@/utils/isObject';
+
+import { showToast, showUnexpectedError } from '../failures';
+import { loginAttempt } from '../login/actions';
+import { digitsOf } from '../login/checkCpf';
+import { ACTION_SAVE_USER_SERASA_SUCCESS, type saveUserSerasa, saveUserSerasaFailed } from './actions';
+import { createRecord } from './createRecord';
+import { firstMessage, refusalIn } from './refusals';
+import { selectSignUpForm } from './selectors';
+import { SerasaService } from './SerasaService';
+
+const routeName = LOGIN_STACK.SCREEN.SIGN_UP_SECOND_STEP;
+const service = new SerasaService();
+
+/** The second step's fields by the names that the back-end has for them. */
+const fields = {
+  email: 'email',
+  invitedCode: 'memberGetMember',
+  phoneList: 'cellphone',
+  'phoneList.prefix': 'cellphone',
+  password: 'password',
+} as const;
+
+/** Says under its field what the back-end refuses; what has no field on the screen is told above it. */
+function refuse(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
+  const problems = refusalIn(error).errors?.customer;
+  const known = isObject(problems) ? problems : {};
+  const errors = Object.fromEntries(
+    Object.entries(fields).flatMap(([name, field]) => {
+      const message = firstMessage(known[name]);
+      return message ? [[field, message]] : [];
+    }),
+  );
+  const other = Object.values(known).map(firstMessage).find(Boolean);
+  if (Object.keys(errors).length === 0) {
+    if (other) showToast(other);
+    else showUnexpectedError();
+  }
+  reject?.(errors);
+}
+
+interface Newcomer {
+  readonly cpfcnpj?: unknown;
+  readonly password?: unknown;
+  readonly firebaseToken?: string | undefined;
+}
+
+function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
+  const cpf = digitsOf(String(cpfcnpj));
+  yield* put(loginAttempt({ cpf, password: String(password), firebaseToken, routeName }));
+}
+
+/** Whoever could not be signed in has an account all the same, and only needs the password. */
+function* leadToSignIn() {
+  yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
+  if (yield* call(getAuthorizationToken)) return;
+  yield* call(pushToSignInScreen);
+  yield* call(showToast, 'sign-up:second-step:sign-in-failed');
+}
+
+/** The second step's submit: makes the newcomer a customer and signs them in. */
+export function* register({ payload: { data, resolve, reject } }: ReturnType<typeof saveUserSerasa>) {
+  const record = createRecord(data, { map: SerasaUserMapOut });
+  const { provider } = yield* select(selectSignUpForm);
+  let customer;
+  try {
+    customer = (yield* call(() => service.save(record))).content;
+  } catch (error) {
+    refuse(error, reject);
+    yield* put(saveUserSerasaFailed());
+    return;
+  }
+  yield* signIn(data);
+  emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, customer);
+  SignupAnalytics.signupComplete({ userId: customer.id, routeName });
+  yield* put(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
+  if (provider) SocialLoginAnalytics.socialRegisterComplete(provider);
+  yield* leadToSignIn();
+  resolve?.();
+}

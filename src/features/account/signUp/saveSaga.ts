@@ -1,0 +1,79 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/alerts/ToastrService';
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { removeToken } from '@/core/http/token';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { replaceToLogin } from '@/core/navigation/loginStack';
+import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
+import { select } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+import type { CreateUser } from '@/models/CreateUser';
+import { SignUpUserMapOut } from '@/models/fieldMaps';
+import { formatDateString } from '@/utils/dates';
+
+import { loginAttempt } from '../login/actions';
+import { fetchLoggedUser, updateLoggedUser } from '../user/actions';
+import { type saveUserAttempt, saveUserFailed, saveUserSuccess } from './actions';
+import { createRecord } from './createRecord';
+import { refusalIn, saveErrors } from './refusals';
+import { SerasaService } from './SerasaService';
+
+const { DATE_DMY, DATE_YMD_WITH_HYPHEN } = ZOVDateFormatEnum;
+const UNCONFIRMED = 'Error validating customer data';
+
+const service = new SerasaService();
+
+const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_MANDATORY_FLOW);
+/** Who has just signed in starts the app, which brings the home's content and opens a link that waited for them. */
+const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
+
+function* edit(record: CreateUser) {
+  yield* call(() => service.edit(record));
+  yield* put(fetchLoggedUser());
+  ToastrService.show('sign-up:success');
+  yield* call(enterHome);
+}
+
+function* create(record: CreateUser, typedBirthDate: unknown) {
+  const { cpfcnpj: cpf = '', firstName = '', password = '' } = record;
+  if (yield* select(({ signUp }) => signUp.isSapUser)) {
+    const birthDate = formatDateString(String(typedBirthDate), DATE_DMY, DATE_YMD_WITH_HYPHEN);
+    yield* call(() => service.validatePersonalData({ cpf, firstName, birthDate }));
+  }
+  yield* call(() => service.save(record));
+  yield* put(loginAttempt({ cpf, password }));
+}
+
+/** The form with the whole registration. */
+export function* save({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
+  try {
+    const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
+    if (isEdit) yield* edit(record);
+    else yield* create(record, user.birthDate);
+    yield* call(forgetMandatoryFlow);
+    yield* put(saveUserSuccess());
+  } catch (error) {
+    yield* put(saveUserFailed(saveErrors(error)));
+  }
+}
+
+export function* acceptTerms() {
+  try {
+    yield* call(() => service.edit({ acceptPrivacyPolicy: true }));
+    yield* put(fetchLoggedUser());
+    yield* call(forgetMandatoryFlow);
+    yield* call(enterHome);
+  } catch (error) {
+    if (refusalIn(error).error === UNCONFIRMED) {
+      yield* put(updateLoggedUser(true));
+      return;
+    }
+    // Who has not accepted may not find themselves signed in at the next start.
+    yield* call(removeToken);
+    yield* call(replaceToLogin);
+    ToastrService.show('term-screen:error:try-again-later');
+    throw error;
+  }
+}

@@ -1,0 +1,202 @@
+import type { FieldErrors } from '@/core/form/actions';
+import { getAuthorizationToken } from '@/core/http/token';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { deepLinkSignUp } from '@/features/dynamicLink/actions';
+import { keyValue } from '@/platform/storage/keyValue';
+
+import { accountApp } from '../../../../test/accountApp';
+import { useSandbox } from '../../../../test/sandbox';
+import { trackedEvents } from '../../../../test/trackedEvents';
+import { submitTo } from '../submitTo';
+import { fetchLoggedUser } from '../user/actions';
+import {
+  acceptPrivacyPolicy,
+  ACTION_BASIC_INFO_VALIDATION,
+  ACTION_SAVE_USER_SERASA,
+  fetchAddress,
+  getNewCellphoneValidateToken,
+  saveUserAttempt,
+  validateCellphoneToken,
+} from './actions';
+
+const { SCREEN } = LOGIN_STACK;
+const newCpf = '123.456.789-09';
+const password = 'Segura#2024';
+
+const sandbox = useSandbox();
+const app = accountApp(sandbox);
+const slice = () => app.state().signUp;
+const customer = (cpf: string) => sandbox.world.accounts.byCpf(cpf);
+
+const identify = (cpf: string, firstName: string, birthDate: string) =>
+  submitTo(app.dispatch, ACTION_BASIC_INFO_VALIDATION, { cpf, firstName, birthDate });
+const register = (others: object = {}) =>
+  submitTo(app.dispatch, ACTION_SAVE_USER_SERASA, {
+    cpfcnpj: newCpf,
+    firstName: 'Rita',
+    lastName: 'Prado',
+    birthDate: '9/05/1990',
+    cellPhone: '(11) 98123-4567',
+    gender: '',
+    email: 'rita@example.com',
+    password,
+    confirmationPassword: password,
+    address: {},
+    mgmCode: '',
+    ...others,
+  });
+
+async function signedIn(cpf: string) {
+  await app.restoreSession(cpf);
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(app.state().user.user).not.toBeNull());
+}
+
+test.each<[string, Parameters<typeof identify>, FieldErrors]>([
+  ['blocked', ['935.411.347-80', 'Davi', '01/01/1990'], { cpf: 'CPF Inválido' }],
+  ['has an account', ['529.982.247-25', 'Ana', '12/04/1988'], { cpf: 'CPF já está sendo utilizado' }],
+  [
+    'is not who the CPF says',
+    ['390.533.447-05', 'Clara', '05/07/1991'],
+    { firstName: 'Nome não confere com o CPF', birthDate: 'Data de nascimento não confere com o CPF' },
+  ],
+])('a newcomer who %s reads why', async (_, person, errors) => {
+  expect(await identify(...person)).toEqual(errors);
+  await app.idle();
+});
+
+test.each(['client/:cpf/app/validate', 'v2/customer/validate/info/personal'])(
+  'nobody waits for ever when %s fails',
+  async (path) => {
+    sandbox.fail(`/api/ecommerce/:brand/${path}`, { drop: true });
+    expect(await identify(newCpf, 'Rita', '09/05/1990')).toBeUndefined();
+    expect(app.toasts).toEqual(['error:unexpected']);
+    await app.idle();
+  },
+);
+
+test('a newcomer becomes a customer and is in; nothing keeps the password', async () => {
+  await identify(newCpf, 'Rita', '09/05/1990');
+  await app.shown(SCREEN.SIGN_UP_SECOND_STEP);
+  expect(await register({ email: 'ana.moreira@example.com', mgmCode: 'NINGUEM123' })).toEqual({
+    email: 'E-mail inserido já está vinculado a outro CPF',
+    memberGetMember: 'Código de convite inválido',
+  });
+  await app.idle();
+
+  await register({ mgmCode: 'AMIGO01001' });
+  await app.shown(ROOT_STACKS.LOADING);
+  expect(customer(newCpf)).toMatchObject({
+    firstName: 'Rita',
+    birthDate: new Date(1990, 4, 9).toISOString().replace('.000', ''),
+    phones: [{ prefix: '11', phoneNumber: '981234567', type: 'cell' }],
+    account: { password, addresses: [] },
+  });
+  const events = await trackedEvents(sandbox, 'firebase');
+  expect(events.map(({ event }) => event)).toContain('register');
+  await app.flush();
+  const kept = JSON.stringify([app.state(), sandbox.events(), await keyValue.getItem('root')]);
+  for (const secret of [password, 'rita@example.com']) {
+    expect(JSON.stringify(sandbox.events())).not.toContain(secret);
+  }
+  expect(kept).not.toContain(password);
+});
+
+test('who could not be signed in after the registration is asked for the password', async () => {
+  await identify(newCpf, 'Rita', '09/05/1990');
+  sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');
+  await register();
+  await app.shown(SCREEN.SIGN_IN);
+  expect(app.toasts.at(-1)).toBe('sign-up:second-step:sign-in-failed');
+  expect(app.state().login.cpf).toBe('12345678909');
+  await app.idle();
+});
+
+test('an edit keeps the gender, the address and the CPF; a refused one says why', async () => {
+  await signedIn('52998224725');
+  const values = {
+    firstName: 'Ana',
+    lastName: 'Moreira',
+    gender: 'other',
+    birthDate: '12/04/1988',
+    cellPhone: '(11) 98765-4321',
+    email: 'ana.moreira@example.com',
+    cpfcnpj: '000.000.000-00',
+  };
+  const address = {
+    cep: '22041-001',
+    street: 'Rua Barata Ribeiro',
+    district: 'Copacabana',
+    locationNumber: '10',
+    city: 'Rio de Janeiro',
+    state: { key: 'RJ', value: 'Rio de Janeiro' },
+  };
+  app.dispatch(saveUserAttempt({ ...values, ...address }, true));
+  await app.shown(ROOT_STACKS.LOADING);
+  expect(customer('52998224725')).toMatchObject({
+    gender: 'other',
+    account: { addresses: [{ cep: '22041001', locationNumber: '10', state: 'RJ' }, { name: 'Trabalho' }] },
+  });
+
+  app.dispatch(saveUserAttempt({ ...values, firstName: '1', email: 'bruno.lima@example.com' }, true));
+  await vi.waitFor(() =>
+    expect(slice().errors).toEqual(['Nome inválido', 'E-mail inserido já esta vinculado a outro CPF']),
+  );
+  sandbox.fail('/api/ecommerce/:brand/v3/customer/save', { drop: true });
+  app.dispatch(saveUserAttempt(values, true));
+  await vi.waitFor(() => expect(slice().errors).toEqual(['Ops! Ocorreu um erro de conexão, tente novamente']));
+  expect(slice().savingUser).toBe(false);
+});
+
+test('a new cell phone is confirmed by the code that it got', async () => {
+  await signedIn('52998224725');
+  const code = () => app.state().confirmationCode;
+  const confirmed = vi.fn();
+  app.dispatch(getNewCellphoneValidateToken('(11) 1'));
+  await vi.waitFor(() => expect(app.toasts).toEqual(['Não foi possível enviar o SMS. Confira o número.']));
+  expect(code()).toMatchObject({ tokenExpiresIn: 0, initializingConfirmation: false });
+
+  app.dispatch(getNewCellphoneValidateToken('(21) 98111-2233'));
+  expect(code()).toMatchObject({ initializingConfirmation: true, type: 'serasa-cellphone' });
+  await vi.waitFor(() => expect(code().tokenExpiresIn).toBe(90_000));
+  const [sms] = sandbox.messages();
+  expect(sms?.to).toBe('21981112233');
+
+  app.dispatch(validateCellphoneToken('wrong', confirmed));
+  await vi.waitFor(() => expect(code().codeValidationFailed).toBe(true));
+  app.dispatch(validateCellphoneToken(sms!.code!, confirmed));
+  await vi.waitFor(() => expect(confirmed).toHaveBeenCalledOnce());
+  expect(code()).toMatchObject({ codeValidationFailed: false, tokenExpiresIn: 0 });
+});
+
+test.each([
+  ['accepted', {}, ROOT_STACKS.LOADING, true],
+  ['refused', { status: 500 }, SCREEN.HOME, false],
+])('terms that are %s lead on', async (_, fault, screen, isSignedIn) => {
+  await signedIn('15350946056');
+  if ('status' in fault) sandbox.fail('/api/ecommerce/:brand/v3/customer/save', fault);
+  app.dispatch(acceptPrivacyPolicy());
+  await vi.waitFor(async () => expect(!!(await getAuthorizationToken())).toBe(isSignedIn));
+  await app.shown(screen);
+  expect(customer('15350946056')?.acceptPrivacyPolicy).toBe(isSignedIn);
+});
+
+test('a postal code gives what it knows of the address', async () => {
+  app.dispatch(fetchAddress('01310-100'));
+  await vi.waitFor(() =>
+    expect(slice()).toMatchObject({ address: { street: 'Avenida Paulista' }, hasCep: true, hasStreet: true }),
+  );
+  app.dispatch(fetchAddress('37470-000'));
+  await vi.waitFor(() => expect(slice().address).toEqual({ city: 'São Lourenço', state: 'MG' }));
+  expect(slice()).toMatchObject({ hasStreet: false, hasDistrict: false });
+  app.dispatch(fetchAddress('99999-999'));
+  await vi.waitFor(() => expect(slice()).toMatchObject({ address: {}, hasCep: false, zipCodeSearched: '99999-999' }));
+});
+
+test("a friend's link opens the sign-up with their code", async () => {
+  app.dispatch(deepLinkSignUp({ detailUrl: 'outra-coisa/AMIGO01001' }));
+  app.dispatch(deepLinkSignUp({ detailUrl: 'convide-e-ganhe/AMIGO01001' }));
+  await app.shown(SCREEN.VALIDATION_SERASA);
+  expect(slice().mgmCode).toBe('AMIGO01001');
+});
