@@ -12,6 +12,7 @@ import { ZOVSearchInput } from '@/components/fields/ZOVSearchInput';
 import { ZOVSelect } from '@/components/fields/ZOVSelect';
 import { ZOVSwitch } from '@/components/fields/ZOVSwitch';
 import { ZOVTextFeedback } from '@/components/fields/ZOVTextFeedback';
+import { ZOVTextFormInput } from '@/components/fields/ZOVTextFormInput';
 import { ZOVTextInput } from '@/components/fields/ZOVTextInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -79,6 +80,14 @@ export const KitFields = () => (
       <Section title="stacked label, placeholder">
         <ZOVTextInput label="Cupom" placeholder="Digite o cupom" value="" onChangeText={ignore} />
         <ZOVTextInput placeholder="Digite o código de barras" value="" />
+      </Section>
+      <Section title="what the system fills in">
+        <Form name="card">
+          <ZOVTextFormInput name="cardNumber" label="Número do cartão" />
+          <ZOVTextFormInput name="cardName" label="Nome no cartão" />
+          <ZOVTextFormInput name="cardExpiry" label="Validade" />
+          <ZOVTextFormInput name="cardCode" label="CVV" />
+        </Form>
       </Section>
       <Section title="ZOVRadio, ZOVSwitch">
         <Row>

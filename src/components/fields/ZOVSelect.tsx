@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import type { HostInstance, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
@@ -28,6 +28,7 @@ export interface ZOVSelectProps<Item extends SelectItem> {
   itemsContainerStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<TextStyle>;
   testID?: string;
+  getRef?: Ref<HostInstance>;
 }
 
 /** Shows the chosen item of a list. A press opens the list, which can be searched. */
@@ -40,6 +41,7 @@ export function ZOVSelect<Item extends SelectItem>({
   accessibilityLabel,
   selectedItemStyle,
   testID,
+  getRef,
   ...list
 }: ZOVSelectProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
@@ -60,6 +62,7 @@ export function ZOVSelect<Item extends SelectItem>({
         accessibilityLabel={spoken.join('\n')}
         accessibilityState={{ disabled: !editable, expanded: isOpen }}
         testID={testID}
+        getRef={getRef}
         style={styles.field}
       >
         <ZOVText accessible={false} textKey={chosen} style={[styles.chosen, selectedItemStyle]} />

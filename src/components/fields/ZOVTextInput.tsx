@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { dressAutofill } from '@/platform/autofill/autofill';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { FieldError } from './FieldError';
@@ -61,9 +62,12 @@ export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
   getRef?: Ref<TextInputInstance>;
   /** Draws what is typed into; it hands its native input to `setRef`. */
   InputComponent?: ComponentType<TextInputProps & { setRef?: Ref<TextInputInstance>; v4?: boolean }>;
+  /** Takes the place of what is typed into: a list to choose from. */
+  control?: ReactNode;
 }
 
 const IS_WEB = Platform.OS === 'web';
+dressAutofill();
 
 /** A field with its label, and what is wrong with it. */
 export function ZOVTextInput({
@@ -100,6 +104,7 @@ export function ZOVTextInput({
   v4 = false,
   getRef,
   InputComponent,
+  control,
   editable = true,
   secureTextEntry,
   onChangeText,
@@ -125,7 +130,7 @@ export function ZOVTextInput({
     isDisabled: !editable,
     field: input?.name,
     value: isForm && shown,
-    isSecret: secureTextEntry !== undefined || /password/i.test(`${kind} ${input?.name}`),
+    isSecret: secureTextEntry !== undefined || /password|cardCode|cv[cv]/i.test(`${kind} ${input?.name}`),
   });
   const borderBottomColor = isInvalid
     ? invalidBorderColor
@@ -171,7 +176,12 @@ export function ZOVTextInput({
 
   const section = (
     <View style={[styles.section, { borderBottomColor }, sectionStyle]}>
-      {InputComponent ? <InputComponent {...typed} setRef={getRef} v4={v4} /> : <TextInput {...typed} ref={getRef} />}
+      {control ??
+        (InputComponent ? (
+          <InputComponent {...typed} setRef={getRef} v4={v4} />
+        ) : (
+          <TextInput {...typed} ref={getRef} />
+        ))}
       {label && (
         <FieldLabel
           text={labelText}

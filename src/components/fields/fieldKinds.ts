@@ -1,10 +1,12 @@
-import type { TextInputProps } from 'react-native';
+import { Platform, type TextInputProps } from 'react-native';
 
 type Kind = Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'inputMode' | 'autoCapitalize' | 'autoCorrect'>;
 
 const plain: Kind = { autoCapitalize: 'none', autoCorrect: false };
 const digits: Kind = { ...plain, inputMode: 'numeric' };
 const words: Kind = { autoCapitalize: 'words', autoCorrect: false };
+// React Native's types don't know the browsers' words for the parts of an address, nor do phones.
+const ofBrowsers = (word: string) => (Platform.OS === 'web' ? (word as Kind['autoComplete']) : undefined);
 
 /** What a field holds decides what the system fills in and which keyboard it shows. */
 const kinds = {
@@ -23,6 +25,12 @@ const kinds = {
   birthDate: { ...digits, autoComplete: 'bday' as 'birthdate-full' },
   zipCode: { ...digits, autoComplete: 'postal-code' },
   street: { ...words, autoComplete: 'street-address' },
+  neighborhood: { ...words, autoComplete: ofBrowsers('address-level3'), textContentType: 'sublocality' },
+  city: {
+    ...words,
+    autoComplete: ofBrowsers('address-level2') ?? 'postal-address-locality',
+    textContentType: 'addressCity',
+  },
   cardNumber: { ...digits, autoComplete: 'cc-number' },
   cardName: { ...words, autoComplete: 'cc-name' },
   cardExpiry: { ...digits, autoComplete: 'cc-exp' },

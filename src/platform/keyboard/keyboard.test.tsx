@@ -1,0 +1,42 @@
+import { act, render, screen } from '@testing-library/react';
+import { TextInput } from 'react-native';
+
+import { keyboard } from './keyboard';
+import { KeyboardRoom } from './KeyboardRoom';
+
+test("what a phone's browser hides under the keyboard gets its room above", () => {
+  const visible = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
+  vi.stubGlobal('visualViewport', visible);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const cover = (height: number) =>
+    act(() => {
+      visible.height = window.innerHeight - height;
+      visible.dispatchEvent(new Event('resize'));
+    });
+
+  const states: boolean[] = [];
+  const end = keyboard.listen((isOpen) => states.push(isOpen));
+  render(
+    <KeyboardRoom testID="page">
+      <TextInput />
+    </KeyboardRoom>,
+  );
+  const field = screen.getByRole('textbox');
+  field.scrollIntoView = vi.fn();
+  act(() => field.focus());
+  expect(states).toEqual([true]);
+  cover(336);
+  expect(screen.getByTestId('page').style.paddingBottom).toBe('336px');
+  expect(field.scrollIntoView).toHaveBeenCalledOnce();
+  expect(states).toEqual([true]);
+
+  // The phone's own key closes it; the field keeps the focus.
+  cover(0);
+  expect(screen.getByTestId('page').style.paddingBottom).toBe('');
+  expect(states).toEqual([true, false]);
+  cover(336);
+  expect(states).toEqual([true, false, true]);
+  end();
+  cover(0);
+  expect(states).toHaveLength(3);
+});
