@@ -156,4 +156,6 @@ export const oldTexts: Texts = {
   'cpf-step:label:nickname': 'Apelido ou Nome Social',
   'signup:data-usage-title': 'Como usamos seus dados',
   'error:used-cpf': 'CPF já está sendo utilizado',
+  'accessibility:pagination:next': 'Próxima página',
+  'accessibility:pagination:previous': 'Página anterior',
 };

@@ -80,7 +80,6 @@ export const SignUpCommon: Texts = {
   'sign-up:second-step:form-password-confirm': 'Confirme sua senha',
   'sign-up:second-step:form-member-get-member': 'Um amigo me convidou',
   'sign-up:second-step:member-get-member-input-label': 'Escreva o código do seu amigo',
-  'sign-up:second-step:custom-offers-sms': 'SMS',
   'sign-up:second-step:read-and-accept-the': 'Li e aceito os ',
   'sign-up:second-step:comma-the': ', as ',
   'sign-up:second-step:and-the': ' e o ',

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import type { Validators } from '@/core/form/rules';
+import { useField } from '@/core/form/useField';
+import { sheet } from '@/theme/sheet';
+
+export interface CheckBoxFieldProps {
+  checked: boolean;
+  onPress: () => void;
+  /** Marks a field that is wrong; it belongs after the caller's own style. */
+  checkboxStyle: ViewStyle | undefined;
+}
+
+export interface ZOVCheckBoxRadioFormProps {
+  name: string;
+  required?: Validators;
+  validate?: Validators;
+  /** Draws a check box or a radio mark with what it gets. */
+  InputComponent: (props: CheckBoxFieldProps) => ReactNode;
+}
+
+/** A form field that is true or false. */
+export function ZOVCheckBoxRadioForm({
+  name,
+  required,
+  validate = required,
+  InputComponent,
+}: ZOVCheckBoxRadioFormProps) {
+  const { value, shownError, onChange } = useField<boolean>(name, { validate });
+  // Called, not mounted: a function written in place is a new one, and so a new element, with each redraw.
+  return InputComponent({
+    checked: !!value,
+    onPress: () => onChange(!value),
+    checkboxStyle: shownError ? styles.wrong : undefined,
+  });
+}
+
+const styles = sheet({ wrong: { borderColor: '$errorRed' } });

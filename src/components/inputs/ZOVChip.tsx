@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVText } from '../text/ZOVText';
+
+export interface ZOVChipProps {
+  /** Text key. */
+  text?: string;
+  icon?: ReactNode;
+  onPress?: () => void;
+  styles?: { content?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+  accessibilityLabel?: string;
+  /** Among chips of which one or more are chosen. */
+  isSelected?: boolean;
+}
+
+/** A small pill to press: a filter, a variant. */
+export const ZOVChip = ({
+  text,
+  icon,
+  onPress,
+  styles: own = {},
+  accessibilityLabel = text,
+  isSelected,
+}: ZOVChipProps) => (
+  <ZOVTouchable
+    onPress={onPress}
+    accessibilityLabel={accessibilityLabel}
+    accessibilityState={{ selected: isSelected }}
+    style={[styles.pill, own.content]}
+  >
+    {icon}
+    {!!text && <ZOVText v4 accessible={false} textKey={text} style={[styles.text, own.text]} />}
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginHorizontal: 2,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 50,
+    borderWidth: 1,
+    borderColor: '$tertiaryBackgroundColor',
+    backgroundColor: '$cardBoxBackground',
+  },
+  text: { fontSize: 14 },
+});

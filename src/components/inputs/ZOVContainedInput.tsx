@@ -1,0 +1,90 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  inputRef?: Ref<TextInputInstance>;
+}
+
+/** A box to search or type in, with room for an icon on each side. */
+export function ZOVContainedInput({
+  placeholder = '',
+  placeholderTextColor = styleText('$stormGrey'),
+  leftIcon,
+  rightIcon,
+  containerStyle,
+  inputStyle,
+  inputRef,
+  onFocus,
+  onBlur,
+  ...others
+}: ZOVContainedInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const hint = getText(placeholder);
+  return (
+    <View style={[styles.container, containerStyle, isFocused && styles.focused]}>
+      {leftIcon}
+      <TextInput
+        // What stands in the empty box also names it.
+        accessibilityLabel={hint}
+        underlineColorAndroid="transparent"
+        {...others}
+        ref={inputRef}
+        placeholder={hint}
+        placeholderTextColor={placeholderTextColor}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[styles.input, inputStyle]}
+      />
+      {rightIcon}
+    </View>
+  );
+}
+
+const styles = sheet({
+  container: {
+    flexGrow: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: '$cardBoxBackground',
+  },
+  focused: { borderColor: '$primaryColorV2Colors' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: 14,
+    fontFamily: '$primaryFont',
+    color: '$primaryFontColor',
+    // The frame shows where the focus is.
+    outlineStyle: 'none' as 'solid',
+  },
+});
