@@ -7,6 +7,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { useTabBarVisible } from '../hooks/useTabBarVisible';
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
 import { ZOVStatusBar } from '../layout/ZOVStatusBar';
+import { ScreenNotices } from './ScreenNotices';
 import type { FramedRoute } from './ScreenParams';
 import { useTabBarRoom } from './useTabBarRoom';
 import { ZOVCollapsibleNavbar } from './ZOVCollapsibleNavbar';
@@ -19,10 +20,11 @@ export interface BaseScreenProps {
 }
 
 /** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */
-export function BaseScreen({ route, children }: BaseScreenProps) {
+export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true, children }: BaseScreenProps) {
   const { topBar, layout } = route.params ?? {};
   const { color, barStyle, translucent } = layout?.statusBar ?? {};
   const paddingBottom = useTabBarRoom(layout);
+  const isUnderBar = topBar?.visible !== false;
   const [panelHeight, setPanelHeight] = useState(0);
   useTabBarVisible(!!layout?.hasTabBar);
 
@@ -40,8 +42,9 @@ export function BaseScreen({ route, children }: BaseScreenProps) {
         ) : (
           <>
             <ZOVTopBar route={route} onLayoutChange={setPanelHeight} />
-            <View style={[styles.fill, topBar?.visible !== false && styles.underBar, { paddingBottom }]}>
+            <View style={[styles.fill, isUnderBar && styles.underBar, { paddingBottom }]}>
               {panelHeight > 0 && <View style={{ height: panelHeight }} />}
+              <ScreenNotices isUnderBar={isUnderBar} hasLocationStripe={shouldRenderAbsoluteNoLocationStripe} />
               {children}
             </View>
           </>

@@ -21,13 +21,13 @@ export interface ScreenProps<Params extends object = object> {
   setFlagSecure: (isOn: boolean) => void;
 }
 
-type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'> & {
-  shouldRenderAbsoluteNoLocationStripe?: boolean;
-};
+type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'>;
 
 /** How the screen's frame looks, unless its route says otherwise. */
 interface OwnFrame extends ScreenParams {
   hasFlagSecure?: boolean;
+  /** False for screens that have the stripe about a refused location in their own content. */
+  shouldRenderAbsoluteNoLocationStripe?: boolean;
 }
 
 const namesOf = (navigation: ScreenProps['navigation']) => navigation.getState().routes.map(({ name }) => name);
@@ -44,10 +44,11 @@ export function withBaseScreen<Params extends object>(
 ) {
   const frameOf = typeof frame === 'function' ? frame : () => frame;
 
-  return function FramedScreen({ shouldRenderAbsoluteNoLocationStripe, ...props }: NavigatorProps<Params>) {
+  return function FramedScreen(props: NavigatorProps<Params>) {
     const { navigation, route } = props;
     const [sections] = useState(() => namesOf(navigation));
-    const [isSecure, setFlagSecure] = useState(() => !!frameOf(paramsOf(route)).hasFlagSecure);
+    const [{ hasFlagSecure = false, shouldRenderAbsoluteNoLocationStripe }] = useState(() => frameOf(paramsOf(route)));
+    const [isSecure, setFlagSecure] = useState(hasFlagSecure);
     useFlagSecure(isSecure);
 
     const framed = useMemo(() => {
