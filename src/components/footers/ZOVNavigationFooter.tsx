@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '#images';
@@ -40,14 +40,14 @@ export function ZOVNavigationFooter({
   containerStyle,
   theme,
 }: ZOVNavigationFooterProps) {
-  const [isNavigating, setIsNavigating] = useState(false);
+  const isNavigating = useRef(false);
   useEffect(() => {
-    if (isScreenFocused) setIsNavigating(false);
+    if (isScreenFocused) isNavigating.current = false;
   }, [isScreenFocused]);
 
   const once = (open: () => void) => () => {
-    if (isNavigating) return;
-    setIsNavigating(true);
+    if (isNavigating.current) return;
+    isNavigating.current = true;
     open();
   };
   const { backgroundColor, defaultIconsColor, selectedIconColor, storeButtonColor, storeButtonIconColor } =

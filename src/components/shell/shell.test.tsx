@@ -13,7 +13,7 @@ const press = (role: string, name: string) => act(async () => void fireEvent.cli
 const oms = "Ativar as funcionalidades e API's do OMS";
 const newHome = 'Ativar as funcionalidades do novo início';
 
-beforeEach(() => void configureTheme());
+beforeEach(() => configureTheme());
 
 test('a build for testing switches features on the device', async () => {
   const { rerender } = render(<LocalFeatureToggleSection />);

@@ -1,12 +1,10 @@
 const schemeOf = (address: string) => /^([a-z][a-z0-9+.-]*):/i.exec(address)?.[1]?.toLowerCase() ?? '';
 
 const WEB = ['http', 'https'];
-const OUTSIDE = [
-  ...WEB,
-  ...['tel', 'mailto'],
-  ...['geo', 'maps', 'google.navigation', 'comgooglemaps', 'waze'],
-  ...['market', 'itms-apps', 'itms-appss'],
-];
+const CONTACTS = ['tel', 'mailto'];
+const MAPS = ['geo', 'maps', 'google.navigation', 'comgooglemaps', 'waze'];
+const APP_STORES = ['market', 'itms-apps', 'itms-appss'];
+const OUTSIDE = [...WEB, ...CONTACTS, ...MAPS, ...APP_STORES];
 
 /** What a web view may load. Links come from outside too, and other schemes run scripts or read files. */
 export const isWebAddress = (address: string) => WEB.includes(schemeOf(address));

@@ -72,7 +72,7 @@ test('the functions open, stack and replace the screens of the store', async () 
   await act(async () => ecom.pushToStorePaymentSummary());
   await act(async () => ecom.pushToStorePaymentSummary());
   await act(async () => ecom.replaceToStorePaymentSummary());
-  expect(names().slice(3)).toEqual([SCREEN.PAYMENT_SUMMARY, SCREEN.PAYMENT_SUMMARY]);
+  expect(names()?.slice(3)).toEqual([SCREEN.PAYMENT_SUMMARY, SCREEN.PAYMENT_SUMMARY]);
 
   await act(async () => ecom.resetToStoreDelivery());
   expect(names()).toEqual([SCREEN.DELIVERY]);

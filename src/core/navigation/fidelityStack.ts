@@ -120,8 +120,8 @@ export const pushToWineClubWebViewFromHome = () => navigate(SCREEN.WINE_CLUB);
 export const pushToAddNewCard = (isMyCardScreen: boolean) => navigate(SCREEN.ADD_NEW_CARD, { isMyCardScreen });
 export const pushToCardDetail = (card: object) => navigate(SCREEN.CARD_DETAIL, { card });
 export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true });
-export const pushToCozivoOrders = (link?: { readonly queryObject?: Readonly<Record<string, string>> }) =>
-  navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(link));
+export const pushToCozivoOrders = (place?: Parameters<typeof CozivoOrdersUrlHelper.makeURI>[0]) =>
+  navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(place));
 export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri });
 export const pushToMyAccountFromPolitics = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true });
 export const pushToOrderTrackingFromHome = (orderId: string | number) =>
