@@ -30,7 +30,7 @@ test('an app that is too old says so, and leads to the store @brands', async ({ 
 test('an update is taken at once, at the next start, or given up', async ({ page, sandbox }, info) => {
   const release = (id: string, changed: (html: string) => string) => {
     const folder = info.outputPath(id);
-    cpSync(`dist/${info.project.name}`, folder, { recursive: true });
+    cpSync(sandbox.world.web.folder, folder, { recursive: true });
     writeFileSync(`${folder}/index.html`, changed(readFileSync(`${folder}/index.html`, 'utf8')));
     return { id, folder };
   };

@@ -3,7 +3,8 @@ import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
 const bare = (host: string) => host.toLowerCase().replace(/^www\./, '');
 
-function isOwn(link: string) {
+/** What stands anywhere else in a link than in its host proves nothing. */
+export function isBrandLink(link: string) {
   const host = URL.canParse(link) && new URL(link).host;
   return !!host && bare(host) === bare(settings.URL_SITE);
 }
@@ -13,12 +14,12 @@ export const DeepLinkService = {
   /** The one that opened the app. */
   async getInitialURL() {
     const link = await getInitialLink();
-    return link && isOwn(link) ? link : null;
+    return link && isBrandLink(link) ? link : null;
   },
 
   /** Hears of those that arrive while the app runs. The result ends that. */
   onURL: (callback: (link: string) => void) =>
     onLink((link) => {
-      if (isOwn(link)) callback(link);
+      if (isBrandLink(link)) callback(link);
     }),
 };
