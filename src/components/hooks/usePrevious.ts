@@ -1,0 +1,11 @@
+import { useEffect, useRef } from 'react';
+
+/** What the value was when the component was drawn before. */
+export function usePrevious<T>(value: T) {
+  const previous = useRef<T>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  // oxlint-disable-next-line react/refs -- the value of the render before is what is wanted
+  return previous.current;
+}

@@ -1,0 +1,10 @@
+import settings from '#settings';
+
+import { ImageManagerService } from './ImageManagerService';
+
+test('a picture is asked for in the size that is needed', () => {
+  const { resize, resolvePath, size } = ImageManagerService;
+  expect(resize('/img/p.jpg')).toBe(`${settings.URL_IMAGE}/img/p.jpg?im=Resize,width=1200`);
+  expect(resize('/img/p.jpg', size.SMALL)).toMatch(/width=80$/);
+  expect(resolvePath('/img/p.jpg')).toBe(`${settings.URL_IMAGE}/img/p.jpg`);
+});
