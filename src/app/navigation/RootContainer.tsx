@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
-import { announceBackSteps, followBackButton } from '@/platform/backButton/backButton';
+import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
 import { focusNewScreen } from '@/platform/focus/focusNewScreen';
 
 import { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from '../screens';
@@ -24,6 +24,8 @@ const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
 
 const nothing = () => {};
 
+const countSteps = () => countBackSteps(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 function goBackIfPossible() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   goBack();
@@ -32,7 +34,7 @@ function goBackIfPossible() {
 
 export function RootContainer() {
   const lastRoute = useRef('');
-  useEffect(() => followBackButton(goBackIfPossible), []);
+  useEffect(() => followBackButton(goBackIfPossible, countSteps), []);
 
   const noteRoute = () => {
     lastRoute.current = navigationRef.getCurrentRoute()?.name ?? '';
@@ -44,7 +46,7 @@ export function RootContainer() {
       reportScreenChange(previous, lastRoute.current);
       if (previous !== ROOT_STACKS.LOADING) focusNewScreen();
     }
-    announceBackSteps(countBackSteps(navigationRef.getRootState()));
+    recountBackSteps();
   };
 
   return (

@@ -1,11 +1,11 @@
 /**
- * Lets the browser's back button do what a phone's does on its own: the handler goes back, or says that it can't. The
- * result ends that.
+ * Lets the browser's back button do what a phone's does: the handler of the last caller goes back, or says that it
+ * can't. The result ends that.
+ *
+ * A phone asks at each press. A browser must know before how often the handler can go back, or its button leaves the
+ * app: once, unless `countSteps` says otherwise.
  */
-export function followBackButton(goBack: () => boolean): () => void;
+export function followBackButton(goBack: () => boolean, countSteps?: () => number): () => void;
 
-/**
- * Tells how many times the app itself can go back now. A phone asks at each press; a browser must know before, or its
- * back button leaves the app.
- */
-export function announceBackSteps(steps: number): void;
+/** To be called when what `countSteps` gives has changed. */
+export function recountBackSteps(): void;

@@ -1,4 +1,4 @@
 const nothing = () => {};
 
 export const followBackButton = () => nothing;
-export const announceBackSteps = nothing;
+export const recountBackSteps = nothing;

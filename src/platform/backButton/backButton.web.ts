@@ -1,11 +1,13 @@
 import { BackHandler } from 'react-native';
 
-type Listener = () => boolean | null | undefined;
+interface Follower {
+  readonly goBack: () => boolean | null | undefined;
+  readonly countSteps: () => number;
+}
 
 // React Native Web has no back button. The browser's one moves between history entries, so the app keeps as many of its
 // own as it has steps to go back, and takes the arrival at an earlier one for a press.
-const listeners: Listener[] = [];
-let steps = 0;
+const followers: Follower[] = [];
 let position = positionOf(globalThis.history?.state);
 
 function positionOf(state: unknown) {
@@ -14,45 +16,33 @@ function positionOf(state: unknown) {
 }
 
 /** Browsers pass over entries that were made without a press, so they are made along with what opens a screen. */
-function keepEntries() {
-  // The first listener is the navigation's, whose steps are counted.
-  const wanted = steps + Math.max(0, listeners.length - 1);
+export function recountBackSteps() {
+  const wanted = followers.reduce((sum, { countSteps }) => sum + countSteps(), 0);
   while (position < wanted) history.pushState({ backPosition: ++position }, '');
 }
 
 const leave = () => history.go(-position - 1);
 
-function press() {
-  if (listeners.toReversed().some((listener) => listener())) keepEntries();
-  else leave();
-}
-
-export function followBackButton(goBack: () => boolean) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', goBack);
-  return () => subscription.remove();
-}
-
-export function announceBackSteps(count: number) {
-  steps = count;
-  keepEntries();
+export function followBackButton(goBack: Follower['goBack'], countSteps = () => 1) {
+  const follower = { goBack, countSteps };
+  followers.push(follower);
+  recountBackSteps();
+  return () => {
+    const at = followers.indexOf(follower);
+    if (at >= 0) followers.splice(at, 1);
+  };
 }
 
 Object.assign(BackHandler, {
   exitApp: leave,
-  addEventListener(_: string, listener: Listener) {
-    listeners.push(listener);
-    keepEntries();
-    return {
-      remove() {
-        const at = listeners.indexOf(listener);
-        if (at >= 0) listeners.splice(at, 1);
-      },
-    };
-  },
+  addEventListener: (_: string, goBack: Follower['goBack']) => ({ remove: followBackButton(goBack) }),
 });
 
 globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
   const before = position;
   position = positionOf(state);
-  if (position < before) press();
+  // The forward button has nothing to lead to.
+  if (position >= before) return;
+  if (followers.toReversed().some(({ goBack }) => goBack())) recountBackSteps();
+  else leave();
 });
