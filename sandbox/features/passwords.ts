@@ -16,7 +16,8 @@ const maskedPhone = (customer: Customer) => {
 const maskedEmail = ({ email }: Customer) => email.replace(/^(.)[^@]*/, '$1*****');
 
 /** Getting a new password without the old one: by SMS, by e-mail, or by photos of a document. */
-export const passwords: Feature = ({ accounts, brand, send }) => {
+export const passwords: Feature = ({ accounts, brand, send, settings }) => {
+  settings.features.identificationReview = { isActive: true };
   const app = names[brand].programme;
   const tokens = new Map<string, Customer>();
   const newToken = (customer: Customer) => {

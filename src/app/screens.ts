@@ -35,3 +35,43 @@ export const WebViewScreen = lazyScreen(async () => (await import('@/components/
 export const ZOVMenuScreen = lazyScreen(
   async () => (await import('@/features/menu/screens/ZOVMenuScreen')).ZOVMenuScreen,
 );
+export const MethodSelectionScreen = lazyScreen(
+  async () => (await import('@/features/account/forgotPassword/screens/MethodSelectionScreen')).MethodSelectionScreen,
+);
+export const NewPasswordScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/forgotPassword/screens/NewPasswordScreenConnected')).NewPasswordScreenConnected,
+);
+export const PasswordRecoveryEmailScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/forgotPassword/screens/PasswordRecoveryEmailScreenConnected'))
+      .PasswordRecoveryEmailScreenConnected,
+);
+export const PasswordRecoverySmsScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/forgotPassword/screens/PasswordRecoverySmsScreenConnected'))
+      .PasswordRecoverySmsScreenConnected,
+);
+export const DataUsageScreenConnected = lazyScreen(
+  async () => (await import('@/features/account/signUp/screens/DataUsageScreenConnected')).DataUsageScreenConnected,
+);
+export const SignupSecondStepScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/signUp/screens/SignupSecondStepScreenConnected')).SignupSecondStepScreenConnected,
+);
+export const TermsScreenConnected = lazyScreen(
+  async () => (await import('@/features/account/signUp/screens/TermsScreenConnected')).TermsScreenConnected,
+);
+export const UsageContractScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/signUp/screens/UsageContractScreenConnected')).UsageContractScreenConnected,
+);
+export const ValidateCellphoneScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/customerData/screens/ValidateCellphoneScreenConnected'))
+      .ValidateCellphoneScreenConnected,
+);
+export const ValidationSerasaScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/signUp/screens/ValidationSerasaScreenConnected')).ValidationSerasaScreenConnected,
+);

@@ -34,4 +34,7 @@ export const commonTexts: Texts = {
   'common:continue': 'Continuar',
   'common:cpf:uppercase': 'CPF',
   'common:password': 'Senha',
+  'common:and': 'e',
+  'common:minute': 'minuto',
+  'common:second': 'segundo',
 };

@@ -13,7 +13,7 @@ export const formFrame: ScreenParams = {
 interface Props {
   readonly children: ReactNode;
   /** What leads on. It stands at the foot of the screen, or under the content where that is longer. */
-  readonly action: ReactNode;
+  readonly action?: ReactNode;
   readonly testID?: string;
 }
 

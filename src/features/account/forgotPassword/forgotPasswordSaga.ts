@@ -1,42 +1,29 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { fork, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
-import { pushToMethodSelection } from '@/core/navigation/loginStack';
 import { guarded } from '@/core/saga';
-import { select } from '@/core/state';
+import { DEEP_LINK_RESET_PASSWORD } from '@/features/dynamicLink/actions';
 
-import { digitsOf } from '../login/checkCpf';
-import { resetWizard } from '../login/flowWizard';
 import {
-  ACTION_FETCH_RECOVERY_PASSWORD_DATA,
-  type fetchRecoveryPasswordData,
-  fetchRecoveryPasswordDataSuccess,
+  ACTION_GET_NEW_TOKEN,
+  ACTION_INITIALIZING_VALIDATION,
+  ACTION_PROCEED_TO_EMAIL_SEND_LINK_SCREEN,
+  ACTION_SAVE_NEW_PASSWORD,
+  ACTION_SEND_RECOVERY_EMAIL,
+  ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN,
+  ACTION_VALIDATE_TOKEN,
 } from './actions';
-import { ForgotPasswordService } from './ForgotPasswordService';
-
-const service = new ForgotPasswordService();
-
-function* findContacts(typed: string) {
-  const cpf = digitsOf(typed);
-  const { content } = yield* call(() => service.getRecoveryPasswordData(cpf));
-  const nickname = yield* select(({ login }) => login.nickname);
-  const contacts = { cpf, cellphone: content.phone ?? '', email: content.email ?? '', nickname };
-  yield* put(fetchRecoveryPasswordDataSuccess(contacts));
-}
-
-function* offerMethods({ payload }: ReturnType<typeof fetchRecoveryPasswordData>) {
-  try {
-    // What is known already stays, with the waiting times that run.
-    const known = yield* select(({ forgotPassword }) => forgotPassword.cpf);
-    if (payload.cpf !== known) yield* findContacts(payload.cpf);
-    yield* call(pushToMethodSelection);
-  } catch (error) {
-    yield* put(resetWizard());
-    ToastrService.show('unexpected:error');
-    throw error;
-  }
-}
+import { proceedToCode, proceedToEmail, sendCode, sendEmail } from './channelSagas';
+import { lookupSaga } from './lookupSaga';
+import { checkCode, openFromLink, saveAndSignIn } from './newPasswordSagas';
 
 export function* forgotPasswordSaga() {
-  yield* takeLatest(ACTION_FETCH_RECOVERY_PASSWORD_DATA, guarded(offerMethods));
+  yield* fork(lookupSaga);
+  // Two presses are one message: what was sent can't be called back.
+  yield* takeLeading([ACTION_INITIALIZING_VALIDATION, ACTION_GET_NEW_TOKEN], guarded(sendCode));
+  yield* takeLeading(ACTION_SEND_RECOVERY_EMAIL, guarded(sendEmail));
+  yield* takeLeading(ACTION_VALIDATE_TOKEN, guarded(checkCode));
+  yield* takeLatest(ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN, guarded(proceedToCode));
+  yield* takeLatest(ACTION_PROCEED_TO_EMAIL_SEND_LINK_SCREEN, guarded(proceedToEmail));
+  yield* takeLatest(ACTION_SAVE_NEW_PASSWORD, guarded(saveAndSignIn));
+  yield* takeLatest(DEEP_LINK_RESET_PASSWORD, guarded(openFromLink));
 }

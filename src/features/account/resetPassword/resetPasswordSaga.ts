@@ -9,7 +9,7 @@ import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 
 import { ERRORS, errorText } from '../errors';
-import { statusOf } from '../failures';
+import { isRefused } from '../failures';
 import { ForgotPasswordService } from '../forgotPassword/ForgotPasswordService';
 import type { Submission } from '../login/actions';
 import { digitsOf } from '../login/checkCpf';
@@ -27,11 +27,6 @@ async function changePassword(data: PasswordChange) {
   const answer = await service.changePassword(data);
   if (answer?.code !== 200) throw new Error('the back-end did not say that the password was changed');
 }
-
-const isRefused = (error: unknown) => {
-  const status = statusOf(error) ?? 0;
-  return status >= 400 && status < 500;
-};
 
 /** Passwords that the back-end refuses are told under the field; whatever else went wrong is not their fault. */
 function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {

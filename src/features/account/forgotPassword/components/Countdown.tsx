@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { spokenTime, writtenTime } from './times';
+
+interface Props {
+  readonly expirationMoment: Date;
+  readonly onFinish: () => void;
+  readonly label: string;
+}
+
+const timeUntil = (moment: Date) => moment.getTime() - Date.now();
+
+/** Tells how long the customer still has to wait. */
+export function Countdown({ expirationMoment, onFinish, label }: Props) {
+  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const [leftMs, setLeftMs] = useState(() => timeUntil(expirationMoment));
+
+  useEffect(() => {
+    if (!(timeUntil(expirationMoment) > 0)) {
+      onFinish();
+      return undefined;
+    }
+    const timer = setTimeout(() => setLeftMs(timeUntil(expirationMoment)), 1000);
+    return () => clearTimeout(timer);
+  }, [leftMs, expirationMoment, onFinish]);
+
+  const seconds = Math.max(0, Math.floor(leftMs / 1000));
+  const time = isReadOut ? spokenTime(seconds) : writtenTime(seconds);
+  return <ZOVText v4 textKey={`${getText(label)}${time}`} style={styles.text} />;
+}
+
+const styles = sheet({ text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] } });

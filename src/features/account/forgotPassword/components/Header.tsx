@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly title: string;
+  readonly subTitle: string;
+  readonly accessibilityLabelTitle?: string;
+  readonly accessibilityLabelSubtitle?: string;
+}
+
+/** What a step of the recovery is about, and what it asks for. */
+export const Header = ({ title, subTitle, accessibilityLabelTitle = '', accessibilityLabelSubtitle = '' }: Props) => (
+  <View>
+    <ZOVText
+      v4
+      bold
+      textKey={title}
+      accessibilityLabel={accessibilityLabelTitle || undefined}
+      accessibilityRole="header"
+      style={styles.title}
+    />
+    <ZOVText
+      v4
+      textKey={subTitle}
+      accessibilityLabel={accessibilityLabelSubtitle || undefined}
+      style={styles.subTitle}
+    />
+  </View>
+);
+
+const styles = sheet({
+  title: { fontSize: 24, lineHeight: 30, color: '$graphiteV2Colors' },
+  subTitle: { marginTop: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+});

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+/** What the customer has to do now. */
+export const InfoLine = ({ text }: { readonly text: string }) => (
+  <View style={styles.line}>
+    <ZOVIcon name="alert" size={20} style={styles.icon} />
+    <ZOVText v4 textKey={text} style={styles.text} />
+  </View>
+);
+
+const styles = sheet({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '$pearlV2Colors',
+  },
+  icon: { color: '$leadV2Colors' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

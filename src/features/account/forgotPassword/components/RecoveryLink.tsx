@@ -1,0 +1,17 @@
+import { ZOVLink, type ZOVLinkProps } from '@/components/buttons/ZOVLink';
+import { brandSelect } from '@/core/brand';
+import { sheet } from '@/theme/sheet';
+
+/** Another way on. */
+export const RecoveryLink = (props: Omit<ZOVLinkProps, 'v4' | 'style'>) => (
+  <ZOVLink {...props} v4 style={[styles.link, !props.bold && styles.underlined]} />
+);
+
+const styles = sheet({
+  link: {
+    fontSize: 14,
+    lineHeight: 20,
+    color: brandSelect({ ru: '$primaryColorV2Colors', ke: '$secondaryColorV2Colors' }),
+  },
+  underlined: { textDecorationLine: 'underline' },
+});
