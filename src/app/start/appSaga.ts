@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
+import { all, call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { AdverioTracking } from '@/analytics/services/AdverioTracking';
 import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
@@ -115,8 +115,7 @@ function* startTracking() {
 function* start() {
   yield* put(getCurrentLocation());
   const isAccessibilityActive = yield* call(AccessibilityInfoService.getIsScreenReaderEnabled);
-  const settings = yield* findSettings();
-  const theme = yield* findTheme();
+  const { settings, theme } = yield* all({ settings: call(findSettings), theme: call(findTheme) });
   yield* put(startAppSuccess({ settings, theme, isAccessibilityActive }));
   if (settings.isAppUnderMaintenance) {
     yield* call(replaceToAppUnderMaintenance);
