@@ -3,6 +3,7 @@ import { brandSelect } from '@/core/brand';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { rootRoutes } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import linkKeys from '@/environments/linkKeys.json';
 import { redirectDeepLink } from '@/features/dynamicLink/actions';
 import { getDeepLinks } from '@/features/dynamicLink/linkMaps';
 
@@ -51,7 +52,10 @@ const PUBLIC = ['alterar-senha', 'cadastro', 'login'];
 
 test('every link of the brand leads to its screen', async () => {
   const keys = Object.keys(screens).map((path) => path.replace('adega/', '').split('/')[0]);
-  expect([...keys, ...PUBLIC].toSorted()).toEqual(Object.keys(getDeepLinks()).toSorted());
+  const known = Object.keys(getDeepLinks());
+  expect(new Set([...keys, ...PUBLIC])).toEqual(new Set(known));
+  // The phone asks the app about these only.
+  expect(new Set([...linkKeys.all, ...linkKeys[settings.BRAND]])).toEqual(new Set(known));
 
   await app.signIn();
   await app.start();
