@@ -32,7 +32,9 @@ export function SignInFrame({ head, children, headStyle }: Props) {
         <View style={styles.tint} />
         {head}
       </View>
-      <View style={styles.sheet}>{children}</View>
+      <View style={styles.sheet}>
+        <View style={styles.column}>{children}</View>
+      </View>
     </>
   );
 }
@@ -58,4 +60,6 @@ const styles = sheet({
     borderTopRightRadius: RADIUS,
     backgroundColor: '$secondaryBackgroundColor',
   },
+  // On a tablet lines and buttons stay as short as on a phone.
+  column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
 });

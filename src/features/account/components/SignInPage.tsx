@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { ZOVHeaderBackButton } from '@/components/headers/ZOVHeaderBackButton';
@@ -11,8 +11,8 @@ import { sheet } from '@/theme/sheet';
 
 import { signInFrame, SignInFrame } from './SignInFrame';
 
-/** Brings the field and the button above an open keyboard, also on a small phone. */
-const TYPING_OFFSET = 80;
+/** Brings the field and the button above an open keyboard; a short phone needs more of it. */
+const typingOffset = (windowHeight: number) => (windowHeight < 700 ? 136 : 80);
 /** Of the window's height, so that the form begins in the same place at every step. */
 const HEAD_SHARE = 0.26;
 
@@ -32,17 +32,15 @@ export function SignInPage({ navigation, children }: Props) {
   const isTyping = useRef(false);
   const { height } = useWindowDimensions();
   const showForm = () => {
-    if (isTyping.current) scroll.current?.scrollTo({ y: TYPING_OFFSET, animated: true });
+    if (isTyping.current && navigation.isFocused())
+      scroll.current?.scrollTo({ y: typingOffset(height), animated: true });
   };
 
-  useEffect(
-    () =>
-      keyboard.listen((isOpen) => {
-        isTyping.current = isOpen;
-        showForm();
-      }),
-    [],
-  );
+  const followKeyboard = useEffectEvent((isOpen: boolean) => {
+    isTyping.current = isOpen;
+    showForm();
+  });
+  useEffect(() => keyboard.listen((isOpen) => followKeyboard(isOpen)), []);
 
   const head = (
     <>

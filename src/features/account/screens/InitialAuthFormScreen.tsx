@@ -66,6 +66,7 @@ function CpfField() {
       validate={rules}
       maxLength={14}
       returnKeyType="next"
+      blurOnSubmit={false}
       onSubmitEditing={() => void submit()}
       rightIconIfValid={null}
       testID="initialAuthFormCredentialInput"

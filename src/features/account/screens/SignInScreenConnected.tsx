@@ -82,6 +82,7 @@ function PasswordField() {
       label="signin:form-password"
       validate={requirePassword}
       returnKeyType="go"
+      blurOnSubmit={false}
       onSubmitEditing={() => void submit()}
       testID="password"
     />
