@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, type Ref, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState, View } from 'react-native';
 
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
-import type { CameraProblem, CameraSide, CodeType, Rect } from '@/platform/camera/camera';
+import type { CameraProblem, CameraShutter, CameraSide, CodeType, Rect } from '@/platform/camera/camera';
 import { CameraPreview } from '@/platform/camera/CameraPreview';
 import { sheet } from '@/theme/sheet';
 
@@ -18,6 +18,8 @@ export interface ZOVCameraProps {
   barCodeTypes?: readonly CodeType[] | undefined;
   /** Where codes count, in points of the preview; nowhere without it. */
   rectOfInterestMask?: Partial<Rect> | undefined;
+  /** Takes photos. */
+  shutter?: Ref<CameraShutter> | undefined;
   /** Drawn over the preview. */
   children?: ReactNode;
 }
@@ -34,6 +36,7 @@ function RunningCamera({
   onRead,
   barCodeTypes = [],
   rectOfInterestMask = {},
+  shutter,
   children,
 }: ZOVCameraProps) {
   const [problem, setProblem] = useState<CameraProblem>();
@@ -51,6 +54,7 @@ function RunningCamera({
               if (typeof read === 'object') onRead?.(read);
             }}
             onProblem={setProblem}
+            shutter={shutter}
           />
           {children}
         </>

@@ -1,10 +1,17 @@
 import { keyValue, secureKeyValue } from '@/platform/storage/keyValue';
+import { secureFiles } from '@/platform/storage/secureFiles';
 
 const PREFIX = '$ZOV_STORAGE_';
 
-// The sign-in and the photos of identity documents.
-const secrets = new Set(['auth', 'frontDocumentPhoto', 'backDocumentPhoto', 'selfieWithDocumentPhoto']);
-const placeOf = (key: string) => (secrets.has(key) ? secureKeyValue : keyValue);
+// Everything else is no secret.
+const places = new Map([
+  ['auth', secureKeyValue],
+  // The photos of identity documents.
+  ['frontDocumentPhoto', secureFiles],
+  ['backDocumentPhoto', secureFiles],
+  ['selfieWithDocumentPhoto', secureFiles],
+]);
+const placeOf = (key: string) => places.get(key) ?? keyValue;
 
 export const deviceStorage = {
   get: (key: string) => placeOf(key).getItem(PREFIX + key),

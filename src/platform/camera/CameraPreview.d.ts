@@ -1,6 +1,6 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 
-import type { CameraProblem, CameraSide, CodeType, DetectedCode } from './camera';
+import type { CameraProblem, CameraShutter, CameraSide, CodeType, DetectedCode } from './camera';
 
 export interface CameraPreviewProps {
   side: CameraSide;
@@ -8,6 +8,7 @@ export interface CameraPreviewProps {
   /** Called again and again while codes are in the picture. */
   onCodes: (codes: DetectedCode[]) => void;
   onProblem: (problem: CameraProblem) => void;
+  shutter?: Ref<CameraShutter> | undefined;
 }
 
 /** The camera's picture over its whole parent. It asks for the permission, once in a run of the app, and has no sound. */

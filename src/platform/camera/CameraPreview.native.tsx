@@ -1,5 +1,6 @@
 import { type BarcodeType, Camera, CameraView } from 'expo-camera';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { File } from 'expo-file-system';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 
 import type { CodeType } from './camera';
@@ -24,7 +25,8 @@ const types: Record<CodeType, BarcodeType> = {
 // The system's question sends the app to the background for a moment, which ends the preview that asked.
 let hasAsked = false;
 
-export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPreviewProps) {
+export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: CameraPreviewProps) {
+  const camera = useRef<CameraView>(null);
   const [isAllowed, setAllowed] = useState(false);
   const report = useEffectEvent(onProblem);
 
@@ -46,6 +48,18 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPre
     };
   }, []);
 
+  useImperativeHandle(shutter, () => ({
+    async take(quality) {
+      const { base64, uri } = (await camera.current?.takePictureAsync({ quality, base64: true })) ?? {};
+      // The system's copy would outlive the app.
+      if (uri) new File(uri).delete();
+      if (!base64) throw new Error('the camera gave no picture');
+      await camera.current?.pausePreview();
+      return base64;
+    },
+    resume: () => void camera.current?.resumePreview(),
+  }));
+
   const wanted = codeTypes.join();
   const settings = useMemo(
     () => ({ barcodeTypes: wanted.split(',').flatMap((type) => types[type as CodeType] ?? []) }),
@@ -55,6 +69,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPre
   if (!isAllowed) return null;
   return (
     <CameraView
+      ref={camera}
       style={StyleSheet.absoluteFill}
       facing={side}
       mute

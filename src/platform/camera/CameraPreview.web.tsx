@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import type { CameraSide, CodeType, DetectedCode } from './camera';
 import type { CameraPreviewProps } from './CameraPreview';
@@ -6,7 +6,7 @@ import { coverRect } from './coverRect';
 
 const PAUSE_MS = 150;
 
-export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPreviewProps) {
+export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isMirrored, setMirrored] = useState(false);
   const wanted = codeTypes.join();
@@ -63,7 +63,25 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem }: CameraPre
     };
   }, [wanted]);
 
+  useImperativeHandle(shutter, () => ({
+    take(quality) {
+      const { current } = video;
+      if (!current?.videoWidth) return Promise.reject(new Error('the camera gave no picture'));
+      current.pause();
+      return Promise.resolve(photoOf(current, quality));
+    },
+    resume: () => void video.current?.play(),
+  }));
+
   return <video ref={video} autoPlay muted playsInline style={isMirrored ? mirrored : style} />;
+}
+
+function photoOf(video: HTMLVideoElement, quality: number) {
+  const canvas = document.createElement('canvas');
+  canvas.width = video.videoWidth;
+  canvas.height = video.videoHeight;
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  return canvas.toDataURL('image/jpeg', quality).replace(/^.*,/, '');
 }
 
 interface FoundCode {

@@ -30,3 +30,10 @@ export interface DetectedCode {
 
 /** Why there is no picture: the customer or the system said no, or the camera doesn't start. */
 export type CameraProblem = 'refused' | 'broken';
+
+/** Takes still pictures of what the preview shows. */
+export interface CameraShutter {
+  /** The photo as base64, upright and as large as the camera sees; the preview stands still on it until `resume`. */
+  take(quality: number): Promise<string>;
+  resume(): void;
+}
