@@ -30,4 +30,6 @@ export const oldTextsKe: Texts = {
   'new-vertical-discountcard:discount:percent-unit': 'de desconto em cada',
   'forgot-password-confirmation-code:info-text':
     'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Clube Kelmar: 0800 000 2002.',
+  'reset-password-photo-review:label-permission-camera-description':
+    'Permitir que o aplicativo "Clube Kelmar" utilize a câmera deste dispositivo.',
 };

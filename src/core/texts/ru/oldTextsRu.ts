@@ -28,4 +28,6 @@ export const oldTextsRu: Texts = {
   'new-vertical-discountcard:discount:percent-unit': 'OFF em cada',
   'forgot-password-confirmation-code:info-text':
     'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Ruvix: 0800 000 2001.',
+  'reset-password-photo-review:label-permission-camera-description':
+    'Permitir que o aplicativo "Ruvix" utilize a câmera deste dispositivo.',
 };
