@@ -75,3 +75,6 @@ export const ValidationSerasaScreenConnected = lazyScreen(
   async () =>
     (await import('@/features/account/signUp/screens/ValidationSerasaScreenConnected')).ValidationSerasaScreenConnected,
 );
+export const SignUpScreenConnected = lazyScreen(
+  async () => (await import('@/features/account/customerData/screens/SignUpScreenConnected')).SignUpScreenConnected,
+);

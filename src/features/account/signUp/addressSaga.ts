@@ -1,24 +1,39 @@
-import { call, put } from 'typed-redux-saga';
+import { all, call, put } from 'typed-redux-saga';
 
-import { AddressService } from '@/features/address/AddressService';
+import { select } from '@/core/state';
+import { AddressService, type PostalCodeAnswer } from '@/features/address/AddressService';
 
+import { CUSTOMER_FORM } from '../customerData/customerForm';
+import { emptyAddress, fillAddress, selectFoundPlace } from '../customerData/foundPlace';
 import { type fetchAddress, fetchAddressFailed, fetchAddressSuccess } from './actions';
 
 const service = new AddressService();
 
-/** Finds the address of a postal code, as typed. */
-export function* findAddress({ payload: zipCodeSearched }: ReturnType<typeof fetchAddress>) {
+const addressOf = ({ city, state, district, type, street }: PostalCodeAnswer['content']) => ({
+  city,
+  state,
+  ...(district ? { district } : {}),
+  ...(street ? { street: `${type ?? ''} ${street}`.trim() } : {}),
+});
+
+function* find(zipCodeSearched: string) {
   try {
     const { content } = yield* call(() => service.getAddressByCep(zipCodeSearched.replace('-', '')));
-    const { city, district, state, type, street } = content;
-    const address = {
-      city,
-      state,
-      ...(district ? { district } : {}),
-      ...(street ? { street: `${type ?? ''} ${street}`.trim() } : {}),
-    };
-    yield* put(fetchAddressSuccess({ address, zipCodeSearched, hasStreet: !!street, hasDistrict: !!district }));
+    const [hasStreet, hasDistrict] = [!!content.street, !!content.district];
+    yield* put(fetchAddressSuccess({ address: addressOf(content), zipCodeSearched, hasStreet, hasDistrict }));
+    return true;
   } catch (error) {
     yield* put(fetchAddressFailed({ error, zipCodeSearched }));
+    return false;
   }
+}
+
+/** Finds the address of a postal code, as typed, and writes it into the customer's form, if that is still open. */
+export function* findAddress({ payload }: ReturnType<typeof fetchAddress>) {
+  const before = yield* select(selectFoundPlace);
+  const isFound = yield* find(payload);
+  const state = yield* select((whole) => whole);
+  if (!state.form[CUSTOMER_FORM]) return;
+  if (isFound) yield* all(fillAddress(state, before).map((change) => put(change)));
+  else if (before.city) yield* all(emptyAddress().map((change) => put(change)));
 }

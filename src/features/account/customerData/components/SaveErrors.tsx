@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+/** Why the last save came to nothing, by the back-end and by the form. */
+export function SaveErrors({ errors }: { readonly errors: readonly string[] }) {
+  const refused = useAppSelector(({ signUp }) => signUp.errors);
+  return (
+    <View aria-live="polite" style={styles.list}>
+      {[...refused, ...errors].map((error) => (
+        <ZOVText key={error} v4 bold textKey={`* ${error}`} style={styles.error} />
+      ))}
+    </View>
+  );
+}
+
+const styles = sheet({
+  list: { marginTop: 16 },
+  error: { fontSize: 14, lineHeight: 22, color: '$errorRed' },
+});

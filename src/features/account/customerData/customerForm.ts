@@ -1,0 +1,72 @@
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
+import type { FormValues } from '@/core/form/actions';
+import { getText } from '@/core/getText';
+import { SelectItemModel } from '@/models/SelectItemModel';
+import type { User } from '@/models/User';
+import { dayjs } from '@/utils/dayjs';
+import { cellphoneMask, cepMask, cpfMask } from '@/utils/masks';
+import { statesList } from '@/utils/statesList';
+
+export const CUSTOMER_FORM = 'signUp';
+
+export const states = statesList.map(({ value, fullName }) => new SelectItemModel({ key: value, value: fullName }));
+export const stateOf = (code: unknown) => states.find(({ key }) => key === code);
+
+/** As the back-end tells it: some addresses say more than the account shows. */
+type Address = NonNullable<User['address']> & { readonly reference?: string; readonly district?: string };
+
+/** The number that the form is about, as it shows it. */
+export function cellphoneOf(user: User | null) {
+  const phones = user?.phones ?? [];
+  const phone = phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL) ?? phones[0];
+  return phone ? cellphoneMask(`${phone.prefix}${phone.phoneNumber}`) : '';
+}
+
+/** What a postal code stands for, by the form's fields. */
+export const placeOf = ({ street, district, neighborhood, city, state }: Partial<Address>) => ({
+  street: street || '',
+  district: district || neighborhood || '',
+  city: city || '',
+  state: stateOf(state) ?? '',
+});
+
+const addressValues = (address: Address) => ({
+  ...placeOf(address),
+  cep: cepMask(address.cep),
+  locationNumber: String(address.locationNumber || ''),
+  complement: address.complement || address.reference,
+  addressId: address.id,
+});
+
+/** What the form starts with for a customer. */
+export const customerValues = (user: User): FormValues => ({
+  cpfcnpj: cpfMask(user.cpf),
+  nick: user.nick,
+  firstName: user.firstName,
+  lastName: user.lastName,
+  gender: user.gender,
+  birthDate: user.birthDate ? dayjs(user.birthDate).format(ZOVDateFormatEnum.DATE_DMY) : '',
+  cellPhone: cellphoneOf(user),
+  email: user.email,
+  fidelityNewsLetter: user.fidelityNewsLetter,
+  fidelityNewsLetterSMS: user.fidelityNewsLetterSMS,
+  indPush: user.indPush,
+  fidelityDirectMail: user.fidelityDirectMail,
+  ...(user.address?.id ? addressValues(user.address) : {}),
+});
+
+const required = [
+  ['cep', 'sign-up:error-address-cep'],
+  ['street', 'sign-up:error-street'],
+  ['district', 'sign-up:error-district'],
+  ['locationNumber', 'sign-up:error-location-number'],
+  ['city', 'sign-up:error-city'],
+  ['state', 'sign-up:error-address-state'],
+] as const;
+
+/** What an address lacks that was begun: the back-end takes only whole ones. */
+export const missingOfAddress = (values: FormValues) =>
+  required.some(([field]) => values[field])
+    ? required.filter(([field]) => !values[field]).map(([, error]) => getText(error))
+    : [];

@@ -1,0 +1,10 @@
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { getText } from '@/core/getText';
+import { dayjs } from '@/utils/dayjs';
+import { requireDateOfBirth, validateLessThan120YearsOld, validateOver16YearsOld } from '@/utils/validators';
+
+/** The date library would take February 31 for a day in March. */
+const realDay = (typed?: string) =>
+  dayjs(typed, ZOVDateFormatEnum.DATE_DMY, true).isValid() ? undefined : getText('sign-up:error-date-of-birth');
+
+export const birthDateRules = [requireDateOfBirth, realDay, validateOver16YearsOld, validateLessThan120YearsOld];

@@ -1,0 +1,36 @@
+import type { Validator } from '@/core/form/rules';
+
+import { ZOVPassword } from '../../components/ZOVPassword';
+import { FormField } from './FormField';
+import { requiredLabel } from './requiredLabel';
+
+interface Props {
+  readonly shouldDisplay?: boolean;
+  readonly validate?: readonly Validator[];
+}
+
+/** The e-mail once more. */
+export const EmailConfirm = ({ shouldDisplay = false, validate = [] }: Props) =>
+  shouldDisplay && (
+    <FormField
+      name="emailConfirmation"
+      kind="email"
+      {...requiredLabel('sign-up:second-step:form-email-confirmation')}
+      normalize={(typed) => typed.trim()}
+      validate={validate}
+      testID="signup:email-confirmation:field"
+    />
+  );
+
+/** The password once more. */
+export const PasswordConfirm = ({ shouldDisplay = false, validate = [] }: Props) =>
+  shouldDisplay && (
+    <ZOVPassword
+      Input={FormField}
+      name="passwordConfirmation"
+      kind="newPassword"
+      {...requiredLabel('sign-up:second-step:form-password-confirm')}
+      validate={validate}
+      testID="signup:password-confirm:field"
+    />
+  );

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVSwitch } from '@/components/fields/ZOVSwitch';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { requireField, validInvitationCode } from '@/utils/validators';
+
+import { FormField } from './FormField';
+import { requiredLabel } from './requiredLabel';
+
+const CODE_LENGTH = 10;
+/** The switch has moved by then. */
+const FOLLOW_MS = 200;
+const rules = [requireField, validInvitationCode];
+const label = 'sign-up:second-step:member-get-member-input-label';
+
+interface FieldProps {
+  readonly switchValue?: boolean;
+  readonly switchOnValueChange: (isInvited: boolean) => void;
+}
+
+/** Whether a friend has brought the newcomer, and with which code. */
+export function MemberGetMemberField({ switchValue = false, switchOnValueChange }: FieldProps) {
+  const isActive = useAppSelector(({ appSettings }) => appSettings.settings?.features?.memberGetMember?.isActive);
+  const [isInvited, setInvited] = useState(switchValue);
+  useEffect(() => {
+    const timer = setTimeout(() => setInvited(switchValue), FOLLOW_MS);
+    return () => clearTimeout(timer);
+  }, [switchValue]);
+
+  if (!isActive) return null;
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <ZOVText v4 accessible={false} textKey="sign-up:second-step:form-member-get-member" style={styles.text} />
+        <ZOVSwitch
+          checked={switchValue}
+          onPress={() => switchOnValueChange(!switchValue)}
+          accessibilityLabel="sign-up:second-step:form-member-get-member"
+          testID="signup:member-get-member-:switch"
+        />
+      </View>
+      <MemberGetMemberInput invitedByFriend={isInvited} />
+    </View>
+  );
+}
+
+/** The friend's code. */
+export function MemberGetMemberInput({ invitedByFriend = false }: { readonly invitedByFriend?: boolean }) {
+  const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
+  if (!invitedByFriend) return null;
+  return (
+    <FormField
+      name="memberGetMember"
+      {...requiredLabel(label)}
+      {...(isSpoken && { label: undefined })}
+      maxLength={CODE_LENGTH}
+      autoCorrect={false}
+      autoCapitalize="characters"
+      validate={rules}
+      containerStyle={styles.code}
+      testID="signup:member-get-member:field"
+    />
+  );
+}
+
+const styles = sheet({
+  box: { marginBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  text: { flexShrink: 1, fontSize: 16, color: '$leadV2Colors' },
+  code: { marginTop: 8 },
+});

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+
+import type { Validator } from '@/core/form/rules';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { cellphoneMask } from '@/utils/masks';
+import {
+  isValidPassword,
+  requireCellphone,
+  requireEmail,
+  requirePassword,
+  validateCellPhone,
+  validConfirmationEmail,
+  validConfirmationPassword,
+  validEmail,
+  validPassword,
+} from '@/utils/validators';
+
+import { ZOVPassword } from '../../components/ZOVPassword';
+import { ZOVPasswordRules } from '../../components/ZOVPasswordRules';
+import { selectSignUpForm } from '../selectors';
+import { useSignUpValue } from '../signUpForm';
+import { EmailConfirm, PasswordConfirm } from './ConfirmFields';
+import { FormField } from './FormField';
+import { requiredLabel } from './requiredLabel';
+
+const sameEmail: Validator = (value, { email }) => validConfirmationEmail(value, email as string);
+const samePassword: Validator = (value, { password }) => validConfirmationPassword(value, password as string);
+const emailRules = [validEmail, requireEmail];
+const confirmEmailRules = [...emailRules, sameEmail];
+const cellphoneRules = [requireCellphone, validateCellPhone];
+const passwordRules = [requirePassword, validPassword];
+const confirmPasswordRules = [samePassword];
+
+/** How to reach the newcomer. An e-mail that a social account tells is right already. */
+export function ContactFields() {
+  const email = useSignUpValue('email');
+  const { email: socialEmail } = useAppSelector(selectSignUpForm);
+  return (
+    <>
+      <FormField
+        name="email"
+        {...requiredLabel('common:email')}
+        normalize={(typed) => typed.trim()}
+        validate={emailRules}
+        testID="signup:email:field"
+      />
+      <EmailConfirm
+        shouldDisplay={!!email && email !== socialEmail && !validEmail(email)}
+        validate={confirmEmailRules}
+      />
+      <FormField
+        name="cellphone"
+        {...requiredLabel('common:cellphone')}
+        normalize={cellphoneMask}
+        validate={cellphoneRules}
+        maxLength={15}
+        testID="signup:cellphone:field"
+      />
+    </>
+  );
+}
+
+/** A new password, with its rules where a screen reader meets them first. */
+export function PasswordFields() {
+  const password = useSignUpValue('password');
+  const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const rules = (
+    <View style={styles.rules}>
+      <ZOVPasswordRules accessible={isSpoken} password={password} />
+    </View>
+  );
+  return (
+    <>
+      {isSpoken && rules}
+      <ZOVPassword
+        Input={FormField}
+        name="password"
+        kind="newPassword"
+        {...requiredLabel('common:password')}
+        validate={passwordRules}
+        testID="signup:password:field"
+      />
+      <PasswordConfirm shouldDisplay={isValidPassword(password)} validate={confirmPasswordRules} />
+      {!isSpoken && rules}
+    </>
+  );
+}
+
+const styles = sheet({
+  rules: { marginBottom: 16, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
+});

@@ -1,0 +1,52 @@
+import { Platform, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { pushToDataUsage } from '@/core/navigation/loginStack';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  /** Text keys. */
+  readonly step: string;
+  readonly title: string;
+  readonly instructions: string;
+}
+
+const IS_WEB = Platform.OS === 'web';
+
+/** What a step of the sign-up asks for, and the way to what the data are for. */
+export const StepHead = ({ step, title, instructions }: Props) => (
+  <View style={styles.head}>
+    <View style={styles.row}>
+      <ZOVText
+        v4
+        bold
+        textKey={title}
+        accessibilityRole={IS_WEB ? 'header' : 'text'}
+        accessibilityLabel={`${getText(step)} ${getText(title)}${IS_WEB ? '' : getText('accessibility:title:role')}`}
+        style={styles.title}
+      />
+      <ZOVTouchable
+        onPress={pushToDataUsage}
+        accessibilityLabel="signup:data-usage-title"
+        accessibilityRole="link"
+        style={styles.info}
+      >
+        <ZOVIcon name="info2" size={22} style={styles.icon} />
+      </ZOVTouchable>
+    </View>
+    <ZOVText v4 light accessible={false} textKey={instructions} style={styles.instructions} />
+  </View>
+);
+
+const styles = sheet({
+  head: { marginBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
+  info: { width: 44, height: 44, marginLeft: 4, alignItems: 'center', justifyContent: 'center' },
+  icon: { color: brandSelect({ ru: '$defaultIconColor', ke: '$primaryColor' }) },
+  instructions: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

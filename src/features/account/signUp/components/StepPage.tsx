@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZOVFormStepsProgress } from '@/components/inputs/ZOVFormStepsProgress';
+import { sheet } from '@/theme/sheet';
+
+import { FormPage } from '../../components/FormPage';
+
+interface Props {
+  /** Text key. */
+  readonly step: string;
+  /** Of the whole sign-up, in percent. */
+  readonly progress: number;
+  readonly children: ReactNode;
+  readonly action: ReactNode;
+}
+
+/** One step of the sign-up under the line that shows how far the customer is. */
+export const StepPage = ({ step, progress, children, action }: Props) => (
+  <View style={styles.page}>
+    <ZOVFormStepsProgress progress={progress} label={step} />
+    <FormPage action={action}>{children}</FormPage>
+  </View>
+);
+
+const styles = sheet({ page: { flex: 1 } });

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCheckBox } from '@/components/inputs/ZOVCheckBox';
+import { ZOVCheckBoxRadioForm } from '@/components/inputs/ZOVCheckBoxRadioForm';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { pushToUsageContract } from '@/core/navigation/loginStack';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { requireField } from '@/utils/validators';
+
+const rulesName = () => `${getText('sign-up:fidelity-program-rules')} ${getText('common:fidelity-program')}`;
+
+/** What the newcomer agrees to, each word of it with the way to its document. */
+const words = () => [
+  { text: 'sign-up:second-step:read-and-accept-the' },
+  { text: 'sign-up:terms-of-use', tab: 0 },
+  { text: 'sign-up:second-step:comma-the' },
+  { text: 'sign-up:privacy-policy', tab: 1 },
+  { text: 'sign-up:second-step:and-the' },
+  { text: rulesName(), tab: 2 },
+];
+
+/** The consent that a registration needs. */
+export function TermsField() {
+  const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const all = words();
+  const label = all.map(({ text }) => getText(text)).join('');
+  return (
+    <View style={styles.row}>
+      <ZOVCheckBoxRadioForm
+        name="hasAcceptedTerms"
+        required={requireField}
+        InputComponent={(props) => (
+          <ZOVCheckBox {...props} accessibilityLabel={label} testID="signup:accepted-terms:check" />
+        )}
+      />
+      <View style={styles.words}>
+        {isSpoken ? (
+          <Link
+            text={` ${['sign-up:terms-of-use', 'sign-up:privacy-policy'].map((key) => getText(key)).join(', ')} e ${rulesName()}`}
+            tab={0}
+          />
+        ) : (
+          all.map(({ text, tab }) =>
+            tab === undefined ? (
+              <ZOVText key={text} v4 accessible={false} textKey={text} style={styles.text} />
+            ) : (
+              <Link key={text} text={text} tab={tab} />
+            ),
+          )
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Link = ({ text, tab }: { readonly text: string; readonly tab: number }) => (
+  <ZOVTouchable
+    onPress={() => pushToUsageContract(tab)}
+    accessibilityLabel={text}
+    accessibilityRole="link"
+    style={styles.link}
+  >
+    <ZOVText v4 semiBold textKey={text} style={[styles.text, styles.linkText]} />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', marginTop: 24 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 12 },
+  text: { fontSize: 14, lineHeight: 24, color: '$leadV2Colors' },
+  link: { flexShrink: 1 },
+  linkText: { color: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { Platform, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { goBack } from '@/core/navigation/navigate';
+import { sheet } from '@/theme/sheet';
+
+import { formFrame } from '../../components/FormPage';
+
+const uses = [
+  {
+    icon: 'cpf',
+    title: 'common:cpf:uppercase',
+    text: 'sign-up:data-usage:cpf',
+    spoken: 'sign-up:data-usage:cpf:accessible',
+  },
+  {
+    icon: 'mail',
+    title: 'common:email',
+    text: 'sign-up:data-usage:email',
+    spoken: 'sign-up:data-usage:email:accessible',
+  },
+  {
+    icon: 'lock3',
+    title: 'common:password',
+    text: 'sign-up:data-usage:password',
+    spoken: 'sign-up:data-usage:password:accessible',
+  },
+  {
+    icon: 'phone',
+    title: 'common:cellphone',
+    text: 'sign-up:data-usage:cellphone',
+    spoken: 'sign-up:data-usage:cellphone:accessible',
+  },
+] as const;
+
+const IS_WEB = Platform.OS === 'web';
+/** A browser reads the words themselves, and takes no label for them. */
+const spokenAs = (key: string) => (IS_WEB ? {} : { accessible: true, accessibilityLabel: getText(key) });
+
+/** What each piece of data that the sign-up asks for is good for. */
+function DataUsageScreen({ sendToAnalytics }: ScreenProps) {
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <ZOVTouchable onPress={goBack} accessibilityLabel="sign-up:data-usage:close-button" style={styles.close}>
+          <ZOVIcon name="close" size={18} style={styles.icon} />
+        </ZOVTouchable>
+        <ZOVText
+          v4
+          semiBold
+          textKey="signup:data-usage-title"
+          accessibilityRole={IS_WEB ? 'header' : 'text'}
+          style={styles.title}
+        />
+      </View>
+      <ZOVScrollView contentContainerStyle={styles.list}>
+        {uses.map(({ icon, title, text, spoken }, index) => (
+          <View key={icon} {...spokenAs(spoken)} style={[styles.use, index > 0 && styles.next]}>
+            <View style={styles.disc}>
+              <ZOVIcon name={icon} size={24} style={styles.icon} />
+            </View>
+            <View style={styles.words}>
+              <ZOVText v4 semiBold textKey={title} style={styles.name} />
+              <ZOVText v4 textKey={text} style={styles.text} />
+            </View>
+          </View>
+        ))}
+      </ZOVScrollView>
+    </View>
+  );
+}
+
+export const DataUsageScreenConnected = withBaseScreen(DataUsageScreen, formFrame);
+
+const styles = sheet({
+  page: { flex: 1 },
+  bar: { height: 55, flexDirection: 'row', alignItems: 'center' },
+  close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 17, color: '$graphiteV2Colors' },
+  list: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 24, paddingBottom: 24 },
+  use: { flexDirection: 'row', paddingVertical: 24 },
+  next: { borderTopWidth: 1, borderTopColor: '$silverV2Colors' },
+  disc: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$secondaryLightColor75OpacityV2Colors',
+  },
+  icon: { color: '$primaryColorV2Colors' },
+  words: { flex: 1, marginLeft: 16 },
+  name: { fontSize: 16, lineHeight: 22, color: '$graphiteV2Colors' },
+  text: { marginTop: 4, fontSize: 14, lineHeight: 21, color: '$leadV2Colors' },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { Form, useForm } from '@/core/form/Form';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { formFrame } from '../../components/FormPage';
+import { submitTo } from '../../submitTo';
+import { ACTION_SAVE_USER_SERASA } from '../actions';
+import { Channels } from '../components/Channels';
+import { MemberGetMemberField } from '../components/MemberGetMemberField';
+import { ContactFields, PasswordFields } from '../components/SecondStepFields';
+import { StepHead } from '../components/StepHead';
+import { StepPage } from '../components/StepPage';
+import { TermsField } from '../components/TermsField';
+import { newcomerData } from '../newcomerData';
+import { selectSignUpForm } from '../selectors';
+import { SIGN_UP_FORM, useIsSignUpValid } from '../signUpForm';
+import { useToldBefore } from '../useToldBefore';
+
+const STEP = 'sign-up:second-step-progress';
+
+/** The sign-up's last step: how to reach the newcomer, their password and what they agree to. */
+function SignupSecondStepScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const code = useAppSelector(({ signUp }) => signUp.mgmCode);
+  const { firebaseToken } = useAppSelector(selectSignUpForm);
+  const [isInvited, setInvited] = useState(!!code);
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <Form
+      name={SIGN_UP_FORM}
+      isKept
+      onSubmit={(values) =>
+        submitTo(dispatch, ACTION_SAVE_USER_SERASA, newcomerData(values, { isInvited, firebaseToken }))
+      }
+    >
+      <SecondStep isInvited={isInvited} onInvitedChange={setInvited} />
+    </Form>
+  );
+}
+
+export const SignupSecondStepScreenConnected = withBaseScreen(SignupSecondStepScreen, formFrame);
+
+interface Props {
+  readonly isInvited: boolean;
+  readonly onInvitedChange: (isInvited: boolean) => void;
+}
+
+function SecondStep({ isInvited, onInvitedChange }: Props) {
+  const { submit } = useForm();
+  const isValid = useIsSignUpValid();
+  const isLoading = useAppSelector(({ signUp }) => signUp.saveUserSerasaLoading);
+  useToldBefore();
+
+  return (
+    <StepPage
+      step={STEP}
+      progress={isValid ? 100 : 50}
+      action={
+        <ZOVButton
+          large
+          text="sign-up:second-step:finish-registration-button"
+          onPress={() => void submit()}
+          disabled={!isValid}
+          loading={isLoading}
+          containerStyle={styles.button}
+          testID="common:submit"
+        />
+      }
+    >
+      <StepHead
+        step={STEP}
+        title={`${getText('sign-up:second-step:screen-title')}${getText('common:fidelity-program')}`}
+        instructions="sign-up:second-step:screen-instructions"
+      />
+      <ContactFields />
+      <PasswordFields />
+      <MemberGetMemberField switchValue={isInvited} switchOnValueChange={onInvitedChange} />
+      <Channels form={SIGN_UP_FORM} />
+      <TermsField />
+    </StepPage>
+  );
+}
+
+const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { acceptPrivacyPolicy } from '../actions';
+import { LoadingWebPage } from '../components/LoadingWebPage';
+import { selectDocuments } from '../selectDocuments';
+import { useSignOutOnBack } from '../useSignOutOnBack';
+
+/** A customer who has not accepted the terms yet can only do so, or leave. */
+function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { terms_of_use } = useAppSelector(selectDocuments);
+  // However it ends, another screen takes the place of this one.
+  const [isAccepted, setAccepted] = useState(false);
+  const accept = () => {
+    setAccepted(true);
+    dispatch(acceptPrivacyPolicy());
+  };
+
+  useSignOutOnBack(navigation);
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+
+  return (
+    <View style={styles.page}>
+      <LoadingWebPage uri={terms_of_use?.url} title="term-screen:title" />
+      <View style={styles.foot}>
+        <ZOVButton
+          large
+          text="term-screen:acept"
+          onPress={accept}
+          loading={isAccepted}
+          containerStyle={styles.button}
+          testID="terms:accept"
+        />
+      </View>
+    </View>
+  );
+}
+
+export const TermsScreenConnected = withBaseScreen(TermsScreen, {
+  topBar: { title: { text: 'term-screen:title' }, hideBackButton: true },
+  layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
+});
+
+const styles = sheet({
+  page: { flex: 1 },
+  foot: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: '$silverV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  button: { margin: 0 },
+});

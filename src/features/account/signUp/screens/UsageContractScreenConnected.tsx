@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import { Tabs } from '@/features/guidedPurchase/components/Tabs';
+import { sheet } from '@/theme/sheet';
+
+import { formFrame } from '../../components/FormPage';
+import { LoadingWebPage } from '../components/LoadingWebPage';
+import { selectDocuments } from '../selectDocuments';
+
+interface Params {
+  /** The place of the tab to open. */
+  tab: unknown;
+}
+
+const documents = ['terms_of_use', 'privacy_policy', 'program_detail'] as const;
+
+const tabs = () => [
+  { name: 'sign-up:terms-of-use' },
+  { name: 'sign-up:privacy-policy' },
+  { name: `${getText('sign-up:fidelity-program')} ${getText('common:fidelity-program')}` },
+];
+
+const placeOf = (tab: unknown) => (typeof tab === 'number' && documents[tab] ? tab : 0);
+
+/** The documents that a newcomer agrees to. */
+function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+  const [selected, select] = useState(() => placeOf(route.params?.tab));
+  const all = useAppSelector(selectDocuments);
+  const categories = tabs();
+
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+
+  return (
+    <View style={styles.page}>
+      <Tabs categories={categories} selectedCategoryIndex={selected} onTabPress={select} />
+      <LoadingWebPage key={selected} uri={all[documents[selected]!]?.url} title={categories[selected]!.name} />
+    </View>
+  );
+}
+
+export const UsageContractScreenConnected = withBaseScreen(UsageContractScreen, formFrame);
+
+const styles = sheet({ page: { flex: 1 } });

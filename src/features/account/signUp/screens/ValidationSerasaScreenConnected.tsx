@@ -1,0 +1,129 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import type { ZOVTextFormInputProps } from '@/components/fields/ZOVTextFormInput';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { changeField } from '@/core/form/actions';
+import { Form, useForm } from '@/core/form/Form';
+import { selectFieldValue } from '@/core/form/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { cpfMask, dateMask, nameMask } from '@/utils/masks';
+import { requireField, requireLastName, requireName, validCpf } from '@/utils/validators';
+
+import { formFrame } from '../../components/FormPage';
+import { INITIAL_AUTH_FORM } from '../../login/identificationSaga';
+import { submitTo } from '../../submitTo';
+import { ACTION_BASIC_INFO_VALIDATION } from '../actions';
+import { birthDateRules } from '../birthDateRules';
+import { FormField } from '../components/FormField';
+import { requiredLabel } from '../components/requiredLabel';
+import { StepHead } from '../components/StepHead';
+import { StepPage } from '../components/StepPage';
+import { selectSignUpForm } from '../selectors';
+import { SIGN_UP_FORM, useForgottenSecrets, useIsSignUpValid } from '../signUpForm';
+
+const STEP = 'sign-up:first-step-progress';
+
+const fields = (): ZOVTextFormInputProps[] => [
+  {
+    name: 'firstName',
+    ...requiredLabel('sign-up:serasa:name', 'sign-up:serasa:name:accessible'),
+    validate: [requireField, requireName],
+    normalize: nameMask,
+  },
+  {
+    name: 'lastName',
+    ...requiredLabel('sign-up:serasa:lastname', 'sign-up:serasa:lastname:accessible'),
+    validate: [requireField, requireLastName],
+    normalize: nameMask,
+  },
+  { name: 'nickName', label: 'sign-up:serasa:nickname', normalize: nameMask },
+  {
+    name: 'cpf',
+    ...requiredLabel('sign-up:serasa:cpf'),
+    validate: [requireField, validCpf],
+    normalize: cpfMask,
+    maxLength: 14,
+  },
+  {
+    name: 'birthDate',
+    ...requiredLabel('sign-up:serasa:birthday'),
+    validate: birthDateRules,
+    normalize: dateMask,
+    maxLength: 10,
+  },
+];
+
+/** The sign-up's first step: who the newcomer is. */
+function ValidationSerasaScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  useForgottenSecrets();
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <Form
+      name={SIGN_UP_FORM}
+      isKept
+      onSubmit={({ cpf, firstName, birthDate }) =>
+        submitTo(dispatch, ACTION_BASIC_INFO_VALIDATION, { cpf, firstName, birthDate })
+      }
+    >
+      <FirstStep />
+    </Form>
+  );
+}
+
+export const ValidationSerasaScreenConnected = withBaseScreen(ValidationSerasaScreen, formFrame);
+
+/** Takes over what the newcomer has told before. */
+function useKnownData() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const { provider, nick } = selectSignUpForm(store.getState());
+    const cpf = selectFieldValue(store.getState(), INITIAL_AUTH_FORM, 'cpf');
+    if (provider) SocialLoginAnalytics.socialRegisterStart(provider);
+    if (nick) dispatch(changeField(SIGN_UP_FORM, 'nickName', nameMask(nick)));
+    if (cpf) dispatch(changeField(SIGN_UP_FORM, 'cpf', cpf));
+  }, [dispatch, store]);
+}
+
+function FirstStep() {
+  const { submit } = useForm();
+  const isValid = useIsSignUpValid();
+  const isLoading = useAppSelector(({ signUp }) => signUp.loadingPersonValidate);
+  useKnownData();
+
+  return (
+    <StepPage
+      step={STEP}
+      progress={isValid ? 50 : 0}
+      action={
+        <ZOVButton
+          large
+          text="common:continue"
+          rightIcon="chevron-right"
+          onPress={() => void submit()}
+          disabled={!isValid}
+          loading={isLoading}
+          containerStyle={styles.button}
+          testID="signup:continue:button"
+        />
+      }
+    >
+      <StepHead step={STEP} title="sign-up:serasa:title" instructions="sign-up:serasa:subtitle" />
+      {fields().map((field) => (
+        <FormField key={field.name} {...field} />
+      ))}
+    </StepPage>
+  );
+}
+
+const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

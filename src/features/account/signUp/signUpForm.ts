@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { destroyForm, initializeForm } from '@/core/form/actions';
+import { selectFieldValue, selectFormValues, selectIsFormValid } from '@/core/form/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+
+import { selectUser } from '../user/selectors';
+
+/** Both steps of the sign-up fill it in. */
+export const SIGN_UP_FORM = 'sign-up';
+
+/** Whether the steps that are open find nothing wrong. */
+export const useIsSignUpValid = () =>
+  useAppSelector((state) => !!state.form[SIGN_UP_FORM] && selectIsFormValid(state, SIGN_UP_FORM));
+
+export const useSignUpValue = (field: string) =>
+  useAppSelector((state) => selectFieldValue(state, SIGN_UP_FORM, field)) as string | undefined;
+
+/** What the customer typed waits for them to come back, except for what proves who they are. */
+export function useForgottenSecrets() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useEffect(
+    () => () => {
+      const state = store.getState();
+      const { cpf: _, password: __, passwordConfirmation: ___, ...others } = selectFormValues(state, SIGN_UP_FORM);
+      dispatch(selectUser(state) ? destroyForm(SIGN_UP_FORM) : initializeForm(SIGN_UP_FORM, others));
+    },
+    [dispatch, store],
+  );
+}

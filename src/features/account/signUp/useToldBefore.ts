@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { changeField } from '@/core/form/actions';
+import { selectFieldValue } from '@/core/form/selectors';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { cellphoneMask } from '@/utils/masks';
+
+import { selectSignUpForm } from './selectors';
+import { SIGN_UP_FORM } from './signUpForm';
+
+/** Social accounts tell a number with its country. */
+const nationalNumber = (cellPhone = '') => cellPhone.replace(/\D/g, '').replace(/^55(?=\d{11}$)/, '');
+
+/** Fills the second step with what a social account and a friend's link have told. */
+export function useToldBefore() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+
+  useEffect(() => {
+    const state = store.getState();
+    const { email, cellPhone } = selectSignUpForm(state);
+    const told = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
+    for (const [field, value] of Object.entries(told)) {
+      // Who comes back from the first step finds what they typed.
+      if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
+    }
+    if (state.signUp.mgmCode) dispatch(changeField(SIGN_UP_FORM, 'memberGetMember', state.signUp.mgmCode));
+    // Nobody agrees to messages by an earlier visit.
+    for (const field of ['fidelityNewsLetter', 'fidelityNewsLetterSMS', 'indPush']) {
+      dispatch(changeField(SIGN_UP_FORM, field, false));
+    }
+  }, [dispatch, store]);
+}
