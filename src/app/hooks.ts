@@ -1,7 +1,14 @@
 // Every shared hook by its name. Code inside the app takes the hook's own file.
+export { useAccessibleReader } from '@/components/hooks/useAccessibleReader';
+export { useBannerImpression } from '@/components/hooks/useBannerImpression';
+export { useBannerPress } from '@/features/dynamicLink/useBannerPress';
+export { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
+export { useDebounce } from '@/components/hooks/useDebounce';
+export { useInterval } from '@/components/hooks/useInterval';
 export { useIsOlderDeviceVersion } from '@/components/hooks/useIsOlderDeviceVersion';
 export { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
 export { usePreventNavigation } from '@/components/hooks/usePreventNavigation';
+export { usePrevious } from '@/components/hooks/usePrevious';
 export { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
 export { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
 export { useTutorial } from '@/components/hooks/useTutorial';

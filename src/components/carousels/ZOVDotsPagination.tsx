@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+export interface DotProps {
+  active: boolean;
+  dotStyle: StyleProp<ViewStyle>;
+  activeDotStyle: StyleProp<ViewStyle>;
+}
+
+export interface ZOVDotsPaginationProps {
+  index: number;
+  total: number;
+  activeDotStyle?: StyleProp<ViewStyle>;
+  dotStyle?: StyleProp<ViewStyle>;
+  DotComponent?: ComponentType<DotProps> | undefined;
+}
+
+/** A dot for each of several pages. Without any page the band keeps its height. */
+export const ZOVDotsPagination = ({
+  index,
+  total,
+  activeDotStyle,
+  dotStyle,
+  DotComponent = Dot,
+}: ZOVDotsPaginationProps) => (
+  <View aria-hidden style={[styles.row, !total && styles.empty]}>
+    {total > 1 &&
+      Array.from({ length: total }, (_, at) => (
+        <DotComponent key={at} active={at === index} dotStyle={dotStyle} activeDotStyle={activeDotStyle} />
+      ))}
+  </View>
+);
+
+const Dot = ({ active, dotStyle, activeDotStyle }: DotProps) => (
+  <View style={[styles.dot, dotStyle, active && [styles.active, activeDotStyle]]} />
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: 12 },
+  empty: { paddingVertical: 24 },
+  dot: {
+    width: 8,
+    height: 8,
+    marginHorizontal: 4,
+    marginBottom: 3,
+    borderRadius: 4,
+    backgroundColor: '$whiteLineSeparator',
+  },
+  active: { width: 22, backgroundColor: '$primaryAccent' },
+});

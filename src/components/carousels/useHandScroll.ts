@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+import { Platform, type ScrollViewProps } from 'react-native';
+
+import { useScrollRest } from '@/platform/scroll/useScrollRest';
+
+/** The longest that a browser takes for a movement which the app began. */
+const OWN_SCROLL_MS = 1000;
+
+/** Whether the customer is moving a list. A browser doesn't say so: there it is every movement that isn't the app's own. */
+export function useHandScroll(onScroll: NonNullable<ScrollViewProps['onScroll']>) {
+  const [isHeld, setIsHeld] = useState(false);
+  const ownSince = useRef(-OWN_SCROLL_MS);
+  const rest = useScrollRest(() => setIsHeld(false));
+  const props: ScrollViewProps = {
+    ...rest,
+    onScroll(event) {
+      rest.onScroll?.(event);
+      if (Platform.OS === 'web' && Date.now() - ownSince.current > OWN_SCROLL_MS) setIsHeld(true);
+      onScroll(event);
+    },
+    onScrollBeginDrag(event) {
+      rest.onScrollBeginDrag?.(event);
+      setIsHeld(true);
+    },
+  };
+  return { isHeld, props, announceOwnScroll: () => void (ownSince.current = Date.now()) };
+}

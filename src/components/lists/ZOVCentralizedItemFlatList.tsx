@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { FlatList, type FlatListProps, Platform, type ScrollViewProps } from 'react-native';
+
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { useScrollRest } from '@/platform/scroll/useScrollRest';
+
+type Fixed = 'getItemLayout' | 'decelerationRate' | 'snapToInterval' | 'pagingEnabled' | 'horizontal';
+
+export interface ZOVCentralizedItemFlatListProps<T> extends Omit<FlatListProps<T>, Fixed> {
+  itemHeight: number;
+}
+
+/** A list of rows of one height that always comes to rest on a whole row. */
+export function ZOVCentralizedItemFlatList<T>({ itemHeight, ...others }: ZOVCentralizedItemFlatListProps<T>) {
+  const list = useRef<FlatList<T>>(null);
+  const offset = useRef(0);
+  const rest = useScrollRest(() => {
+    const row = Math.round(offset.current / itemHeight) * itemHeight;
+    if (Math.abs(row - offset.current) < 1) return;
+    list.current?.scrollToOffset({ offset: row, animated: !prefersReducedMotion() });
+  });
+  const settling: ScrollViewProps = {
+    ...rest,
+    onScroll(event) {
+      offset.current = event.nativeEvent.contentOffset.y;
+      rest.onScroll?.(event);
+      others.onScroll?.(event);
+    },
+  };
+  return (
+    <FlatList
+      {...others}
+      ref={list}
+      getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
+      decelerationRate="fast"
+      // A phone brings the list to a row by itself, so it can be caught and moved on at any moment. A browser's own way
+      // jumps in long lists, whose far rows are not there yet.
+      {...(Platform.OS === 'web' ? settling : { snapToInterval: itemHeight })}
+    />
+  );
+}

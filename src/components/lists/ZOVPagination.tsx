@@ -1,0 +1,66 @@
+import { type ColorValue, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+
+export interface Pagination {
+  readonly currentPage: number;
+  readonly initialPage: number;
+  /** The number of the last page, counted as `currentPage` is; an empty list has none, so that it lies before the first. */
+  readonly totalPages: number;
+}
+
+export interface ZOVPaginationProps {
+  pagination: Pagination;
+  onNext: (page: number) => void;
+  onPrevious: (page: number) => void;
+  /** A text or its key. */
+  getLabel: (page: Pick<Pagination, 'currentPage' | 'totalPages'>) => string;
+  color: ColorValue;
+}
+
+/** Leads through the pages of a list. Who fetches them says which one is shown. */
+export function ZOVPagination({
+  pagination: { currentPage, initialPage, totalPages },
+  onNext,
+  onPrevious,
+  getLabel,
+  color,
+}: ZOVPaginationProps) {
+  const hasPrevious = currentPage > initialPage;
+  const hasNext = currentPage < totalPages;
+  return (
+    <View style={styles.row}>
+      <ZOVText semiBold textKey={getLabel({ currentPage, totalPages })} />
+      <View style={styles.arrows}>
+        <ZOVTouchable
+          onPress={() => onPrevious(currentPage - 1)}
+          disabled={!hasPrevious}
+          accessibilityLabel="accessibility:pagination:previous"
+          accessibilityState={{ disabled: !hasPrevious }}
+          style={!hasPrevious && styles.disabled}
+        >
+          <ZOVIcon name="chevron-left" color={color} />
+        </ZOVTouchable>
+        <ZOVTouchable
+          onPress={() => onNext(currentPage + 1)}
+          disabled={!hasNext}
+          accessibilityLabel="accessibility:pagination:next"
+          accessibilityState={{ disabled: !hasNext }}
+          style={!hasNext && styles.disabled}
+        >
+          <ZOVIcon name="chevron-right" color={color} />
+        </ZOVTouchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  arrows: { flexDirection: 'row', gap: 16 },
+  disabled: { opacity: 0.4 },
+});
