@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export interface ZOVAccordionProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Sections that open and close. Which of them are open is up to the screen. */
+export const ZOVAccordion = ({ children, style }: ZOVAccordionProps) => (
+  <View style={[styles.column, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({ column: { justifyContent: 'space-between' } });

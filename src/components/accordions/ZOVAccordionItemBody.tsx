@@ -1,0 +1,77 @@
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { Animated, Easing, type EasingFunction, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+
+import { ItemContext } from './ZOVAccordionItem';
+
+export interface ZOVAccordionItemBodyProps {
+  collapsed: boolean;
+  children: ReactNode;
+  /** What stays in sight when it is closed. */
+  collapsedHeight?: number;
+  /** In milliseconds. */
+  animationDuration?: number;
+  easing?: EasingFunction;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Opens and closes with its content's height. Closed, it is out of reach for the keyboard and screen readers too. */
+export function ZOVAccordionItemBody({
+  collapsed,
+  children,
+  collapsedHeight = 0,
+  animationDuration = 250,
+  easing = Easing.out(Easing.cubic),
+  style,
+}: ZOVAccordionItemBodyProps) {
+  const [contentHeight, setContentHeight] = useState(0);
+  const [height] = useState(() => new Animated.Value(collapsedHeight));
+  const [isMoving, setMoving] = useState(false);
+  const [last, setLast] = useState(collapsed);
+  if (last !== collapsed) {
+    setLast(collapsed);
+    setMoving(true);
+  }
+
+  const setItemCollapsed = use(ItemContext)?.setCollapsed;
+  useEffect(() => setItemCollapsed?.(collapsed), [setItemCollapsed, collapsed]);
+
+  const target = collapsed ? collapsedHeight : contentHeight;
+  useEffect(() => {
+    if (!isMoving) {
+      height.setValue(target);
+      return undefined;
+    }
+    const animation = Animated.timing(height, {
+      toValue: target,
+      duration: prefersReducedMotion() ? 0 : animationDuration,
+      easing,
+      // What stands below moves along, which can't be done beside the script.
+      useNativeDriver: false,
+    });
+    animation.start(({ finished }) => finished && setMoving(false));
+    return () => animation.stop();
+    // A new duration or easing counts from the next time on.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [height, isMoving, target]);
+
+  const isGone = collapsed && !isMoving && collapsedHeight === 0;
+  const atRest = collapsed && { height: collapsedHeight };
+  return (
+    <Animated.View style={[styles.frame, isMoving ? { height } : atRest]}>
+      <View
+        onLayout={({ nativeEvent }) => nativeEvent.layout.height && setContentHeight(nativeEvent.layout.height)}
+        style={[styles.content, style, isGone && styles.gone]}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  content: { flexGrow: 1 },
+  gone: { display: 'none' },
+});

@@ -1,0 +1,38 @@
+import { type RefObject, useRef, useState } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+
+import { afterFocusLeft } from '@/platform/picker/suggestions';
+
+const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
+
+/** Knows where a text box stands, and shows its suggestions while it has the focus. */
+export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
+  const measured = useRef(nowhere);
+  const [autocompleteLayout, setLayout] = useState(nowhere);
+  const [isAutocompleteVisible, setVisible] = useState(false);
+  const hide = () => {
+    setLayout(nowhere);
+    setVisible(false);
+  };
+  return {
+    autocompleteLayout,
+    isAutocompleteVisible,
+    /** For the view around the text box. */
+    setAutocompleteLayout({ nativeEvent }: Pick<LayoutChangeEvent, 'nativeEvent'>) {
+      measured.current = nativeEvent.layout;
+    },
+    showAutocomplete() {
+      setLayout(measured.current);
+      setVisible(true);
+    },
+    /** Takes the blur event of the text box. */
+    closeAutocomplete(event?: unknown) {
+      if (event) afterFocusLeft(event, hide);
+      else hide();
+    },
+    onSelectOption() {
+      input.current?.blur();
+      hide();
+    },
+  };
+}
