@@ -1,5 +1,6 @@
-import { BackHandler } from 'react-native';
+import { render } from '@testing-library/react';
 
+import { ModalWindow } from '../modal/ModalWindow';
 import { followBackButton, recountBackSteps } from './backButton';
 
 // The document of the tests keeps no history, so the browser's part is played here.
@@ -19,14 +20,17 @@ test('each press of the back button is for the last who follows it, and leaves t
   let screens = 2;
   const leaveScreen = () => screens > 0 && screens-- > 0;
   const end = followBackButton(leaveScreen, () => screens);
-  const sheet = BackHandler.addEventListener('hardwareBackPress', () => {
-    sheet.remove();
-    return true;
-  });
+  const close = vi.fn();
+  const sheet = render(
+    <ModalWindow label="" onRequestClose={close}>
+      {null}
+    </ModalWindow>,
+  );
   expect(entries).toHaveLength(4);
 
   arriveAt(at - 1);
-  expect(screens).toBe(2);
+  expect([screens, close.mock.calls.length]).toEqual([2, 1]);
+  sheet.unmount();
   arriveAt(at - 1);
   arriveAt(at + 1);
   arriveAt(at - 1);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
 
+import { useBackButton } from '../backButton/useBackButton';
 import type { ModalWindowProps } from './ModalWindow';
 
 /**
@@ -9,6 +10,8 @@ import type { ModalWindowProps } from './ModalWindow';
  */
 export function ModalWindow({ children, onRequestClose, label }: ModalWindowProps) {
   const [isNew, setNew] = useState(true);
+  useBackButton(onRequestClose);
+
   return (
     <Modal
       transparent

@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+
+import { followBackButton } from './backButton';
+
+/** While the component is shown, the browser's back button is its own. */
+export function useBackButton(onPress?: () => void) {
+  const latest = useRef(onPress);
+  useEffect(() => {
+    latest.current = onPress;
+  });
+  useEffect(
+    () =>
+      followBackButton(() => {
+        latest.current?.();
+        return true;
+      }),
+    [],
+  );
+}
