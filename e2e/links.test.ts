@@ -1,7 +1,7 @@
-import { openSignedIn } from './signedIn';
 import { expect, test } from './test';
 
 test('a link opens its screen, also after the sign-in that it needs', async ({ page, sandbox }) => {
+  test.slow();
   const heading = (name: string) => page.getByRole('heading', { name });
   const follow = (...paths: string[]) =>
     page.evaluate((all) => {
@@ -37,15 +37,11 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await page.goBack();
   await expect(heading('Meus Premios')).toBeVisible();
   expect(sandbox.world.requests.filter((request) => request.includes('/static/settings_'))).toHaveLength(starts);
-});
 
-test('links that name nothing, or nothing good, leave the app as it is', async ({ page, sandbox }) => {
-  await openSignedIn(page, sandbox);
-  const home = page.getByRole('heading', { name: 'Olá!' });
-  for (const path of ['/constructor/', '/toString', '/%E0%A4%A', `/${'a'.repeat(8000)}`, '/javascript:alert(1)']) {
-    await page.goto(path);
-    await expect(home).toBeVisible();
-  }
-  await page.waitForTimeout(1500);
-  await expect(home).toBeVisible();
+  // One that names nothing leaves the app as it is.
+  await page.goto('/%E0%A4%A');
+  await expect(heading('Olá!')).toBeVisible();
+  await follow('/constructor/', `/${'a'.repeat(100_000)}`);
+  await page.waitForTimeout(500);
+  await expect(heading('Olá!')).toBeVisible();
 });

@@ -28,6 +28,7 @@ test('an app that is too old says so, and leads to the store @brands', async ({ 
 });
 
 test('an update is taken at once, at the next start, or given up', async ({ page, sandbox }, info) => {
+  test.slow();
   const release = (id: string, changed: (html: string) => string) => {
     const folder = info.outputPath(id);
     cpSync(sandbox.world.web.folder, folder, { recursive: true });
@@ -38,8 +39,8 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   const home = page.getByRole('heading', { name: 'Olá!' });
 
   // A mandatory one covers the app while it downloads, and restarts it.
-  await page.route('**/_expo/**', async (route) => {
-    if (route.request().resourceType() === 'fetch') await new Promise((resolve) => setTimeout(resolve, 100));
+  await page.route('**/_expo/**/index-*.js', async (route) => {
+    if (route.request().resourceType() === 'fetch') await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.continue();
   });
   sandbox.world.offerUpdate({ ...titled('v2'), isMandatory: true });

@@ -73,7 +73,7 @@ export const updates: Updates = {
   async download(_, onProgress) {
     const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
     let received = 0;
-    for (const { path } of files) {
+    const fetchFile = async ({ path }: Offer['files'][number]) => {
       const response = await fetch(path);
       if (!response.ok || !response.body) throw new Error(`no ${path} in the update`);
       const reader = response.body.getReader();
@@ -81,7 +81,8 @@ export const updates: Updates = {
         received += chunk.value.length;
         onProgress({ part: received / total, bytes: { received, total } });
       }
-    }
+    };
+    await Promise.all(files.map(fetchFile));
   },
 
   async install({ id }, isAtOnce) {
