@@ -163,6 +163,8 @@ test('the header leaves with the content, and comes to rest whole or gone', asyn
   await scroll(290);
   expect(away()).toBe(45);
   fireEvent.touchStart(list);
+  // Without a movement React Native Web waits for the mouse events of a tap, also in the tests after this one.
+  fireEvent.touchMove(list);
   await wait(700);
   expect(away()).toBe(45);
   fireEvent.touchEnd(list);
