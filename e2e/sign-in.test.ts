@@ -88,6 +88,8 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
 });
 
 test('whoever may not come in yet is told why or led to the missing step', async ({ page }) => {
+  // The app starts four times.
+  test.slow();
   // Davi is blocked.
   await page.goto('/');
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
@@ -97,14 +99,14 @@ test('whoever may not come in yet is told why or led to the missing step', async
 
   // Bruno's password is older than the rules.
   await signIn(page, '111.444.777-35', 'fraca123');
-  await expect(heading(page, /Alterar senha|Resete Senha/)).toBeVisible();
+  await expect(heading(page, 'Alterar senha')).toBeVisible();
   expect(await storedSession(page)).toBeNull();
 
   // Elisa must confirm her registration.
   await signIn(page, '714.287.938-60');
   await expect(page.getByText(/precisa que você atualize o seu cadastro/)).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(heading(page, 'Cadastro de dados do usuario')).toBeVisible();
+  await expect(heading(page, 'Meus Dados')).toBeVisible();
 
   // Fábio has not accepted the privacy policy.
   await page.evaluate(() => localStorage.clear());
@@ -146,7 +148,7 @@ test('whoever forgot the password or is new is led on', async ({ page, sandbox }
   const forgot = page.getByRole('link', { name: 'Esqueci minha senha' });
   for (let i = 0; i < 2; i++) {
     await forgot.click();
-    await expect(heading(page, 'Metodo recuperacao')).toBeVisible();
+    await expect(heading(page, 'Esqueci minha senha')).toBeVisible();
     await page.goBack();
   }
   expect(sandbox.world.requests.filter((request) => request.includes('customers/contact'))).toHaveLength(1);
@@ -154,14 +156,15 @@ test('whoever forgot the password or is new is led on', async ({ page, sandbox }
   // A wrong CPF does not go along to the sign-up, a right one does.
   await page.goBack();
   const register = page.getByRole('link', { name: 'Novo por aqui? Cadastre-se' });
-  for (const [typed, left] of [
+  for (const [typed, carried] of [
     ['529.982.247-2', ''],
     ['529.982.247-25', '529.982.247-25'],
   ] as const) {
     await cpfField(page).fill(typed);
     await register.click();
-    await expect(heading(page, 'Dados pessoais')).toBeVisible();
+    await expect(heading(page, 'Quero me cadastrar')).toBeVisible();
+    await expect(page.getByRole('textbox', { name: /^CPF/ })).toHaveValue(carried);
     await page.goBack();
-    await expect(cpfField(page)).toHaveValue(left);
+    await expect(cpfField(page)).toHaveValue(carried);
   }
 });

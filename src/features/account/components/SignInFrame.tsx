@@ -30,7 +30,7 @@ export function SignInFrame({ head, children, headStyle }: Props) {
     <>
       <View style={[styles.head, { paddingTop: top }, headStyle]}>
         <View style={styles.tint} />
-        {head}
+        <View style={styles.headColumn}>{head}</View>
       </View>
       <View style={styles.sheet}>
         <View style={styles.column}>{children}</View>
@@ -62,4 +62,5 @@ const styles = sheet({
   },
   // On a tablet lines and buttons stay as short as on a phone.
   column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  headColumn: { flexGrow: 1, width: '100%', maxWidth: 528, alignSelf: 'center' },
 });
