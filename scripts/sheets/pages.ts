@@ -19,6 +19,7 @@ export const pages: Record<string, Page> = {
   camera: { width: 1728, load: async () => (await import('./KitCamera')).KitCamera },
   fields: { width: 390, load: async () => (await import('./KitFields')).KitFields },
   lists: { width: 1728, load: async () => (await import('./KitLists')).KitLists },
+  tabs: { width: 1728, load: async () => (await import('./KitTabs')).KitTabs },
   forms: { width: 390, load: async () => (await import('./KitForms')).KitForms },
   frame: { width: 1728, load: async () => (await import('./KitFrame')).KitFrame },
   map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },
