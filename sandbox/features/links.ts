@@ -12,7 +12,8 @@ export const links: Feature = (world) => {
   world.dynamicLinks = new Map([['premios', '{origin}/meus-premios']]);
   return {
     'GET /api/vendors/dynamic-links': ({ query }) => {
-      const url = world.dynamicLinks.get(query.get('link')?.split('/l/')[1] ?? '');
+      const name = /\/l\/([^?#]+)/.exec(query.get('link') ?? '')?.[1] ?? '';
+      const url = world.dynamicLinks.get(name);
       return url ? ok({ url }) : { status: 404, body: { message: 'no such link' } };
     },
   };

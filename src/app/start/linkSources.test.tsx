@@ -1,0 +1,57 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { type Action, legacy_createStore as createStore } from 'redux';
+
+import settings from '#settings';
+import { redirectDeepLink } from '@/features/dynamicLink/actions';
+import { redirectByActionLink } from '@/features/notification/actions';
+import { appsflyer } from '@/platform/appsflyer/appsflyer';
+import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
+
+import { useSandbox } from '../../../test/sandbox';
+import { DeepLinkListener } from './DeepLinkListener';
+import { ZOVAppsFlyer } from './ZOVAppsFlyer';
+
+const sandbox = useSandbox();
+afterEach(() => history.replaceState(null, '', '/'));
+
+/** Starts the app's listeners at an address; the result is what they asked for, up to now. */
+async function startAt(path: string) {
+  history.replaceState(null, '', path);
+  const actions: Action[] = [];
+  const store = createStore((_: object | undefined, action: Action) => {
+    actions.push(action);
+    return {};
+  });
+  actions.length = 0;
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <DeepLinkListener />
+        <ZOVAppsFlyer />
+      </Provider>,
+    );
+  });
+  return actions;
+}
+
+test('every source hands over its links, and only links', async () => {
+  sandbox.world.dynamicLinks.set('verao', 'https://elsewhere.test/especial/verao');
+  const actions = await startAt('/l/verao?token=x');
+  expect(location.pathname + location.search).toBe('/');
+  await vi.waitFor(() => expect(actions).toEqual([redirectDeepLink('https://elsewhere.test/especial/verao')]));
+
+  actions.length = 0;
+  const opened = `${settings.URL_ORIGIN}?af_dp=${settings.APPSFLYER_ONELINK_BASE_URL}meus-premios`;
+  const ignore = () => {};
+  appsflyer.performOnAppAttribution(settings.URL_ORIGIN, ignore, ignore);
+  appsflyer.performOnAppAttribution(opened, ignore, ignore);
+  urbanAirship.openDeepLink('');
+  urbanAirship.openDeepLink('https://a.test/fale-conosco');
+  await vi.waitFor(() =>
+    expect(actions).toEqual([
+      redirectDeepLink({ af_dp: `${settings.APPSFLYER_ONELINK_BASE_URL}meus-premios` }),
+      redirectByActionLink('https://a.test/fale-conosco', true),
+    ]),
+  );
+});
