@@ -115,7 +115,7 @@ function* startTracking() {
 function* start() {
   yield* put(getCurrentLocation());
   const isAccessibilityActive = yield* call(AccessibilityInfoService.getIsScreenReaderEnabled);
-  const { settings, theme } = yield* all({ settings: call(findSettings), theme: call(findTheme) });
+  const { settings, theme } = yield* all({ settings: findSettings(), theme: findTheme() });
   yield* put(startAppSuccess({ settings, theme, isAccessibilityActive }));
   if (settings.isAppUnderMaintenance) {
     yield* call(replaceToAppUnderMaintenance);
