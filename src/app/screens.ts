@@ -78,3 +78,64 @@ export const ValidationSerasaScreenConnected = lazyScreen(
 export const SignUpScreenConnected = lazyScreen(
   async () => (await import('@/features/account/customerData/screens/SignUpScreenConnected')).SignUpScreenConnected,
 );
+export const DocumentBackCaptureScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentBackCaptureScreen'))
+      .DocumentBackCaptureScreen,
+);
+export const DocumentBackPreviewScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentBackPreviewScreen'))
+      .DocumentBackPreviewScreen,
+);
+export const DocumentBackWarningScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentBackWarningScreen'))
+      .DocumentBackWarningScreen,
+);
+export const DocumentFrontCaptureScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentFrontCaptureScreen'))
+      .DocumentFrontCaptureScreen,
+);
+export const DocumentFrontPreviewScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentFrontPreviewScreen'))
+      .DocumentFrontPreviewScreen,
+);
+export const DocumentFrontWarningScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentFrontWarningScreen'))
+      .DocumentFrontWarningScreen,
+);
+export const DocumentSelfiePreviewScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentSelfiePreviewScreen'))
+      .DocumentSelfiePreviewScreen,
+);
+export const DocumentSelfieWarningScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/DocumentSelfieWarningScreen'))
+      .DocumentSelfieWarningScreen,
+);
+export const ForgotPasswordUpdateDataScreenConnected = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/ForgotPasswordUpdateDataScreenConnected'))
+      .ForgotPasswordUpdateDataScreenConnected,
+);
+export const PreviewAllPhotosScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/PreviewAllPhotosScreen')).PreviewAllPhotosScreen,
+);
+export const SelfieWithDocumentScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/identificationReview/screens/SelfieWithDocumentScreen')).SelfieWithDocumentScreen,
+);
+export const DeleteUserDataScreen = lazyScreen(
+  async () => (await import('@/features/account/customerData/screens/DeleteUserDataScreen')).DeleteUserDataScreen,
+);
+export const DeleteUserDataValidationScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/customerData/screens/DeleteUserDataValidationScreen'))
+      .DeleteUserDataValidationScreen,
+);

@@ -18,8 +18,8 @@ export interface ZOVCameraProps {
   barCodeTypes?: readonly CodeType[] | undefined;
   /** Where codes count, in points of the preview; nowhere without it. */
   rectOfInterestMask?: Partial<Rect> | undefined;
-  /** Takes photos. */
-  shutter?: Ref<CameraShutter> | undefined;
+  /** Takes photos, once the camera has started. */
+  shutter?: Ref<CameraShutter | null> | undefined;
   /** Drawn over the preview. */
   children?: ReactNode;
 }

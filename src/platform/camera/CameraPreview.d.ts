@@ -8,7 +8,8 @@ export interface CameraPreviewProps {
   /** Called again and again while codes are in the picture. */
   onCodes: (codes: DetectedCode[]) => void;
   onProblem: (problem: CameraProblem) => void;
-  shutter?: Ref<CameraShutter> | undefined;
+  /** Stays empty until there is a picture. */
+  shutter?: Ref<CameraShutter | null> | undefined;
 }
 
 /** The camera's picture over its whole parent. It asks for the permission, once in a run of the app, and has no sound. */

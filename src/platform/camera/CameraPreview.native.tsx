@@ -3,7 +3,7 @@ import { File } from 'expo-file-system';
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 
-import type { CodeType } from './camera';
+import type { CameraShutter, CodeType } from './camera';
 import type { CameraPreviewProps } from './CameraPreview';
 
 const types: Record<CodeType, BarcodeType> = {
@@ -28,6 +28,7 @@ let hasAsked = false;
 export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
   const [isAllowed, setAllowed] = useState(false);
+  const [isReady, setReady] = useState(false);
   const report = useEffectEvent(onProblem);
 
   useEffect(() => {
@@ -48,17 +49,21 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
     };
   }, []);
 
-  useImperativeHandle(shutter, () => ({
-    async take(quality) {
-      const { base64, uri } = (await camera.current?.takePictureAsync({ quality, base64: true })) ?? {};
-      // The system's copy would outlive the app.
-      if (uri) new File(uri).delete();
-      if (!base64) throw new Error('the camera gave no picture');
-      await camera.current?.pausePreview();
-      return base64;
-    },
-    resume: () => void camera.current?.resumePreview(),
-  }));
+  useImperativeHandle<CameraShutter | null, CameraShutter | null>(shutter, () => {
+    const { current } = camera;
+    if (!isReady || !current) return null;
+    return {
+      async take(quality) {
+        const { base64, uri } = await current.takePictureAsync({ quality, base64: true });
+        // The system's copy would outlive the app.
+        if (uri) new File(uri).delete();
+        if (!base64) throw new Error('the camera gave no picture');
+        await current.pausePreview();
+        return base64;
+      },
+      resume: () => void current.resumePreview(),
+    };
+  }, [isReady]);
 
   const wanted = codeTypes.join();
   const settings = useMemo(
@@ -79,6 +84,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
         const isShort = type === types.ean13 && data.length === 12;
         onCodes([{ data: isShort ? `0${data}` : data, bounds }]);
       }}
+      onCameraReady={() => setReady(true)}
       onMountError={() => onProblem('broken')}
     />
   );

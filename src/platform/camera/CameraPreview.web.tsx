@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
-import type { CameraSide, CodeType, DetectedCode } from './camera';
+import type { CameraShutter, CameraSide, CodeType, DetectedCode } from './camera';
 import type { CameraPreviewProps } from './CameraPreview';
 import { coverRect } from './coverRect';
 
@@ -9,6 +9,7 @@ const PAUSE_MS = 150;
 export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isMirrored, setMirrored] = useState(false);
+  const [isReady, setReady] = useState(false);
   const wanted = codeTypes.join();
 
   const fail = useEffectEvent((error: unknown) =>
@@ -63,17 +64,28 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
     };
   }, [wanted]);
 
-  useImperativeHandle(shutter, () => ({
-    take(quality) {
-      const { current } = video;
-      if (!current?.videoWidth) return Promise.reject(new Error('the camera gave no picture'));
-      current.pause();
-      return Promise.resolve(photoOf(current, quality));
-    },
-    resume: () => void video.current?.play(),
-  }));
+  useImperativeHandle<CameraShutter | null, CameraShutter | null>(shutter, () => {
+    const { current } = video;
+    if (!isReady || !current) return null;
+    return {
+      take(quality) {
+        current.pause();
+        return Promise.resolve(photoOf(current, quality));
+      },
+      resume: () => void current.play(),
+    };
+  }, [isReady]);
 
-  return <video ref={video} autoPlay muted playsInline style={isMirrored ? mirrored : style} />;
+  return (
+    <video
+      ref={video}
+      autoPlay
+      muted
+      playsInline
+      onLoadedData={() => setReady(true)}
+      style={isMirrored ? mirrored : style}
+    />
+  );
 }
 
 function photoOf(video: HTMLVideoElement, quality: number) {

@@ -1,7 +1,22 @@
-import { ACTION_SET_COMPLETE_MODAL, type completeFlowModal } from './actions';
+import {
+  ACTION_ADD_USER_DATA,
+  ACTION_CLEAR_REDUCER_DATA,
+  ACTION_SEND_PHOTOS_TO_SAP,
+  ACTION_SEND_PHOTOS_TO_SAP_FAILED,
+  ACTION_SEND_PHOTOS_TO_SAP_SUCCESS,
+  ACTION_SET_COMPLETE_MODAL,
+  ACTION_SET_CPF,
+  ACTION_VALIDATE_USER_DATA,
+  ACTION_VALIDATE_USER_DATA_FAILED,
+  ACTION_VALIDATE_USER_DATA_SUCCESS,
+  type IdentificationReviewAction,
+  type ReviewedCustomer,
+} from './actions';
 
-/** A password reset for which the customer photographs their identity document. */
-export interface ForgotPasswordIdentificationReviewState {
+/** A password reset for which the customer photographs their identity document. The photos are no part of it. */
+export interface ForgotPasswordIdentificationReviewState extends ReviewedCustomer {
+  readonly isLoadingUserData: boolean;
+  readonly isSendingData: boolean;
   /** Not from the sending of the photos until the customer has read that they arrived. */
   readonly isFlowComplete: boolean;
 }
@@ -12,11 +27,42 @@ declare module '@/core/state' {
   }
 }
 
-const initial: ForgotPasswordIdentificationReviewState = { isFlowComplete: true };
+const initial: ForgotPasswordIdentificationReviewState = {
+  cpf: '',
+  firstName: '',
+  email: '',
+  birthDate: '',
+  phone: { prefix: '', phoneNumber: '', type: '' },
+  isLoadingUserData: false,
+  isSendingData: false,
+  isFlowComplete: true,
+};
 
 export function ForgotPasswordIdentificationReviewReducer(
   state = initial,
-  action: ReturnType<typeof completeFlowModal>,
+  action: IdentificationReviewAction,
 ): ForgotPasswordIdentificationReviewState {
-  return action.type === ACTION_SET_COMPLETE_MODAL ? { ...state, isFlowComplete: true } : state;
+  switch (action.type) {
+    case ACTION_VALIDATE_USER_DATA:
+      return { ...state, isLoadingUserData: true };
+    case ACTION_VALIDATE_USER_DATA_SUCCESS:
+    case ACTION_VALIDATE_USER_DATA_FAILED:
+      return { ...state, isLoadingUserData: false };
+    case ACTION_SEND_PHOTOS_TO_SAP:
+      return { ...state, isSendingData: true, isFlowComplete: false };
+    case ACTION_SEND_PHOTOS_TO_SAP_SUCCESS:
+      return { ...state, isSendingData: false, isFlowComplete: false };
+    case ACTION_SEND_PHOTOS_TO_SAP_FAILED:
+      return { ...state, isSendingData: false, isFlowComplete: true };
+    case ACTION_ADD_USER_DATA:
+      return { ...state, ...action.payload.userData };
+    case ACTION_SET_COMPLETE_MODAL:
+      return { ...state, isFlowComplete: true };
+    case ACTION_SET_CPF:
+      return { ...state, cpf: action.payload.cpf };
+    case ACTION_CLEAR_REDUCER_DATA:
+      return initial;
+    default:
+      return state;
+  }
 }

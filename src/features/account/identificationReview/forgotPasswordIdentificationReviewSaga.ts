@@ -1,22 +1,29 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { START_APP } from '@/core/app/actions';
 import { guarded } from '@/core/saga';
-import { StorageService } from '@/core/storage/StorageService';
 
+import { ACTION_FETCH_LOGGED_USER_SUCCESS } from '../user/actions';
 import {
+  ACTION_ADD_BACK_PHOTO,
+  ACTION_ADD_FRONT_PHOTO,
+  ACTION_ADD_SELFIE,
   ACTION_REMOVE_PHOTOS_FROM_STORAGE,
+  ACTION_SEND_PHOTOS_TO_SAP,
+  ACTION_VALIDATE_USER_DATA,
   removePhotosFromStorageFailed,
-  removePhotosFromStorageSuccess,
 } from './actions';
+import { keepBackPhoto, keepFrontPhoto, keepSelfie, removePhotos } from './photoSagas';
+import { submit, validate } from './reviewSagas';
 
-const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
-
-function* removePhotos() {
-  for (const key of [FRONT_PHOTO, BACK_PHOTO, SELFIE]) yield* call(() => StorageService.remove(key));
-  yield* put(removePhotosFromStorageSuccess());
-}
+/** Whoever starts the app anew or is signed in has no review under way. */
+const PHOTOS_END_WITH = [ACTION_REMOVE_PHOTOS_FROM_STORAGE, START_APP, ACTION_FETCH_LOGGED_USER_SUCCESS];
 
 export function* forgotPasswordIdentificationReviewSaga() {
-  yield* takeLatest(ACTION_REMOVE_PHOTOS_FROM_STORAGE, guarded(removePhotos, removePhotosFromStorageFailed));
+  yield* takeLatest(ACTION_ADD_FRONT_PHOTO, guarded(keepFrontPhoto));
+  yield* takeLatest(ACTION_ADD_BACK_PHOTO, guarded(keepBackPhoto));
+  yield* takeLatest(ACTION_ADD_SELFIE, guarded(keepSelfie));
+  yield* takeLatest(PHOTOS_END_WITH, guarded(removePhotos, removePhotosFromStorageFailed));
+  yield* takeLatest(ACTION_VALIDATE_USER_DATA, guarded(validate));
+  yield* takeLeading(ACTION_SEND_PHOTOS_TO_SAP, guarded(submit));
 }

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import type { ScreenParams } from '@/components/screen/ScreenParams';
+import { sheet } from '@/theme/sheet';
+
+export const reviewFrame = (title: string): ScreenParams => ({
+  topBar: { title: { text: title } },
+  layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
+});
+
+interface Props {
+  readonly children: ReactNode;
+  /** Stays at the foot of the screen. */
+  readonly action: ReactNode;
+  readonly testID?: string;
+}
+
+/** One step of the review: what it is about, and the button that leads on. */
+export const ReviewPage = ({ children, action, testID }: Props) => (
+  <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.content} testID={testID}>
+      {children}
+    </ScrollView>
+    {action}
+  </View>
+);
+
+const styles = sheet({
+  page: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
+  content: { flexGrow: 1, padding: 24, paddingBottom: 16 },
+});

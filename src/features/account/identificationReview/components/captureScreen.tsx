@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import type { ScreenParams } from '@/components/screen/ScreenParams';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { pushToAllPhotosReview } from '@/core/navigation/loginStack';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/state';
+
+import type { addBackPhoto, addFrontPhoto, addSelfie } from '../actions';
+import { BaseCaptureScreen } from './BaseCaptureScreen';
+
+interface Step {
+  readonly label: string;
+  readonly add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie;
+  readonly pushToPreview: () => void;
+  readonly isSelfieWithDocument?: boolean;
+}
+
+/** The customer came from the confirmation of all photos, to take this one again. */
+interface Params {
+  readonly fromReview: boolean;
+}
+
+const frame: ScreenParams = {
+  topBar: { visible: false },
+  layout: {
+    backgroundColor: 'black',
+    forceSafeAreaViewInset: { top: 'never', bottom: 'never' },
+    statusBar: { color: 'transparent', barStyle: 'light-content', translucent: true },
+  },
+};
+
+/** Makes the screen that takes one of the photos. */
+export function captureScreen({ label, add, pushToPreview, isSelfieWithDocument }: Step) {
+  function CaptureScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+    const dispatch = useAppDispatch();
+    const isFromReview = !!route.params?.fromReview;
+
+    useEffect(() => {
+      sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+    }, [sendToAnalytics]);
+
+    const keep = async (base64: string) => {
+      const isKept = await new Promise<boolean>((resolve) => dispatch(add(base64, resolve)));
+      if (isKept) (isFromReview ? pushToAllPhotosReview : pushToPreview)();
+      return isKept;
+    };
+    return (
+      <BaseCaptureScreen
+        cameraLabel={label}
+        isSelfieWithDocument={isSelfieWithDocument}
+        onTakePicture={({ base64 }) => keep(base64)}
+        goBack={isFromReview ? pushToAllPhotosReview : goBack}
+      />
+    );
+  }
+  return withBaseScreen(CaptureScreen, frame);
+}

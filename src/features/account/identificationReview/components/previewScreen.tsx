@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { useAppSelector } from '@/core/state';
+
+import { selectIsSendingPhotos } from '../selectors';
+import { BasePreviewPhotoScreen } from './BasePreviewPhotoScreen';
+import { reviewFrame } from './ReviewPage';
+import { usePhoto } from './usePhoto';
+
+interface Step {
+  readonly question: string;
+  readonly photo: string;
+  readonly photoLabel?: string;
+  readonly next: () => void;
+  readonly isSelfieWithDocument?: boolean;
+  readonly testID: string;
+}
+
+/** Makes the screen that shows one of the photos after it was taken. */
+export function previewScreen({ question, photo, photoLabel, next, isSelfieWithDocument = false, testID }: Step) {
+  function PreviewScreen({ sendToAnalytics }: ScreenProps) {
+    const base64 = usePhoto(photo);
+    // Only from the last of these screens can the photos be on their way.
+    const isSending = useAppSelector(selectIsSendingPhotos) && isSelfieWithDocument;
+
+    useEffect(() => {
+      sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+    }, [sendToAnalytics]);
+
+    return (
+      <BasePreviewPhotoScreen
+        titleText={question}
+        imageBase64={base64}
+        accessibilityImageText={photoLabel}
+        nextScreenCallback={next}
+        isSelfieWithDocument={isSelfieWithDocument}
+        isLoading={isSending}
+        testID={testID}
+      />
+    );
+  }
+  return withBaseScreen(PreviewScreen, reviewFrame('identification-review:preview-screen-title'));
+}
