@@ -15,7 +15,8 @@ import { TabBar } from './TabBar';
 import { withBaseNavigator } from './withBaseNavigator';
 
 const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
-  { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected },
+  // It also covers the app while a link opens, and must come and go at once.
+  { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected, options: { animation: 'none' } },
   { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
   { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
   { name: ROOT_STACKS.WEBVIEW, component: WebViewScreen },
