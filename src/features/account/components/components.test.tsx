@@ -104,7 +104,8 @@ test('the links without an account are those that the company switched on, in it
 });
 
 test('the end of a password reset by photos is told once, and only by a new welcome screen', () => {
-  const sent = { forgotPasswordIdentificationReview: { isFlowComplete: false } };
+  const before = ForgotPasswordIdentificationReviewReducer(undefined, { type: '' } as never);
+  const sent = { forgotPasswordIdentificationReview: { ...before, isFlowComplete: false } };
   const { store, unmount } = showWithStore(<WelcomeAlerts />, sent);
   screen.getByText('Solicitação concluída');
   press('button', 'ENTENDI');
