@@ -17,7 +17,7 @@ import { ZOVTextInput } from '@/components/fields/ZOVTextInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { touchFields } from '@/core/form/actions';
+import { changeField, touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { useAppDispatch } from '@/core/state';
@@ -35,11 +35,12 @@ const eye = (name: 'visibility' | 'visibility_off') => <ZOVIcon name={name} />;
 export const KitFields = () => (
   <Provider store={store}>
     <View style={{ backgroundColor: 'white' }}>
-      <Section title="ZOVFloatedFormInput: at rest, filled, wrong">
+      <Section title="ZOVFloatedFormInput: at rest, filled, good, wrong">
         <Form name="customer" initialValues={{ cpf: '529.982.247-25', email: 'ana@' }}>
           <Left name="email">
             <ZOVFloatedFormInput name="firstName" label="Nome" validate={requireField} />
             <ZOVFloatedFormInput name="cpf" label="CPF" normalize={cpfMask} validate={validCpf} />
+            <ZOVFloatedFormInput name="cellphone" label="Celular" normalize={cellphoneMask} />
             <ZOVFloatedFormInput name="email" label="E-mail" validate={validEmail} />
           </Left>
         </Form>
@@ -137,9 +138,12 @@ const states = ['Paraná', 'Pernambuco', 'Piauí', 'Rio de Janeiro', 'Rio Grande
   (value) => ({ key: value, value }),
 );
 
-/** As after the customer has left the field. */
+/** As after the customer has put in a telephone and left the named field. */
 function Left({ name, children }: { name: string; children: ReactNode }) {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(touchFields('customer', name)), [dispatch, name]);
+  useEffect(() => {
+    dispatch(changeField('customer', 'cellphone', '(11) 98765-4321'));
+    dispatch(touchFields('customer', name));
+  }, [dispatch, name]);
   return children;
 }

@@ -12,10 +12,11 @@ export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
   /** `label` is a text key, `value` what the field then holds. */
   options: readonly { label: string; value: string | number | boolean }[];
   containerStyle?: StyleProp<ViewStyle>;
+  v4?: boolean;
 }
 
 /** A form field with a few choices, two to a row. A second press takes a choice back. */
-export const ZOVRadioButtonFormGroup = ({ options, input, containerStyle }: ZOVRadioButtonFormGroupProps) => (
+export const ZOVRadioButtonFormGroup = ({ options, input, containerStyle, v4 }: ZOVRadioButtonFormGroupProps) => (
   <View role="radiogroup" style={[styles.group, containerStyle]}>
     {options.map(({ label, value }) => {
       const checked = value === input.value;
@@ -28,7 +29,7 @@ export const ZOVRadioButtonFormGroup = ({ options, input, containerStyle }: ZOVR
           style={styles.option}
         >
           <ZOVRadio touchableOff secundary checked={checked} />
-          <ZOVText accessible={false} textKey={label} style={styles.label} />
+          <ZOVText v4={v4} accessible={false} textKey={label} style={styles.label} />
         </ZOVTouchable>
       );
     })}

@@ -6,7 +6,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import { Form, useForm } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
-import { selectFormValues } from '@/core/form/selectors';
+import { selectFormValues, selectIsFormValid } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
 import { configureTheme } from '@/theme/configureTheme';
 import { cpfMask } from '@/utils/masks';
@@ -69,18 +69,20 @@ test('the key of the keyboard leads through the fields as they stand, and the fi
     return !validEmail(String(email)) && <ZOVTextFormInput name="again" label="Confirme" validate={requireField} />;
   }
   function Send() {
-    const { submit } = useForm();
-    return <button onClick={() => void submit()}>Enviar</button>;
+    const { name, submit } = useForm();
+    const isValid = useAppSelector((state) => selectIsFormValid(state, name));
+    return <button onClick={() => void submit()}>{isValid ? 'Enviar' : 'Falta algo'}</button>;
   }
   showForm(
     <>
       <ZOVTextFormInput name="email" label="E-mail" />
       <EmailAgain />
       <ZOVTextFormInput name="locked" label="Cliente desde" editable={false} />
-      <ZOVTextFormInput name="street" label="Rua" validate={requireField} />
+      <ZOVTextFormInput name="street" label="Rua" />
       <Send />
     </>,
   );
+  screen.getByText('Enviar');
   const enter = (name: string) => act(async () => void fireEvent.keyDown(field(name), { key: 'Enter' }));
   act(() => field('E-mail').focus());
   await enter('E-mail');
@@ -94,9 +96,11 @@ test('the key of the keyboard leads through the fields as they stand, and the fi
   expect(field('Confirme').getAttribute('enterkeyhint')).toBe('next');
 
   act(() => field('Rua').focus());
-  await press('Enviar');
+  await press('Falta algo');
   expect(document.activeElement).toBe(field('Confirme'));
-  expect(screen.getAllByText('Campo obrigatório')).toHaveLength(2);
+  screen.getByText('Campo obrigatório');
+  type('E-mail', 'ana');
+  screen.getByText('Enviar');
 });
 
 test('on Android, where the label replaces the content, a CPF is spelt out and a password stays unsaid', () => {

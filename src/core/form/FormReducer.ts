@@ -2,6 +2,7 @@ import {
   type FieldErrors,
   FORM_CHANGE,
   FORM_DESTROY,
+  FORM_FIELDS_CHANGED,
   FORM_INITIALIZE,
   FORM_RESET,
   FORM_SUBMIT_ENDED,
@@ -58,6 +59,8 @@ function next(form: FormState, action: FormAction): FormState {
       const { errors } = action.payload;
       return { ...form, isSubmitting: false, errors, touched: touch(form.touched, Object.keys(errors)) };
     }
+    case FORM_FIELDS_CHANGED:
+      return { ...form };
     default:
       return form;
   }

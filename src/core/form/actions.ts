@@ -10,6 +10,7 @@ export const FORM_RESET = 'FORM.RESET';
 export const FORM_DESTROY = 'FORM.DESTROY';
 export const FORM_SUBMIT_STARTED = 'FORM.SUBMIT_STARTED';
 export const FORM_SUBMIT_ENDED = 'FORM.SUBMIT_ENDED';
+export const FORM_FIELDS_CHANGED = 'FORM.FIELDS_CHANGED';
 
 /** Gives the form these values to start from; nothing is touched or dirty. */
 export const initializeForm = (form: string, values: FormValues = {}) =>
@@ -27,6 +28,9 @@ export const submitStarted = (form: string) => ({ type: FORM_SUBMIT_STARTED, pay
 export const submitEnded = (form: string, errors: FieldErrors = {}) =>
   ({ type: FORM_SUBMIT_ENDED, payload: { form, errors } }) as const;
 
+/** A field came or went, and with it its rules: whoever asks whether the form is right must ask again. */
+export const fieldsChanged = (form: string) => ({ type: FORM_FIELDS_CHANGED, payload: { form } }) as const;
+
 export type FormAction = ReturnType<
   | typeof initializeForm
   | typeof changeField
@@ -35,4 +39,5 @@ export type FormAction = ReturnType<
   | typeof destroyForm
   | typeof submitStarted
   | typeof submitEnded
+  | typeof fieldsChanged
 >;

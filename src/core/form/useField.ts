@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
 
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 
-import { changeField, type FieldValue, touchFields } from './actions';
+import { changeField, fieldsChanged, type FieldValue, touchFields } from './actions';
 import { useForm } from './Form';
 import { type FieldRules, firstError, registerField, type Validators } from './rules';
 
@@ -18,6 +19,7 @@ export interface FieldOptions {
 
 /** One field of the form around it. Only this field's own changes redraw its component. */
 export function useField<T = string>(name: string, { validate, normalize, focus, element }: FieldOptions = {}) {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { name: form, initialValues } = useForm();
   const value = useAppSelector((state) => (state.form[form]?.values ?? initialValues)[name]) as T | undefined;
@@ -32,17 +34,23 @@ export function useField<T = string>(name: string, { validate, normalize, focus,
     latest.current = { validate, normalize, focus, element };
   });
   // Before the form gets its values, so that whoever asks then whether they are right hears of this field.
-  useLayoutEffect(
-    () =>
-      registerField(form, name, {
-        validate: [(own, values) => firstError(latest.current.validate, own, values)],
-        get focus() {
-          return latest.current.focus;
-        },
-        element: () => latest.current.element?.(),
-      }),
-    [form, name],
-  );
+  useLayoutEffect(() => {
+    const tell = () => {
+      if (store.getState().form[form]) dispatch(fieldsChanged(form));
+    };
+    const end = registerField(form, name, {
+      validate: [(own, values) => firstError(latest.current.validate, own, values)],
+      get focus() {
+        return latest.current.focus;
+      },
+      element: () => latest.current.element?.(),
+    });
+    tell();
+    return () => {
+      end();
+      tell();
+    };
+  }, [store, dispatch, form, name]);
 
   const onChange = useCallback(
     (next: FieldValue) => {
