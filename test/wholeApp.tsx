@@ -15,14 +15,13 @@ import { type Hub, runAll } from '@/core/hub';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { useSandbox } from './sandbox';
+import type { useSandbox } from './sandbox';
 
 const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-/** Called at the top of a test file: each test may start the app, with every area and a fresh back-end. */
-export function useWholeApp() {
-  const sandbox = useSandbox();
+/** Called at the top of a test file: each test may start the app, with every area. */
+export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
   const actions: Action[] = [];
   const toasts: string[] = [];
   const recorder: Hub = {
@@ -46,7 +45,6 @@ export function useWholeApp() {
 
   const screen = () => getCurrentRoute()?.name.replace(/^.*? - /, '');
   return {
-    sandbox,
     actions,
     toasts,
     dispatch: (action: Action) => created!.appStore.dispatch(action),

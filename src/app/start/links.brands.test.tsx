@@ -7,9 +7,10 @@ import linkKeys from '@/environments/linkKeys.json';
 import { redirectDeepLink } from '@/features/dynamicLink/actions';
 import { getDeepLinks } from '@/features/dynamicLink/linkMaps';
 
-import { useWholeApp } from '../../../test/wholeApp';
+import { useSandbox } from '../../../test/sandbox';
+import { wholeApp } from '../../../test/wholeApp';
 
-const app = useWholeApp();
+const app = wholeApp(useSandbox());
 const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
 
 const screens: Record<string, string> = {

@@ -13,10 +13,11 @@ import {
 } from '@/features/dynamicLink/actions';
 import { isBrandLink } from '@/features/dynamicLink/DeepLinkService';
 
-import { useWholeApp } from '../../../test/wholeApp';
+import { useSandbox } from '../../../test/sandbox';
+import { wholeApp } from '../../../test/wholeApp';
 
 const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
-const app = useWholeApp();
+const app = wholeApp(useSandbox());
 const site = `https://${settings.URL_SITE}`;
 const follow = (path: string) => app.dispatch(redirectDeepLink(site + path));
 /** What was asked of the shop. */

@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import { renderHook } from '@testing-library/react';
 
 import settings from '#settings';
@@ -7,9 +9,12 @@ import { useCookiesForWebview } from './useCookiesForWebview';
 /** What the script writes in a page of this address. */
 function cookiesOn(address: string, script: string) {
   const written: string[] = [];
-  const document = Object.defineProperty({}, 'cookie', { set: (cookie: string) => void written.push(cookie) });
-  // oxlint-disable-next-line no-new-func -- as a web view runs it
-  new Function('document', 'location', script)(document, new URL(address));
+  const document = {
+    set cookie(cookie: string) {
+      written.push(cookie);
+    },
+  };
+  runInNewContext(script, { document, location: new URL(address) });
   return written;
 }
 
