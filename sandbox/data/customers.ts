@@ -153,7 +153,7 @@ export const customers = (): Customer[] => [
       email: 'ana.moreira@example.com',
       gender: 'female',
       birthDate: '1988-04-12T03:00:00Z',
-      phones: [cell(2001, '11', '987654321'), { id: 2002, prefix: '11', phoneNumber: '32654410', type: 'home' }],
+      phones: [cell(2001, '11', '981427735'), { id: 2002, prefix: '11', phoneNumber: '32654410', type: 'home' }],
       fidelityNewsLetter: true,
       newsLetter: true,
       indPush: true,

@@ -16,7 +16,7 @@ export const identities = (): Identity[] =>
       providerId,
       displayName: 'Ana Moreira',
       email: 'ana.moreira@example.com',
-      phoneNumber: '+5511987654321',
+      phoneNumber: '+5511981427735',
       customerId: '1001',
     },
     {

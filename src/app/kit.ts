@@ -2,6 +2,9 @@
 export { Button } from '@/components/alerts/Button';
 export { DefaultButton } from '@/components/alerts/DefaultButton';
 export { PaginationLabels } from '@/components/lists/PaginationLabels';
+export { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
+export { ZOVHTMLTextBlock } from '@/components/lists/ZOVHTMLTextBlock';
+export { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 export { useAutocomplete } from '@/components/selects/useAutocomplete';
 export { ZOVAccessibleHeaderBackButton } from '@/components/headers/ZOVAccessibleHeaderBackButton';
 export { ZOVAccessibleHeaderTitle } from '@/components/headers/ZOVAccessibleHeaderTitle';

@@ -32,4 +32,12 @@ export const oldTextsKe: Texts = {
     'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Clube Kelmar: 0800 000 2002.',
   'reset-password-photo-review:label-permission-camera-description':
     'Permitir que o aplicativo "Clube Kelmar" utilize a câmera deste dispositivo.',
+  'drawer-menu:menu-items:get-ninjas': 'Kelmar Facilita',
+  'drawer-menu:menu-items:nur': 'Peça já seu cartão Kelmar',
+  'home:buttons:getninja:title': 'Kelmar Facilita',
+  'about:subtitle:text:one': 'O programa {{program}} oferece benefícios especiais para quem é Cliente {{brand}}. ',
+  'about:subtitle:text:two':
+    'Basta você se identificar em suas compras para economizar muito, ganhar prêmios e ter muitas vantagens.',
+  'about:subtitle:text:three':
+    'É importante manter o cadastro sempre atualizado para receber todas as novidades em primeira mão.',
 };

@@ -30,4 +30,7 @@ export const oldTextsRu: Texts = {
     'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Ruvix: 0800 000 2001.',
   'reset-password-photo-review:label-permission-camera-description':
     'Permitir que o aplicativo "Ruvix" utilize a câmera deste dispositivo.',
+  'drawer-menu:menu-items:get-ninjas': 'Ruvena Simplifica',
+  'drawer-menu:menu-items:nur': 'Peça já seu cartão Ruvena',
+  'home:buttons:getninja:title': 'Ruvena Simplifica',
 };

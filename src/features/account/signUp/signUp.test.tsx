@@ -120,7 +120,7 @@ test('an edit keeps the gender, the address and the CPF; a refused one says why'
     lastName: 'Moreira',
     gender: 'other',
     birthDate: '12/04/1988',
-    cellPhone: '(11) 98765-4321',
+    cellPhone: '(11) 98142-7735',
     email: 'ana.moreira@example.com',
     cpfcnpj: '000.000.000-00',
   };

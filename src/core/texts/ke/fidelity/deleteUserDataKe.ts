@@ -7,4 +7,5 @@ export const deleteUserDataKe: Texts = {
   'delete-user-data:confirmation-alert-text':
     'Você está prestes a cancelar sua participação no Clube Kelmar. Esta ação não poderá ser desfeita!\n\nDeseja continuar com o processo de cancelamento?',
   'delete-user-data:confirmation-password-text': 'Informe sua senha para continuar o cancelamento do Clube Kelmar.',
+  'delete-user-data:alert-toast-text': 'Em até 30 dias a sua participação no programa Clube Kelmar será cancelada.',
 };

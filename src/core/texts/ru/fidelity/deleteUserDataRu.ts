@@ -7,4 +7,5 @@ export const deleteUserDataRu: Texts = {
   'delete-user-data:confirmation-alert-text':
     'Você está prestes a cancelar sua participação no Ruvix. Esta ação não poderá ser desfeita!\n\nDeseja continuar com o processo de cancelamento?',
   'delete-user-data:confirmation-password-text': 'Informe sua senha para continuar o cancelamento do Ruvix.',
+  'delete-user-data:alert-toast-text': 'Em até 30 dias a sua participação no programa Ruvix será cancelada.',
 };

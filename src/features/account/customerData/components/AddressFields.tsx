@@ -61,6 +61,7 @@ export function AddressFields() {
         labelSearch="select:state-placeholder"
         items={states}
         editable={!isStateLocked}
+        inputStyle={isStateLocked && styles.locked}
         onBlurColor={styleText('$primaryFontColor')}
         labelStyle={styles.label}
         focusedLabelStyle={styles.raised}
@@ -83,4 +84,5 @@ const styles = sheet({
   complement: { flex: 2 },
   label: { fontSize: 17 },
   raised: { fontSize: 14 },
+  locked: { color: '$inactiveFieldColor' },
 });

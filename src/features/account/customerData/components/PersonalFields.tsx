@@ -83,7 +83,7 @@ export const PersonalFields = () => (
     {nameFields().map(show)}
     <View style={styles.gender}>
       <ZOVText v4 textKey="sign-up:form-gender" style={styles.label} />
-      <ZOVFormInput name="gender" component={ZOVRadioButtonFormGroup} options={genders} />
+      <ZOVFormInput name="gender" component={ZOVRadioButtonFormGroup} options={genders} v4 />
     </View>
     {contactFields().map(show)}
   </>

@@ -1,5 +1,8 @@
 import { ZOVFloatedFormInput } from '@/components/fields/ZOVFloatedFormInput';
 import { ZOVTextFormInput, type ZOVTextFormInputProps } from '@/components/fields/ZOVTextFormInput';
+import { useForm } from '@/core/form/Form';
+import { selectFieldValue } from '@/core/form/selectors';
+import { useAppSelector } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
 /** A text field of the customer's forms, whose longest label fits a narrow phone. */
@@ -8,15 +11,20 @@ export const FormField = (props: ZOVTextFormInputProps) => (
 );
 
 /** The same with a mark once the customer has put in a good value. */
-export const MarkedField = (props: ZOVTextFormInputProps) => (
-  <ZOVFloatedFormInput
-    v4
-    iconColor={styleText('$supportColorPositiveV2Colors')}
-    onBlurColor={styleText('$primaryFontColor')}
-    labelStyle={styles.label}
-    focusedLabelStyle={styles.raised}
-    {...props}
-  />
-);
+export function MarkedField(props: ZOVTextFormInputProps) {
+  const { name: form } = useForm();
+  const isEmpty = useAppSelector((state) => !selectFieldValue(state, form, props.name));
+  return (
+    <ZOVFloatedFormInput
+      v4
+      iconColor={styleText('$supportColorPositiveV2Colors')}
+      onBlurColor={styleText('$primaryFontColor')}
+      labelStyle={styles.label}
+      focusedLabelStyle={styles.raised}
+      {...(isEmpty && { rightIconIfValid: null })}
+      {...props}
+    />
+  );
+}
 
 const styles = sheet({ label: { fontSize: 17 }, raised: { fontSize: 14 } });
