@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTextBlock } from '../text/ZOVTextBlock';
+import { parseRichText, type RichTextTag } from './parseRichText';
+
+type TagStyles = { readonly [Tag in RichTextTag]?: StyleProp<TextStyle> };
+
+export interface ZOVHTMLTextBlockProps {
+  /** Each holds one simple tag, such as `<p>Retire em <b>duas horas</b></p>`. */
+  elements: readonly string[];
+  /** What is given for a tag takes the place of that tag's own look. */
+  style?: TagStyles | undefined;
+  config?: { readonly liDecorator: string } | undefined;
+}
+
+/** Short texts with simple markup, as the remote settings bring them. */
+export const ZOVHTMLTextBlock = ({ elements, style, config = { liDecorator: '-' } }: ZOVHTMLTextBlockProps) =>
+  elements.map((element, at) => (
+    // oxlint-disable-next-line react/no-array-index-key -- the same text may come twice
+    <Element key={at} element={element} style={style} decorator={config.liDecorator} />
+  ));
+
+interface ElementProps {
+  element: string;
+  style: TagStyles | undefined;
+  decorator: string;
+}
+
+const Element = memo(function Element({ element, style, decorator }: ElementProps) {
+  const look: TagStyles = { ...ownLook(), ...style };
+  return parseRichText(element).map(({ tag, runs }, at) => {
+    const key = `${at} ${tag}`;
+    if (tag === 'br') return <View key={key} style={look.br} />;
+    const isEntry = tag === 'li';
+    const texts = runs.map((run) => ({ textKey: run.text, style: run.tag ? look[run.tag] : !isEntry && look[tag] }));
+    return (
+      <ZOVTextBlock
+        key={key}
+        v4
+        texts={isEntry ? [{ textKey: `${decorator} ` }, ...texts] : texts}
+        textContainerStyle={look[tag]}
+      />
+    );
+  });
+});
+
+const ownLook = (): TagStyles => ({ b: styles.b, h1: styles.h1, a: styles.a, br: styles.br });
+
+const styles = sheet({
+  b: { fontFamily: '$primaryFontBoldV2Fonts' },
+  h1: { fontFamily: '$primaryFontBoldV2Fonts', fontSize: 18 },
+  a: { color: '$primaryColorV2Colors' },
+  br: { height: 18 },
+});

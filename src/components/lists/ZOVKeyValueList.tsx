@@ -1,0 +1,40 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+
+export interface ZOVKeyValueListProps {
+  data: readonly { readonly key: string; readonly value: string }[];
+  title?: string | undefined;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Takes the place of the white box round each pair. */
+  itemContainerStyle?: StyleProp<ViewStyle>;
+  itemKeyStyle?: StyleProp<TextStyle>;
+  itemValueStyle?: StyleProp<TextStyle>;
+}
+
+export const ZOVKeyValueList = ({
+  data,
+  title,
+  titleStyle,
+  containerStyle,
+  itemContainerStyle = styles.item,
+  itemKeyStyle,
+  itemValueStyle,
+}: ZOVKeyValueListProps) => (
+  <View style={containerStyle}>
+    <ZOVText semiBold textKey={title} style={titleStyle} />
+    {data.map(({ key, value }) => (
+      <View key={key} style={itemContainerStyle}>
+        <ZOVText textKey={key} style={itemKeyStyle} />
+        <ZOVText textKey={value} style={itemValueStyle} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = sheet({
+  item: { flexGrow: 1, marginBottom: 8, padding: 16, borderRadius: 4, backgroundColor: '$secondaryBackgroundColor' },
+});

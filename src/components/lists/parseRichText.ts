@@ -1,0 +1,79 @@
+import { Parser } from 'htmlparser2';
+
+const inlineTags = ['b', 'a'] as const;
+const blockTags = ['p', 'h1', 'li', 'br'] as const;
+/** What a browser would run or apply, and never show. */
+const unseenTags = ['script', 'style'] as const;
+
+export type RichTextTag = (typeof inlineTags | typeof blockTags)[number];
+
+/** A paragraph, heading or entry of a list: runs of text, some of them in an inline tag. */
+export interface RichTextBlock {
+  readonly tag: (typeof blockTags)[number];
+  readonly runs: { text: string; readonly tag: (typeof inlineTags)[number] | undefined }[];
+}
+
+const isOneOf =
+  <T extends string>(tags: readonly T[]) =>
+  (tag: string | undefined): tag is T =>
+    (tags as readonly unknown[]).includes(tag);
+const [isInline, isBlock, isUnseen] = [isOneOf(inlineTags), isOneOf(blockTags), isOneOf(unseenTags)];
+
+const MOST_NESTED = 50;
+
+/** A tag that begins and doesn't end: the parser would leave it out, and with it perhaps half a sentence. */
+function hasLooseEnd(text: string) {
+  const start = text.lastIndexOf('<');
+  return start >= 0 && /[a-z/!?]/i.test(text.charAt(start + 1)) && !text.includes('>', start);
+}
+
+/**
+ * Reads a short text with simple tags, as the back-end writes them. Nothing in it is run or loaded: of a tag that isn't
+ * known, or has attributes, only the text counts. What is no such markup comes back as one plain paragraph.
+ */
+export function parseRichText(text: string): RichTextBlock[] {
+  const found: RichTextBlock[] = [];
+  const open: string[] = [];
+  let current: RichTextBlock | undefined;
+
+  const begin = (tag: RichTextBlock['tag']) => {
+    current = { tag, runs: [] };
+    found.push(current);
+    return current;
+  };
+  const write = (piece: string) => {
+    const { runs } = current ?? begin('p');
+    const tag = open.findLast(isInline);
+    const last = runs.at(-1);
+    // The parser cuts a text at every special character.
+    if (last && last.tag === tag) last.text += piece;
+    else runs.push({ text: piece, tag });
+  };
+
+  const parser = new Parser({
+    onopentag(name, attributes) {
+      const tag = isUnseen(name) || Object.keys(attributes).length === 0 ? name : '';
+      if (tag === 'br' && current) write('\n');
+      else if (isBlock(tag)) begin(tag);
+      open.push(tag);
+      if (open.length > MOST_NESTED) parser.pause();
+    },
+    ontext(piece) {
+      if (!open.some(isUnseen)) write(piece);
+    },
+    onclosetag() {
+      const tag = open.pop();
+      const isLineBreak = tag === 'br' && current?.tag !== 'br';
+      if (!isLineBreak && (isBlock(tag) || (open.length === 0 && !isInline(tag)))) current = undefined;
+    },
+  });
+
+  if (!hasLooseEnd(text)) {
+    parser.write(text);
+    if (open.length <= MOST_NESTED) {
+      parser.end();
+      return found.filter(({ tag, runs }) => tag === 'br' || runs.length > 0);
+    }
+  }
+  return [{ tag: 'p', runs: [{ text, tag: undefined }] }];
+}

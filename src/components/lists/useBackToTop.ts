@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, Platform, type ScrollViewProps } from 'react-native';
+
+import { useScrollRest } from '@/platform/scroll/useScrollRest';
+
+const HIDE_AFTER_MS = 1500;
+
+/** Says whether a list is far down and on its way up, until some time after a fling has come to rest. */
+export function useBackToTop(onScroll: ScrollViewProps['onScroll'], onFlingEnd: (() => void) | undefined) {
+  const [isShown, setIsShown] = useState(false);
+  const last = useRef<number>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const endFling = () => {
+    onFlingEnd?.();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsShown(false), HIDE_AFTER_MS);
+  };
+  // A browser knows no flings: there every movement ends like one.
+  const rest = useScrollRest(endFling);
+  const follow: ScrollViewProps['onScroll'] = (event) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    // An iPhone's list springs back from beyond its end.
+    const y = Math.min(contentOffset.y, Math.max(0, contentSize.height - layoutMeasurement.height));
+    if (y !== last.current) {
+      clearTimeout(timer.current);
+      setIsShown(last.current !== undefined && y < last.current && y > Dimensions.get('window').height);
+      last.current = y;
+    }
+    onScroll?.(event);
+  };
+  const listeners: ScrollViewProps =
+    Platform.OS === 'web'
+      ? {
+          ...rest,
+          onScroll(event) {
+            rest.onScroll?.(event);
+            follow(event);
+          },
+        }
+      : { onScroll: follow, onMomentumScrollEnd: endFling };
+  return { isShown, listeners };
+}
