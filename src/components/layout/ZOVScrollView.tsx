@@ -20,6 +20,8 @@ export function ZOVScrollView({ onScroll, onScrollEnd, ...others }: ZOVScrollVie
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="always"
+      // An iPhone then brings the field that is typed into above its keyboard.
+      automaticallyAdjustKeyboardInsets
       {...others}
       onScroll={scroll}
     />

@@ -99,6 +99,7 @@ export function ZOVCollapsibleNavbar({
         scrollEventThrottle={1}
         testID="scrollBaseScreen"
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={{ paddingTop: height, paddingBottom }}
       >
         {children}
