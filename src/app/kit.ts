@@ -2,9 +2,6 @@
 export { Button } from '@/components/alerts/Button';
 export { DefaultButton } from '@/components/alerts/DefaultButton';
 export { PaginationLabels } from '@/components/lists/PaginationLabels';
-export { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
-export { ZOVHTMLTextBlock } from '@/components/lists/ZOVHTMLTextBlock';
-export { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 export { useAutocomplete } from '@/components/selects/useAutocomplete';
 export { ZOVAccessibleHeaderBackButton } from '@/components/headers/ZOVAccessibleHeaderBackButton';
 export { ZOVAccessibleHeaderTitle } from '@/components/headers/ZOVAccessibleHeaderTitle';
@@ -18,6 +15,7 @@ export { ZOVAlert } from '@/components/alerts/ZOVAlert';
 export { ZOVAndroidSelect } from '@/components/selects/ZOVAndroidSelect';
 export { ZOVAnimatedAccordion } from '@/components/accordions/ZOVAnimatedAccordion';
 export { ZOVAutocomplete } from '@/components/selects/ZOVAutocomplete';
+export { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 export { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
 export { ZOVBlockLoader } from '@/components/loaders/ZOVBlockLoader';
 export { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -57,6 +55,7 @@ export { ZOVImage, type ZOVImageProps as ZOVImagePropTypes } from '@/components/
 export { ZOVIosActionSheetSelect } from '@/components/selects/ZOVIosActionSheetSelect';
 export { ZOVIosPicker } from '@/components/selects/ZOVIosPicker';
 export { ZOVKeyboardAvoidingView } from '@/components/loaders/ZOVKeyboardAvoidingView';
+export { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 export { ZOVLink } from '@/components/buttons/ZOVLink';
 export { ZOVLoader } from '@/components/loaders/ZOVLoader';
 export { ZOVMap } from '@/components/map/ZOVMap';

@@ -1,87 +1,60 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-import { ZOVText } from './ZOVText';
+import { parseRichText, type RichTextTag } from './parseRichText';
+import { ZOVTextBlock } from './ZOVTextBlock';
 
-/** Splits a sentence so that each tagged run is a piece of its own. */
-export const tagRegex = /(<[^>]+>.*?<\/[^>]+>)/;
-
-type TagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
-
-interface Look {
-  readonly styles: TagStyles;
-  /** Stands before each list item. */
-  readonly liDecorator: string;
-}
+type TagStyles = { readonly [Tag in RichTextTag]?: StyleProp<TextStyle> };
 
 export interface ZOVHTMLTextBlockProps {
-  /** Each holds one tagged element: `p`, `b`, `h1`, `a`, `li` or `br`. */
+  /** Each holds one simple tag, such as `<p>Retire em <b>duas horas</b></p>`. */
   elements: readonly string[];
-  /** By tag; an entry takes the place of the tag's own style. */
-  style?: TagStyles;
-  config?: { readonly liDecorator?: string };
+  /** What is given for a tag takes the place of that tag's own look. */
+  style?: TagStyles | undefined;
+  config?: { readonly liDecorator: string } | undefined;
 }
 
-/** A short text in a little HTML, as the remote settings bring it. */
-export function ZOVHTMLTextBlock({ elements, style, config }: ZOVHTMLTextBlockProps) {
-  const look = { styles: { ...tagStyles, ...style }, liDecorator: config?.liDecorator ?? '-' };
-  return elements.map((element, at) => <Element key={`${at} ${element}`} text={element} look={look} />);
+/** Short texts with simple markup, as the remote settings bring them. */
+export const ZOVHTMLTextBlock = ({ elements, style, config = { liDecorator: '-' } }: ZOVHTMLTextBlockProps) =>
+  elements.map((element, at) => (
+    // oxlint-disable-next-line react/no-array-index-key -- the same text may come twice
+    <Element key={at} element={element} style={style} decorator={config.liDecorator} />
+  ));
+
+interface ElementProps {
+  element: string;
+  style: TagStyles | undefined;
+  decorator: string;
 }
 
-function parse(text: string) {
-  const [start, end] = [text.indexOf('<'), text.indexOf('>')];
-  if (start < 0 || end < start) return { tag: 'p', content: text };
-  const tag = text.slice(start + 1, end).replace('/', '');
-  const rest = text.slice(end + 1);
-  const close = rest.indexOf(`</${tag}`);
-  return { tag, content: close < 0 ? rest : rest.slice(0, close) };
-}
-
-function Element({ text, look }: { readonly text: string; readonly look: Look }): ReactNode {
-  const { tag, content } = parse(text);
-  const style = look.styles[tag];
-  if (tag === 'br') return <View style={style} />;
-  if (tag === 'b' || tag === 'a') return <ZOVText v4 textKey={content} style={style} />;
-  if (tag === 'h1') return <ZOVText v4 accessibilityRole="header" textKey={content} style={style} />;
-  if (tag !== 'li') {
+const Element = memo(function Element({ element, style, decorator }: ElementProps) {
+  const look: TagStyles = { ...ownLook(), ...style };
+  return parseRichText(element).map(({ tag, runs }, at) => {
+    const key = `${at} ${tag}`;
+    if (tag === 'br') return <View key={key} style={look.br} />;
+    const isEntry = tag === 'li';
+    const texts = runs.map((run) => ({ textKey: run.text, style: run.tag ? look[run.tag] : !isEntry && look[tag] }));
     return (
-      <Text>
-        <Pieces text={content} look={look} style={look.styles.p} />
-      </Text>
+      <ZOVTextBlock
+        key={key}
+        v4
+        texts={isEntry ? [{ textKey: `${decorator} ` }, ...texts] : texts}
+        textContainerStyle={look[tag]}
+        textContainerProps={tag === 'h1' ? heading : undefined}
+      />
     );
-  }
-  return (
-    <Text style={style}>
-      <ZOVText v4 textKey={`${look.liDecorator} `} />
-      <Pieces text={content} look={look} />
-    </Text>
-  );
-}
+  });
+});
 
-interface PiecesProps {
-  readonly text: string;
-  readonly look: Look;
-  readonly style?: StyleProp<TextStyle>;
-}
+const heading = { accessibilityRole: 'header' } as const;
 
-const Pieces = ({ text, look, style }: PiecesProps) =>
-  text
-    .split(tagRegex)
-    .map((piece, at) =>
-      piece.includes('<') ? (
-        <Element key={`${at} ${piece}`} text={piece} look={look} />
-      ) : (
-        piece && <ZOVText key={`${at} ${piece}`} v4 textKey={piece} style={style} />
-      ),
-    );
+const ownLook = (): TagStyles => ({ b: styles.b, h1: styles.h1, a: styles.a, br: styles.br });
 
-const tagStyles = sheet({
-  p: {},
-  li: {},
+const styles = sheet({
   b: { fontFamily: '$primaryFontBoldV2Fonts' },
-  h1: { fontSize: 18, fontFamily: '$primaryFontBoldV2Fonts' },
+  h1: { fontFamily: '$primaryFontBoldV2Fonts', fontSize: 18 },
   a: { color: '$primaryColorV2Colors' },
   br: { height: 18 },
-}) as TagStyles;
+});
