@@ -21,6 +21,7 @@ export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymen
 export { NALToggleService } from '@/core/toggles/NALToggleService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/user/PermissionResponseService';
+export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 export { SocialLoginService } from '@/features/account/social/SocialLoginService';
 export { StompService } from '@/core/live/StompService';

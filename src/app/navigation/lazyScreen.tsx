@@ -8,6 +8,7 @@ import { ScreenLoading } from '../screens/ScreenLoading';
  */
 export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P>>) {
   let Screen: ComponentType<P> | undefined;
+  const preload = async () => (Screen ??= await load());
 
   function LazyScreen(props: P) {
     const [attempt, setAttempt] = useState(0);
@@ -17,9 +18,8 @@ export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P
     useEffect(() => {
       if (Screen) return;
       let isShown = true;
-      load().then(
-        (found) => {
-          Screen = found;
+      preload().then(
+        () => {
           if (isShown) setIsLoaded(true);
         },
         () => {
@@ -38,5 +38,5 @@ export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P
     };
     return <ScreenLoading onRetry={hasFailed ? retry : undefined} />;
   }
-  return Object.assign(LazyScreen, { load });
+  return Object.assign(LazyScreen, { preload });
 }

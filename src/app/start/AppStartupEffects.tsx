@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 
+import { preloadFirstScreens } from './preloadFirstScreens';
 import { prepareTheme } from './prepareTheme';
 
 async function startReporting() {
@@ -25,6 +26,7 @@ function startServices() {
     requestReceiveNotifications,
     loadFonts,
     () => prepareTheme().finally(() => hideAsync()),
+    preloadFirstScreens,
     startReporting,
     () => AnalyticsService.initializeListener(),
     AdobeAnalyticsService.init,

@@ -5,6 +5,8 @@ import type { AppSettings, ThemeEntry } from './types';
 
 const FETCH_TIMEOUT_MS = 10_000;
 
+const pending = new Map<string, Promise<unknown>>();
+
 /** The two files that steer the app from outside. */
 export class AppSettingsService extends BaseService {
   async fetchSettings() {
@@ -18,8 +20,14 @@ export class AppSettingsService extends BaseService {
     return { themes: Array.isArray(file?.themes) ? (file.themes as readonly ThemeEntry[]) : [] };
   }
 
-  // The time keeps every cache on the way from answering.
+  /** The root component and the start sequence ask at nearly the same time: they share one request. */
   private file<T>(url: string) {
-    return this.noAuthenticationGet<T>(`${url}?${Date.now()}`, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
+    const asked = pending.get(url) as Promise<T> | undefined;
+    if (asked) return asked;
+    // The time keeps every cache on the way from answering.
+    const address = `${url}?${Date.now()}`;
+    const request = this.noAuthenticationGet<T>(address, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
+    pending.set(url, request);
+    return request.finally(() => pending.delete(url));
   }
 }
