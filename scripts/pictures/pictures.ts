@@ -2,6 +2,8 @@ import { colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
+import { ecoBag, lightbulb, tree } from './nature.ts';
+import { recovery } from './recovery.ts';
 import { badge, qrCodeSign } from './signs.ts';
 import { marker, stars, whiteMarker, zoomGesture } from './small.ts';
 import { centred, type Drawing } from './svg.ts';
@@ -31,6 +33,9 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/star-disabled': [stars.disabled, 32],
   'common/star-checked': [stars.checked, 32],
   'common/star-checked-filled': [stars.checkedFilled, 32],
+  'common/tree': [tree(), 72],
+  'common/eco-bag': [ecoBag(), 72],
+  'common/eco-lightbulb': [lightbulb(), 32],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
@@ -40,6 +45,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/white-marker': [whiteMarker('ru'), 32],
   'ru/zoom-gesture': [zoomGesture(colors.ru), 40],
   'ru/welcome': [welcome(colors.ru), 340],
+  'ru/password-recovery': [recovery(colors.ru), 260],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
@@ -47,4 +53,5 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/white-marker': [whiteMarker('ke'), 32],
   'ke/zoom-gesture': [zoomGesture(colors.ke), 40],
   'ke/welcome': [welcome(colors.ke), 340],
+  'ke/password-recovery': [recovery(colors.ke), 260],
 };

@@ -44,6 +44,7 @@ type BrandPicture =
   | 'MARKER'
   | 'WHITE_MARKER'
   | 'WELCOME'
+  | 'PASSWORD_RECOVERY'
   | 'RATE';
 
 interface BrandGroups {

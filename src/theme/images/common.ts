@@ -2,6 +2,8 @@ import backgroundNavigationFooter from './common/background-navigation-footer.we
 import casaltoStore from './common/casalto-store.webp';
 import clientRuvixBlue from './common/client-ruvix-blue.webp';
 import clientRuvix from './common/client-ruvix.webp';
+import ecoBag from './common/eco-bag.webp';
+import ecoLightbulb from './common/eco-lightbulb.webp';
 import farmaviaStore from './common/farmavia-store.webp';
 import icZov from './common/ic-zov.webp';
 import keStore from './common/ke-store.webp';
@@ -17,6 +19,7 @@ import starCheckedFilled from './common/star-checked-filled.webp';
 import starChecked from './common/star-checked.webp';
 import starDisabled from './common/star-disabled.webp';
 import star from './common/star.webp';
+import tree from './common/tree.webp';
 import { undrawn } from './Images';
 
 /** The pictures that both brands show. */
@@ -47,9 +50,9 @@ export const common = {
   CHALLENGE_BG: undrawn,
   CHALLENGE_BG_COLORFUL: undrawn,
 
-  TREE: undrawn,
-  ECO_BAG: undrawn,
-  ECO_LIGHTBULB: undrawn,
+  TREE: tree,
+  ECO_BAG: ecoBag,
+  ECO_LIGHTBULB: ecoLightbulb,
   TRUCK: undrawn,
   SHOP: undrawn,
   HEADER_IMAGE: undrawn,

@@ -18,6 +18,7 @@ export function ZOVPassword({ Input = ZOVTextFormInput, ...others }: Props) {
       {...others}
       autoCapitalize="none"
       secureTextEntry={isHidden}
+      inputStyle={[isHidden && styles.dots, others.inputStyle]}
       right={
         <ZOVTouchable
           onPress={() => setHidden(!isHidden)}
@@ -32,6 +33,8 @@ export function ZOVPassword({ Input = ZOVTextFormInput, ...others }: Props) {
 }
 
 const styles = sheet({
+  // The dots of the regular face are too small to be counted.
+  dots: { fontFamily: '$primaryFontBlackV2Fonts', letterSpacing: 2 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$darkGrayV2Colors' },
 });

@@ -2,6 +2,7 @@ import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import marker from './marker.webp';
+import passwordRecovery from './password-recovery.webp';
 import programmeLogo from './programme-logo.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
@@ -46,6 +47,7 @@ export const images: Images = {
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
   WELCOME: welcome,
+  PASSWORD_RECOVERY: passwordRecovery,
   RATE: undrawn,
 
   TUTORIAL: {

@@ -4,6 +4,7 @@ import appUnderMaintenance from './app-under-maintenance.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import passwordRecovery from './password-recovery.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
@@ -48,6 +49,7 @@ export const images: Images = {
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
   WELCOME: welcome,
+  PASSWORD_RECOVERY: passwordRecovery,
   RATE: undrawn,
 
   TUTORIAL: {

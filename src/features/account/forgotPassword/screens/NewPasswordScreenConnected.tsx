@@ -64,4 +64,4 @@ function NewPassword({ navigation, sendToAnalytics }: ScreenProps) {
 
 export const NewPasswordScreenConnected = withBaseScreen(NewPassword, formFrame);
 
-const styles = sheet({ fields: { marginTop: 8 } });
+const styles = sheet({ fields: { marginTop: 16 } });

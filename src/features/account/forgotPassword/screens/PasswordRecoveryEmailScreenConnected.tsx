@@ -1,7 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { images } from '#images';
 import { ToastrService } from '@/components/alerts/ToastrService';
+import { ZOVImage } from '@/components/images/ZOVImage';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -56,6 +58,9 @@ function PasswordRecoveryEmail({ sendToAnalytics }: ScreenProps) {
           }
         />
       </View>
+      <View style={styles.rest}>
+        <ZOVImage source={images.PASSWORD_RECOVERY} resizeMode="contain" style={styles.picture} />
+      </View>
     </FormPage>
   );
 }
@@ -65,4 +70,6 @@ export const PasswordRecoveryEmailScreenConnected = withBaseScreen(PasswordRecov
 const styles = sheet({
   waiting: { marginTop: 8, marginBottom: 16 },
   others: { marginTop: 16, gap: 12 },
+  rest: { flexGrow: 1, paddingTop: 32, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 280, height: 213 },
 });
