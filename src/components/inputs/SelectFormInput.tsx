@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type HostInstance, Platform, View } from 'react-native';
+import { type ColorValue, type HostInstance, Platform, View } from 'react-native';
 
 import type { Validators } from '@/core/form/rules';
 import { getText } from '@/core/getText';
@@ -31,6 +31,8 @@ export interface SelectFormInputProps<Item extends SelectItem>
   validate?: Validators;
   onChange?: (item: Item) => void;
   marginRightIcon?: number;
+  /** Of the mark that shows a choice. */
+  iconColor?: ColorValue;
 }
 
 const ICON = 33;
@@ -48,6 +50,7 @@ export function SelectFormInput<Item extends SelectItem>({
   inputStyle,
   containerStyle,
   marginRightIcon = 0,
+  iconColor = styleText('$primaryColorV2Colors'),
   ...look
 }: SelectFormInputProps<Item>) {
   const native = useRef<HostInstance>(null);
@@ -71,7 +74,9 @@ export function SelectFormInput<Item extends SelectItem>({
       input={{ name, value: getText(item?.value), onChange: () => {} }}
       meta={meta}
       right={<ZOVIcon name="chevron-down" {...icon} />}
-      rightIconIfValid={<ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} />}
+      rightIconIfValid={
+        <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
+      }
       control={
         // The whole field opens the list, its icon included.
         <View style={[styles.whole, { marginRight: -ICON - marginRightIcon }]}>

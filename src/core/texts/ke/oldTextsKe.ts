@@ -29,7 +29,7 @@ export const oldTextsKe: Texts = {
   'new-vertical-discountcard:discount:percent-pack': 'de desconto cada',
   'new-vertical-discountcard:discount:percent-unit': 'de desconto em cada',
   'forgot-password-confirmation-code:info-text':
-    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Clube Kelmar: 0800 000 2002.',
+    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Clube Kelmar: 0800\u00a0000\u00a02002.',
   'reset-password-photo-review:label-permission-camera-description':
     'Permitir que o aplicativo "Clube Kelmar" utilize a câmera deste dispositivo.',
   'drawer-menu:menu-items:get-ninjas': 'Kelmar Facilita',

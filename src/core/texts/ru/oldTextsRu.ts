@@ -27,7 +27,7 @@ export const oldTextsRu: Texts = {
   'new-vertical-discountcard:discount:percent-pack': 'OFF cada',
   'new-vertical-discountcard:discount:percent-unit': 'OFF em cada',
   'forgot-password-confirmation-code:info-text':
-    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Ruvix: 0800 000 2001.',
+    'Se o SMS não chegar em alguns minutos, ligue grátis para a Central de Atendimento do Ruvix: 0800\u00a0000\u00a02001.',
   'reset-password-photo-review:label-permission-camera-description':
     'Permitir que o aplicativo "Ruvix" utilize a câmera deste dispositivo.',
   'drawer-menu:menu-items:get-ninjas': 'Ruvena Simplifica',
