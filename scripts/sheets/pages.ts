@@ -21,6 +21,7 @@ export const pages: Record<string, Page> = {
   fields: { width: 390, load: async () => (await import('./KitFields')).KitFields },
   lists: { width: 1728, load: async () => (await import('./KitLists')).KitLists },
   tabs: { width: 1728, load: async () => (await import('./KitTabs')).KitTabs },
+  loyalty: { width: 390, load: async () => (await import('./KitLoyalty')).KitLoyalty },
   forms: { width: 390, load: async () => (await import('./KitForms')).KitForms },
   frame: { width: 1728, load: async () => (await import('./KitFrame')).KitFrame },
   map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },

@@ -3,15 +3,28 @@ import * as enums from '@/core/enums';
 import * as models from '@/models';
 import * as utils from '@/utils';
 
+import * as baseScreens from './baseScreens';
+import * as ecomComponents from './ecomComponents';
+import * as fidelityComponents from './fidelityComponents';
 import * as kit from './kit';
 import * as screens from './screens';
 import * as services from './services';
 
-test.each(Object.entries({ analytics, enums, kit, models, screens, services, utils }))(
-  'every name of the index of %s leads to something',
-  (_, index) => {
-    const names = Object.entries(index);
-    expect(names.length).toBeGreaterThan(0);
-    expect(names.filter(([, value]) => value === undefined).map(([name]) => name)).toEqual([]);
-  },
-);
+const indexes = {
+  analytics,
+  baseScreens,
+  ecomComponents,
+  enums,
+  fidelityComponents,
+  kit,
+  models,
+  screens,
+  services,
+  utils,
+};
+
+test.each(Object.entries(indexes))('every name of the index of %s leads to something', (_, index) => {
+  const names = Object.entries(index);
+  expect(names.length).toBeGreaterThan(0);
+  expect(names.filter(([, value]) => value === undefined).map(([name]) => name)).toEqual([]);
+});

@@ -294,4 +294,12 @@ export const oldTexts: Texts = {
   'about:links:privacy-politics': 'Política de Privacidade e Segurança',
   'about:links:scan-and-go': 'Regulamento Dade & Ra',
   'about:links:virtual-menu': 'Regulamento Cardápio Virtual',
+  'event:modal:close:button:accessibility': 'Fechar',
+  'fidelity:home:google-ad:accessibility': 'Banner de anúncio',
+  'copy-to-clipboard:copy': 'copiar',
+  'copy-to-clipboard:copy:accessibility': 'copie {{label}}',
+  'copy-to-clipboard:copy:success-toast': 'Código {{code}} copiado',
+  'copy-to-clipboard:label:accessibility': '{{label}} é: {{code}}',
+  'image-viewer-zoom:footer:1': 'Use dois dedos para aumentar',
+  'image-viewer-zoom:footer:2': 'e diminuir o detalhe do produto',
 };

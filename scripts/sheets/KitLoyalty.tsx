@@ -1,0 +1,131 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+
+import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
+import { ZOVHeaderRuvix } from '@/components/headers/ZOVHeaderRuvix';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
+import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
+import { ZOVList } from '@/components/lists/ZOVList';
+import { ZOVHorizontalCardList } from '@/components/points/ZOVHorizontalCardList';
+import { ZOVListDetailMenu } from '@/components/points/ZOVListDetailMenu';
+import { ZOVOrby } from '@/components/points/ZOVOrby';
+import { ZOVProgressBar } from '@/components/points/ZOVProgressBar';
+import { ZOVStarsRange } from '@/components/points/ZOVStarsRange';
+import * as horizontal from '@/components/ribbons/HorizontalRibbons';
+import { PortalCartIcon, WholeSaleCategoryTitle } from '@/components/ribbons/RibbonVectors';
+import * as vertical from '@/components/ribbons/VerticalRibbons';
+import { ZOVSpecialEventStripeCard } from '@/components/ribbons/ZOVSpecialEventStripeCard';
+import { ZOVTable } from '@/components/tables/ZOVTable';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
+import { styleText } from '@/theme/sheet';
+
+import { Section } from './Section';
+
+const ignore = () => {};
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
+const all = (ribbons: Record<string, ComponentType>) => Object.entries(ribbons);
+
+/** The loyalty area's pieces, ribbons and tables. */
+export const KitLoyalty = () => (
+  <View style={{ backgroundColor: 'white' }}>
+    <Section title="horizontal ribbons">
+      <View style={row}>
+        {all(horizontal).map(([name, Ribbon]) => (
+          <Ribbon key={name} />
+        ))}
+      </View>
+    </Section>
+    <Section title="vertical ribbons">
+      <View style={[row, { gap: 20, padding: 8 }]}>
+        {all(vertical).map(([name, Ribbon]) => (
+          <ZOVCard key={name} base style={{ width: 68, height: 130 }}>
+            <Ribbon />
+          </ZOVCard>
+        ))}
+      </View>
+    </Section>
+    <Section title="WholeSaleCategoryTitle, PortalCartIcon">
+      <WholeSaleCategoryTitle />
+      <PortalCartIcon width={64} height={64} />
+    </Section>
+    <Section title="ZOVOrby, ZOVStarsRange">
+      <View style={row}>
+        {Object.values(ZOVStarTypeEnum).map((type) => (
+          <ZOVOrby key={type} type={type} style={{ width: 28, height: 28, fontSize: 28 }} />
+        ))}
+      </View>
+      <ZOVStarsRange total={5} active={2.5} />
+      <ZOVStarsRange total={5} active={4} size={35} color={styleText('$secondaryAccent')} onClick={ignore} />
+    </Section>
+    <Section title="ZOVActionButton, ZOVList">
+      <View style={{ flexDirection: 'row' }}>
+        <ZOVActionButton title="Ofertas" iconName="percent" buttonColor="#DD9627" onPress={ignore} />
+        <ZOVActionButton title="Já comprei" iconName="paper2" onPress={ignore} />
+        <ZOVActionButton title="Pedidos" iconName="order" onPress={ignore} />
+      </View>
+      <ZOVList
+        data={[{ title: 'FRUTAS E VERDURAS' }, { title: 'PADARIA' }]}
+        itemKey="title"
+        capitalize
+        onItemPress={ignore}
+      />
+    </Section>
+    <Section title="ZOVStoreButtonFooter, ZOVHeaderRuvix">
+      <ZOVStoreButtonFooter title="CONTINUAR" />
+      <ZOVStoreButtonFooter title="CONTINUAR" isLoading />
+      <ZOVStoreButtonFooter title="CONTINUAR" disabled />
+      <ZOVHeaderRuvix />
+    </Section>
+    <Section title="ZOVProgressBar">
+      <ZOVProgressBar progress="0%" />
+      <ZOVProgressBar progress="40%" />
+      <ZOVProgressBar progress="130%" colorBar="$errorRed" />
+    </Section>
+    <Section title="ZOVSectionHeader, ZOVSectionDivider">
+      <ZOVSectionHeader title={{ smallText: 'Ofertas para você', bigText: 'Descontos' }} onMorePress={ignore} />
+      <ZOVSectionDivider />
+      <ZOVSectionHeader title={{ smallText: 'Necessário para', bigText: 'Resgate' }} isBiggerTextAbove />
+    </Section>
+    <Section title="ZOVHorizontalCardList">
+      <ZOVHorizontalCardList>
+        {['Feira', 'Café', 'Limpeza', 'Adega', 'Pet'].map((name) => (
+          <ZOVCard key={name} base style={{ width: 138, height: 80, marginHorizontal: 6, justifyContent: 'center' }}>
+            <ZOVText v4 center textKey={name} />
+          </ZOVCard>
+        ))}
+      </ZOVHorizontalCardList>
+    </Section>
+    <Section title="ZOVListDetailMenu">
+      <ZOVListDetailMenu>
+        <ZOVText textKey="Como funciona" />
+      </ZOVListDetailMenu>
+    </Section>
+    <Section title="ZOVSpecialEventStripeCard">
+      <View style={{ height: 40, backgroundColor: '#eee' }} />
+      <ZOVSpecialEventStripeCard
+        stringStorage="sheet"
+        color={styleText('$purpleHeart')}
+        text="Troque seus pontos até <b>31 de dezembro</b> e ganhe o <b>dobro</b> do valor em prêmios."
+      />
+    </Section>
+    <View style={{ backgroundColor: styleText('$backgroundColor') }}>
+      <Section title="ZOVTable">
+        <ZOVTable
+          title="Tabela Nutricional"
+          subtitle="<p>Porção de <b>30 g</b> (2 colheres de sopa)</p>"
+          priorityColumn={0}
+          data={[
+            ['ITEM', 'QTDE. POR PORÇÃO', 'VALORES DIÁRIOS'],
+            ['Valor energético', '120 kcal', '6%'],
+            ['Carboidratos', '24 g', '8%'],
+            ['Proteínas', '3,1 g', '4%'],
+          ]}
+          footnote="* Valores diários com base em uma dieta de 2.000 kcal."
+        />
+      </Section>
+    </View>
+  </View>
+);

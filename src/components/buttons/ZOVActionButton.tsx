@@ -1,0 +1,49 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+import { ZOVOldButton, type ZOVOldButtonProps } from './ZOVOldButton';
+
+export interface ZOVActionButtonProps extends Omit<ZOVOldButtonProps, 'children'> {
+  /** Text key. */
+  title: string;
+  iconName: IconName;
+  iconStyle?: StyleProp<IconStyle>;
+  buttonColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** An icon on a coloured tile, with its name under it. */
+export const ZOVActionButton = ({
+  title,
+  iconName,
+  iconStyle,
+  buttonColor,
+  textStyle,
+  style,
+  ...others
+}: ZOVActionButtonProps) => (
+  <ZOVOldButton accessibilityLabel={title} {...others} style={[styles.button, style]}>
+    <View style={[styles.tile, buttonColor ? { backgroundColor: buttonColor } : undefined]}>
+      <ZOVIcon name={iconName} size={28} style={[styles.icon, iconStyle]} />
+    </View>
+    <ZOVText center accessible={false} textKey={title} style={[styles.title, textStyle]} />
+  </ZOVOldButton>
+);
+
+const styles = sheet({
+  button: { flex: 1, padding: 0, alignItems: 'center', justifyContent: 'center' },
+  tile: {
+    width: 58,
+    height: 58,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadius',
+    backgroundColor: '$primaryColor',
+  },
+  icon: { color: '$tertiaryFontColor' },
+  title: { marginTop: 10, fontSize: 15 },
+});

@@ -1,0 +1,6 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Content with room around it. */
+export const ZOVWrapper = ({ style, ...others }: ViewProps) => <View {...others} style={[styles.room, style]} />;
+
+const styles = StyleSheet.create({ room: { padding: 15 } });

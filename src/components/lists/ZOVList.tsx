@@ -1,0 +1,57 @@
+import { type ComponentType, Fragment } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+import { textCapitalize } from '@/utils/texts';
+
+import { ZOVListItem, type ZOVListItemProps } from './ZOVListItem';
+
+export interface ZOVListProps<Item extends object> extends Pick<ZOVListItemProps<Item>, 'onItemPress' | 'styleProps'> {
+  data: readonly Item[];
+  /** The field that is shown. */
+  itemKey: keyof Item & string;
+  /** The field that tells who listens which item was pressed. */
+  callbackIdentifierKey?: keyof Item & string;
+  capitalize?: boolean;
+  style?: StyleProp<ViewStyle>;
+  EmptyComponent?: ComponentType;
+}
+
+/** A short list of names that lead somewhere. */
+export const ZOVList = <Item extends object>({
+  data,
+  itemKey,
+  callbackIdentifierKey,
+  capitalize = false,
+  style,
+  EmptyComponent,
+  ...item
+}: ZOVListProps<Item>) => (
+  <ScrollView
+    nestedScrollEnabled
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="always"
+    style={[styles.list, style]}
+  >
+    {data.length === 0 && EmptyComponent && <EmptyComponent />}
+    {data.map((entry, index) => {
+      const text = String(entry[itemKey] ?? '');
+      return (
+        <Fragment key={`${index}_list`}>
+          {index > 0 && <View style={styles.line} />}
+          <ZOVListItem
+            {...item}
+            item={entry}
+            text={capitalize ? textCapitalize(text) : text}
+            callBackIdentifier={callbackIdentifierKey && entry[callbackIdentifierKey]}
+          />
+        </Fragment>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = sheet({
+  list: { flexGrow: 0 },
+  line: { height: 1, backgroundColor: '$lightLineSeparator' },
+});

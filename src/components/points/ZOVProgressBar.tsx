@@ -1,0 +1,43 @@
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { brandSelect } from '@/core/brand';
+import { sheet, styleText } from '@/theme/sheet';
+
+export interface ZOVProgressBarProps {
+  /** A share of the bar ("40%") or a width in points. */
+  progress?: DimensionValue;
+  /** A colour or the name of a style variable. */
+  colorBar?: string;
+  style?: StyleProp<ViewStyle>;
+  styleForegroundBar?: StyleProp<ViewStyle>;
+}
+
+export function ZOVProgressBar({ progress = 0, colorBar, style, styleForegroundBar }: ZOVProgressBarProps) {
+  const color = colorBar || brandSelect({ ru: '$primaryColorV2Colors', ke: '$secondaryColorV2Colors' });
+  const backgroundColor = color.startsWith('$') ? styleText(color) : color;
+  const percent = typeof progress === 'string' ? Number.parseFloat(progress) : undefined;
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent === undefined ? undefined : Math.min(percent, 100)}
+      style={[styles.bar, style]}
+    >
+      <View style={[styles.filled, { width: progress, backgroundColor }, styleForegroundBar]} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  bar: {
+    width: '100%',
+    height: 14,
+    paddingVertical: 3,
+    paddingHorizontal: 4,
+    borderRadius: 50,
+    overflow: 'hidden',
+    backgroundColor: '$backgroundColor',
+  },
+  filled: { height: '100%', borderRadius: 50 },
+});

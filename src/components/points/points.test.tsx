@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import { configureTheme } from '@/theme/configureTheme';
+
+import { ZOVSectionHeader } from '../layout/ZOVSectionHeader';
+import { ZOVText } from '../text/ZOVText';
+import { ZOVListDetailMenu } from './ZOVListDetailMenu';
+import { ZOVStarsRange } from './ZOVStarsRange';
+
+configureTheme();
+
+const press = (name: string, role = 'button') =>
+  act(async () => void fireEvent.click(screen.getByRole(role, { name })));
+
+test.each([
+  [5, undefined, '0 de 5 estrelas'],
+  [5, 2.5, '3 de 5 estrelas'],
+  [4.7, 9, '4 de 4 estrelas'],
+])('of %d stars, %s are lit', (total, active, name) => {
+  render(<ZOVStarsRange total={total} active={active} />);
+  screen.getByRole('img', { name });
+});
+
+test('a rating is one choice among the stars', async () => {
+  const onClick = vi.fn();
+  render(<ZOVStarsRange total={3} active={2} onClick={onClick} />);
+  screen.getByRole('radio', { name: '2 estrelas', checked: true });
+  await press('1 estrela', 'radio');
+  expect(onClick).toHaveBeenCalledWith(0);
+});
+
+test('a section is read as it is shown, and tells where it leads', () => {
+  const title = { smallText: 'Ofertas para {{name}}', bigText: 'Descontos', textParams: { name: 'Ana' } };
+  const { rerender } = render(<ZOVSectionHeader title={title} />);
+  screen.getByRole('heading', { name: 'Ofertas para Ana Descontos.' });
+  rerender(<ZOVSectionHeader title={title} isBiggerTextAbove onMorePress={() => {}} />);
+  screen.getByRole('button', { name: 'Descontos Ofertas para Ana. Saiba zure' });
+});
+
+test('a menu opens at once, and closes when its owner draws it anew without it', async () => {
+  function Owner() {
+    const [draws, setDraws] = useState(0);
+    return (
+      <>
+        <button onClick={() => setDraws(draws + 1)}>draw</button>
+        <ZOVListDetailMenu accessibilityLabel="Ajuda">
+          <ZOVText textKey="Como funciona" />
+        </ZOVListDetailMenu>
+      </>
+    );
+  }
+  render(<Owner />);
+  await press('Ajuda');
+  await press('Sair do menu.');
+  expect(screen.queryByText('Como funciona')).toBeNull();
+  await press('Ajuda');
+  screen.getByText('Como funciona');
+  await act(async () => void fireEvent.click(screen.getByText('draw')));
+  expect(screen.queryByText('Como funciona')).toBeNull();
+});

@@ -1,0 +1,51 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { Vector } from '@/platform/vector/Vector';
+import { iconList } from '@/theme/icons/iconList';
+
+import { wholesaleHeadline, wholesaleTag } from './lettering';
+
+export interface RibbonVectorProps {
+  width?: number | undefined;
+  height?: number | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Text key. Without it a screen reader passes over the drawing. */
+  accessibilityLabel?: string | undefined;
+}
+
+const vector = (grid: readonly [number, number], markup: string) =>
+  function RibbonVector({ width = grid[0], height = grid[1], style, accessibilityLabel }: RibbonVectorProps) {
+    const spoken = accessibilityLabel
+      ? ({ accessible: true, role: 'img', 'aria-label': getText(accessibilityLabel) } as const)
+      : { 'aria-hidden': true };
+    return (
+      <View {...spoken} style={style}>
+        <Vector markup={markup} grid={grid} width={width} height={height} />
+      </View>
+    );
+  };
+
+/** Light that falls across the gold-card ribbon. */
+export const ShineRibbonVector = vector(
+  [28, 88],
+  '<path fill="#fff" opacity=".28" d="M0 58L28 36V52L0 74Z"/><path fill="#fff" opacity=".5" d="M0 79L28 57V60L0 82Z"/>',
+);
+
+/** The lettering of the wholesale ribbon, from bottom to top. */
+export const TitleRibbonWhosale = vector(
+  [88, 72],
+  `<path fill="#fff" transform="translate(30 72) rotate(-90)" d="${wholesaleTag}"/>`,
+);
+
+export const WholeSaleCategoryTitle = vector([257, 26], `<path fill="#D20041" d="${wholesaleHeadline}"/>`);
+
+/** The brand's cart. */
+export function PortalCartIcon({ width, height, style }: RibbonVectorProps) {
+  const Cart = iconList['holder-cart'];
+  return (
+    <View aria-hidden style={style}>
+      {Cart && <Cart width={width} height={height} />}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { StorageService } from '@/core/storage/StorageService';
+import { withTheme } from '@/utils/withTheme';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+
+/** A colour or a whole style. */
+export type StripeColor = string | ViewStyle;
+
+export interface ZOVStripeCardProps {
+  /** Where the device remembers that the customer has closed the card. */
+  stringStorage: string;
+  color?: StripeColor;
+  content?: () => ReactNode;
+}
+
+const HIDDEN = 'hidden';
+export const styleOf = (color: StripeColor | undefined) =>
+  typeof color === 'string' ? { backgroundColor: color } : color;
+
+/** A band that stays closed once it was. It reaches up over the element above it. */
+export function ZOVStripeCard({ stringStorage, color, content }: ZOVStripeCardProps) {
+  const isNarrow = useWindowDimensions().width < 370;
+  const [shownFor, setShownFor] = useState<string>();
+  useEffect(() => {
+    let isCurrent = true;
+    StorageService.getString(stringStorage).then(
+      (stored) => isCurrent && setShownFor(stored === HIDDEN ? undefined : stringStorage),
+      () => {},
+    );
+    return () => void (isCurrent = false);
+  }, [stringStorage]);
+
+  const close = async () => {
+    await StorageService.setString(stringStorage, HIDDEN);
+    setShownFor(undefined);
+  };
+  if (shownFor !== stringStorage) return null;
+  return (
+    <View style={[styles.band, { marginTop: isNarrow ? -38 : -29 }]}>
+      <View style={[styles.content, styleOf(color)]}>{content?.()}</View>
+      <ZOVTouchable
+        onPress={() => void close().catch(() => {})}
+        accessibilityLabel="accessibility:close-button"
+        style={[styles.close, styleOf(color)]}
+      >
+        <ZOVIcon name="close" size={isNarrow ? 12 : 14} style={styles.icon} />
+      </ZOVTouchable>
+    </View>
+  );
+}
+
+const styles = withTheme(
+  {
+    band: { height: 74, paddingTop: 12 },
+    content: { flex: 1, justifyContent: 'center', paddingRight: 40 },
+    close: { position: 'absolute', top: 2, right: 5, padding: 10, borderRadius: 25 },
+    icon: { color: '$tertiaryFontColor' },
+  },
+  { ru: { close: { backgroundColor: '$primaryColor' } }, ke: { close: { backgroundColor: '$secondaryColor' } } },
+);
