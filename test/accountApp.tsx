@@ -28,6 +28,7 @@ const LoginArea = withBaseNavigator(
 const Root = withBaseNavigator(ROOT_STACKS.LOGIN, [
   { name: ROOT_STACKS.LOGIN, component: LoginArea },
   { name: ROOT_STACKS.LOADING, component: Nothing },
+  { name: ROOT_STACKS.TABBAR, component: Nothing },
 ]);
 const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 

@@ -14,6 +14,7 @@ import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
 import { trackedEvents } from '../../../test/trackedEvents';
 import { ACTION_LOGIN_SERASA, checkCpf, fetchAuthInfo, googleSignin } from './login/actions';
+import { clearUpdatePasswordContent } from './resetPassword/actions';
 import { basicInfoValidation, saveUserSerasa } from './signUp/actions';
 import { ClientService } from './signUp/ClientService';
 import { submitTo } from './submitTo';
@@ -89,6 +90,8 @@ test.each([
   expect(app.state().user.user?.cpf).toBe(isSignedIn ? cpf.replace(/\D/g, '') : undefined);
   if (screen === ROOT_STACKS.LOADING)
     await vi.waitFor(() => expect(sandbox.requests('clients/access')).toHaveLength(1));
+  // The form that asks for a better password needs the old one, and forgets it when it closes.
+  app.dispatch(clearUpdatePasswordContent());
   // Nothing holds what was typed.
   await trackedEvents(sandbox, 'firebase');
   await app.flush();
