@@ -110,6 +110,11 @@ export class Accounts {
     return code;
   }
 
+  /** Makes the codes that were sent too old. */
+  expireCodes() {
+    this.codes.clear();
+  }
+
   /** Whether this is the code for the purpose; it works once. */
   useCode(purpose: string, code: unknown) {
     return this.codes.get(purpose) === textOf(code) && this.codes.delete(purpose);

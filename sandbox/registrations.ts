@@ -130,6 +130,7 @@ export function registrations({ accounts, brand, send }: World) {
     const customer = known ?? newCustomer({ id, cpf, firstName: '', lastName: '', email: '', incomplete: true });
     if (!known) accounts.customers.push(customer);
     customer.account.password = textOf(data.password);
+    customer.account.invitedBy = textOf(data.invitedCode);
     store(customer, data);
     send({
       kind: 'email',

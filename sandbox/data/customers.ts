@@ -36,6 +36,8 @@ interface Account {
   userInfoStatus: string;
   /** The code that invites friends. */
   inviteCode: string;
+  /** The code of the friend who brought the customer. */
+  invitedBy: string;
 }
 
 /** A customer as the e-commerce back-end tells it, and an `account` that it keeps to itself. */
@@ -123,6 +125,7 @@ export function newCustomer(known: Known, account: Partial<Account> = {}): Custo
       loyalty: { statusorigem: '1', idretorno: '' },
       userInfoStatus: '',
       inviteCode: `AMIGO${known.id.padStart(5, '0')}`,
+      invitedBy: '',
       ...account,
     },
   };

@@ -5,16 +5,18 @@ import { SignupAnalytics } from '@/analytics/events/SignupAnalytics';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getAuthorizationToken } from '@/core/http/token';
-import { LOGIN_STACK, pushToSignInScreen } from '@/core/navigation/loginStack';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { reset } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { setModalIdToOpen } from '@/features/homeModules/actions';
 import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
 
 import { showToast, showUnexpectedError } from '../failures';
-import { loginAttempt } from '../login/actions';
+import { enableForgotPassword, loginAttempt, setCpfInfo } from '../login/actions';
 import { digitsOf } from '../login/checkCpf';
 import { ACTION_SAVE_USER_SERASA_SUCCESS, type saveUserSerasa, saveUserSerasaFailed } from './actions';
 import { createRecord } from './createRecord';
@@ -22,7 +24,8 @@ import { firstMessage, refusalIn } from './refusals';
 import { selectSignUpForm } from './selectors';
 import { SerasaService } from './SerasaService';
 
-const routeName = LOGIN_STACK.SCREEN.SIGN_UP_SECOND_STEP;
+const { SCREEN } = LOGIN_STACK;
+const routeName = SCREEN.SIGN_UP_SECOND_STEP;
 const service = new SerasaService();
 
 /** The second step's fields by the names that the back-end has for them. */
@@ -67,7 +70,10 @@ function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
 function* leadToSignIn() {
   yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
   if (yield* call(getAuthorizationToken)) return;
-  yield* call(pushToSignInScreen);
+  yield* put(setCpfInfo({ code: ZOVValidateCpfEnum.USER_ON_BASE }));
+  yield* put(enableForgotPassword());
+  // Going back must not lead to a registration that is done.
+  yield* call(reset, [{ name: SCREEN.HOME }, { name: SCREEN.SIGN_IN }]);
   yield* call(showToast, 'sign-up:second-step:sign-in-failed');
 }
 
