@@ -1,9 +1,11 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
 import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 import { ZOVHeaderRuvix } from '@/components/headers/ZOVHeaderRuvix';
+import { ZOVImage } from '@/components/images/ZOVImage';
+import { type ViewShotHandle, ZOVViewShot } from '@/components/images/ZOVViewShot';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
@@ -27,6 +29,20 @@ import { Section } from './Section';
 const ignore = () => {};
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
 const all = (ribbons: Record<string, ComponentType>) => Object.entries(ribbons);
+
+function Shot() {
+  const shot = useRef<ViewShotHandle>(null);
+  const [uri, setUri] = useState<string>();
+  useEffect(() => void shot.current?.capture().then(setUri), []);
+  return (
+    <>
+      <ZOVViewShot refCallback={(handle) => void (shot.current = handle)} options={{ result: 'data-uri' }}>
+        <ZOVText v4 bold textKey="Pedido 4821 entregue" style={{ padding: 8, color: styleText('$primaryColor') }} />
+      </ZOVViewShot>
+      <ZOVImage source={{ uri }} resizeMode="contain" style={{ height: 40, backgroundColor: '#eee' }} />
+    </>
+  );
+}
 
 /** The loyalty area's pieces, ribbons and tables. */
 export const KitLoyalty = () => (
@@ -97,6 +113,9 @@ export const KitLoyalty = () => (
           </ZOVCard>
         ))}
       </ZOVHorizontalCardList>
+    </Section>
+    <Section title="ZOVViewShot, and the picture that it took">
+      <Shot />
     </Section>
     <Section title="ZOVListDetailMenu">
       <ZOVListDetailMenu>
