@@ -114,14 +114,11 @@ test('Ana gets a new password by the link of an e-mail, which works once', async
   await signIn(page, ANA, 'Nova#2468');
   await expect(atHome(page)).toBeVisible();
 
-  await page.getByRole('link', { name: 'acessar menu de opções' }).click();
-  await button(page, 'Sair').click();
-  await expect(button(page, 'Entre ou cadastre-se')).toBeVisible();
+  // The link leads signed-in customers to the same form, and those who give up back into the app.
   await page.goto(link);
   await chooseNewPassword(page, 'Outra#1357');
   await button(page, 'Continuar').click();
   await expect(page.getByText('Ops! Ocorreu um erro inesperado.')).toBeVisible();
-  // Without a CPF there is no choice of methods to go back to.
   await button(page, 'Voltar').click();
-  await expect(button(page, 'Entre ou cadastre-se')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
 });

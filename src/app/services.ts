@@ -11,6 +11,7 @@ export { FeatureToggleService } from '@/core/toggles/FeatureToggleService';
 export { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';
 export { FlagSecureService } from '@/core/flagSecure/FlagSecureService';
 export { FloodlightService } from '@/analytics/services/FloodlightService';
+export { ForgotPasswordIdentificationReviewService } from '@/features/account/identificationReview/ForgotPasswordIdentificationReviewService';
 export { ForgotPasswordService } from '@/features/account/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';

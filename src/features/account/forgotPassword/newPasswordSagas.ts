@@ -1,7 +1,9 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/alerts/ToastrService';
-import { LOGIN_STACK, pushToNewPassword, replaceToLogin } from '@/core/navigation/loginStack';
+import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
+import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { select } from '@/core/state';
 import type { deepLinkResetPassword } from '@/features/dynamicLink/actions';
 
@@ -17,6 +19,7 @@ import {
   validateTokenSuccess,
 } from './actions';
 import { ForgotPasswordService } from './ForgotPasswordService';
+import { leaveRecovery } from './leaveRecovery';
 
 /** The app may just have started with the link. */
 const LINK_PAUSE_MS = 1000;
@@ -52,7 +55,7 @@ export function* saveAndSignIn({ payload: { password, onEnd } }: ReturnType<type
     const cpf = yield* save(password);
     // Who came by the link of the e-mail may not have said who they are.
     if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD });
-    else yield* call(replaceToLogin);
+    else yield* call(leaveRecovery);
   } catch (error) {
     ToastrService.show('unexpected:error');
     if (!statusOf(error)) throw error;
@@ -69,5 +72,7 @@ export function* openFromLink({ payload: { queryObject } }: ReturnType<typeof de
   }
   yield* put(saveDeeplinkParams({ token }));
   yield* delay(LINK_PAUSE_MS);
-  yield* call(pushToNewPassword);
+  // The tabs of who is signed in hold no such screen.
+  if (hasHome()) yield* call(replaceRoot, ROOT_STACKS.LOGIN, LOGIN_STACK.SCREEN.NEW_PASSWORD);
+  else yield* call(pushToNewPassword);
 }

@@ -5,7 +5,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { Form } from '@/core/form/Form';
 import { getText } from '@/core/getText';
-import { replaceToLogin, resetToMethodSelection } from '@/core/navigation/loginStack';
+import { resetToMethodSelection } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
@@ -14,6 +14,7 @@ import { NewPasswordFields } from '../../components/NewPasswordFields';
 import { SubmitButton } from '../../components/SubmitButton';
 import { saveNewPassword } from '../actions';
 import { Header } from '../components/Header';
+import { leaveRecovery } from '../leaveRecovery';
 
 const SUB_TITLE = 'forgot-password:new-password:enter-new-password';
 const RULES = [
@@ -33,7 +34,7 @@ function NewPassword({ navigation, sendToAnalytics }: ScreenProps) {
   }, [sendToAnalytics]);
   useEffect(() => {
     // The step before this one can't be taken twice with the same code.
-    const onBackButtonPress = () => (hasContact ? resetToMethodSelection() : replaceToLogin());
+    const onBackButtonPress = () => void (hasContact ? resetToMethodSelection() : leaveRecovery());
     const overlayStyle = { backgroundColor: 'transparent' };
     navigation.setParams({ topBar: { hideShadow: true, overlayStyle, onBackButtonPress } });
   }, [navigation, hasContact]);
