@@ -19,13 +19,12 @@ async function openMyData(page: Page) {
   await expect(field(page, /^CEP/)).toBeVisible();
 }
 
-async function signIn(page: Page, cpf: string, password: string) {
+async function tellWho(page: Page, cpf: string, password = 'Senha@123') {
   await press(page, 'Entre ou cadastre-se');
   await page.getByTestId('initialAuthFormCredentialInput').fill(cpf);
   await press(page, 'Entrar');
   await page.getByTestId('password').fill(password);
   await press(page, 'Entrar');
-  await expect(atHome(page)).toBeVisible();
 }
 
 test("a friend's link makes a newcomer a customer, whose new phone needs its code @brands", async ({
@@ -100,7 +99,7 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   // What was saved is there after signing in again; what was typed is in no report.
   await openMenu(page);
   await press(page, 'Sair');
-  await signIn(page, RITA, PASSWORD);
+  await tellWho(page, RITA, PASSWORD);
   await openMyData(page);
   await expect(field(page, /^Celular/)).toHaveValue('(21) 98111-2233');
   await expect(page.getByRole('radio', { name: 'Outros' })).toBeChecked();
@@ -166,4 +165,80 @@ test('Carla completes her registration, and the address that her postal code tel
   await openMyData(page);
   await expect(street).toHaveValue('Rua das Flores');
   await expect(field(page, /^Cidade/)).toHaveValue('São Lourenço');
+});
+
+test('who owes a step after the sign-in takes it and is in, or turns back and stays out', async ({ page, sandbox }) => {
+  test.slow();
+  const session = () => page.evaluate(() => localStorage.getItem('$ZOV_STORAGE_auth'));
+  await page.goto('/');
+
+  // Fábio has not accepted the terms. Turning back leaves no session behind.
+  await tellWho(page, '153.509.460-56');
+  const accept = page.getByRole('button', { name: 'Aceitar Termos e Condições de Uso' });
+  await expect(page.frameLocator('iframe').getByText('Encerramento')).toBeVisible();
+  expect(await session()).not.toBeNull();
+  const seen = await page.frames()[1]!.evaluate(() => {
+    try {
+      return localStorage.length;
+    } catch {
+      return 'nothing';
+    }
+  });
+  expect(seen).toBe('nothing');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
+  expect(await session()).toBeNull();
+  await tellWho(page, '153.509.460-56');
+  await accept.dblclick();
+  await expect(atHome(page)).toBeVisible();
+  expect(sandbox.world.requests.filter((request) => /^PUT .*customer\/save/.test(request))).toHaveLength(1);
+  await openMenu(page);
+  await press(page, 'Sair');
+
+  // Elisa must confirm her registration.
+  await tellWho(page, '714.287.938-60');
+  await press(page, 'OK');
+  await press(page, 'Voltar');
+  await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
+  expect(await session()).toBeNull();
+  await tellWho(page, '714.287.938-60');
+  await press(page, 'OK');
+  await press(page, 'SALVAR');
+  await expect(atHome(page)).toBeVisible();
+  await page.reload();
+  await expect(atHome(page)).toBeVisible();
+});
+
+test('only the password ends a membership, and only once', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  await page.goto('/');
+  await tellWho(page, ANA);
+  await openMenu(page);
+  await press(page, 'Ruvix');
+  await page.getByText('Política de Privacidade e Segurança').click();
+  await page.frameLocator('iframe').getByRole('link', { name: 'Cancelar Ruvix' }).click();
+  await expect(heading(page, 'Antes de cancelar o Ruvix')).toBeVisible();
+  await press(page, 'Continuar');
+  await press(page, 'Sim');
+
+  const password = page.getByRole('textbox', { name: 'Senha' });
+  const confirm = page.getByRole('button', { name: 'Confirmar Cancelamento' });
+  await expect(confirm).toBeDisabled();
+  await password.fill('Errada@123');
+  await confirm.click();
+  await expect(page.getByText('Senha inválida')).toBeVisible();
+  await password.pressSequentially('4');
+  await expect(page.getByText('Senha inválida')).toBeHidden();
+
+  const asked = () => world.requests.filter((request) => request.includes('request-delete'));
+  world.faults.push({ path: '/api/ecommerce/:brand/v3/customer/request-delete', status: 500, times: 1 });
+  await password.fill('Senha@123');
+  await confirm.click();
+  await expect(page.getByText('Ops! Ocorreu um erro inesperado.')).toBeVisible();
+  expect(asked()).toHaveLength(1);
+  await confirm.dblclick();
+  await expect(page.getByText('Em até 30 dias a sua participação no programa Ruvix será cancelada.')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
+  expect(asked()).toHaveLength(2);
+  expect(world.messages).toHaveLength(1);
 });

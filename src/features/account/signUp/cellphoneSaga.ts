@@ -31,6 +31,8 @@ export function* requestCode({ payload: cellphone }: ReturnType<typeof getNewCel
   try {
     const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
+    // Who has left meanwhile starts anew when they come back.
+    if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(showToast, answer.messageToCustomer);
   } catch (failure) {

@@ -18,7 +18,7 @@ import { isObject } from '@/utils/isObject';
 import { showToast, showUnexpectedError } from '../failures';
 import { enableForgotPassword, loginAttempt, setCpfInfo } from '../login/actions';
 import { digitsOf } from '../login/checkCpf';
-import { ACTION_SAVE_USER_SERASA_SUCCESS, type saveUserSerasa, saveUserSerasaFailed } from './actions';
+import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, saveUserSerasaFailed } from './actions';
 import { createRecord } from './createRecord';
 import { firstMessage, refusalIn } from './refusals';
 import { selectSignUpForm } from './selectors';
@@ -95,5 +95,6 @@ export function* register({ payload: { data, resolve, reject } }: ReturnType<typ
   yield* put(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
   if (provider) SocialLoginAnalytics.socialRegisterComplete(provider);
   yield* leadToSignIn();
+  yield* put(clearFormValues());
   resolve?.();
 }

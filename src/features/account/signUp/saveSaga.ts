@@ -3,9 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/alerts/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { removeToken } from '@/core/http/token';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { replaceToLogin } from '@/core/navigation/loginStack';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
@@ -14,7 +12,7 @@ import { SignUpUserMapOut } from '@/models/fieldMaps';
 import { formatDateString } from '@/utils/dates';
 
 import { loginAttempt } from '../login/actions';
-import { fetchLoggedUser, updateLoggedUser } from '../user/actions';
+import { fetchLoggedUser, removeLoggedUser, updateLoggedUser } from '../user/actions';
 import { type saveUserAttempt, saveUserFailed, saveUserSuccess } from './actions';
 import { createRecord } from './createRecord';
 import { refusalIn, saveErrors } from './refusals';
@@ -71,8 +69,7 @@ export function* acceptTerms() {
       return;
     }
     // Who has not accepted may not find themselves signed in at the next start.
-    yield* call(removeToken);
-    yield* call(replaceToLogin);
+    yield* put(removeLoggedUser());
     ToastrService.show('term-screen:error:try-again-later');
     throw error;
   }

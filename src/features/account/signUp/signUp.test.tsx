@@ -8,6 +8,8 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { accountApp } from '../../../../test/accountApp';
 import { useSandbox } from '../../../../test/sandbox';
 import { trackedEvents } from '../../../../test/trackedEvents';
+import { initializingValidationFailed } from '../confirmationCode/actions';
+import { googleSignin } from '../login/actions';
 import { submitTo } from '../submitTo';
 import { fetchLoggedUser } from '../user/actions';
 import {
@@ -103,6 +105,19 @@ test('a newcomer becomes a customer and is in; nothing keeps the password', asyn
   expect(kept).not.toContain(password);
 });
 
+test('a social account comes along and signs in from then on', async () => {
+  app.consentAs('marcos');
+  app.dispatch(googleSignin(SCREEN.HOME));
+  await app.shown(SCREEN.INITIAL_AUTH_FORM);
+  await identify(newCpf, 'Marcos', '09/05/1990');
+  await register({ firebaseToken: slice().form.firebaseToken });
+  await app.shown(ROOT_STACKS.LOADING);
+  expect(customer(newCpf)?.firebaseProvider).toBe('google.com');
+  const events = await trackedEvents(sandbox, 'firebase');
+  expect(events.map(({ event }) => event)).toContain('social_register_complete');
+  await vi.waitFor(() => expect(slice().form).toEqual({}));
+});
+
 test('who could not be signed in after the registration is asked for the password', async () => {
   await identify(newCpf, 'Rita', '09/05/1990');
   sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');
@@ -168,17 +183,22 @@ test('a new cell phone is confirmed by the code that it got', async () => {
   app.dispatch(validateCellphoneToken(sms!.code!, confirmed));
   await vi.waitFor(() => expect(confirmed).toHaveBeenCalledOnce());
   expect(code()).toMatchObject({ codeValidationFailed: false, tokenExpiresIn: 0 });
+
+  // The answer to who has left the screen starts no countdown.
+  app.dispatch(getNewCellphoneValidateToken('(21) 98111-2233'));
+  app.dispatch(initializingValidationFailed(''));
+  await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(2));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(code().tokenExpiresIn).toBe(0);
 });
 
-test.each([
-  ['accepted', {}, ROOT_STACKS.LOADING, true],
-  ['refused', { status: 500 }, SCREEN.HOME, false],
-])('terms that are %s lead on', async (_, fault, screen, isSignedIn) => {
+test.each([true, false])('terms let a customer in only when they were accepted: %s', async (isSignedIn) => {
   await signedIn('15350946056');
-  if ('status' in fault) sandbox.fail('/api/ecommerce/:brand/v3/customer/save', fault);
+  if (!isSignedIn) sandbox.fail('/api/ecommerce/:brand/v3/customer/save');
   app.dispatch(acceptPrivacyPolicy());
-  await vi.waitFor(async () => expect(!!(await getAuthorizationToken())).toBe(isSignedIn));
-  await app.shown(screen);
+  await app.shown(ROOT_STACKS.LOADING);
+  expect(!!(await getAuthorizationToken())).toBe(isSignedIn);
+  expect(app.toasts).toEqual(isSignedIn ? [] : ['term-screen:error:try-again-later']);
   expect(customer('15350946056')?.acceptPrivacyPolicy).toBe(isSignedIn);
 });
 

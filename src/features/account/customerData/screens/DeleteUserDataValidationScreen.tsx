@@ -57,7 +57,14 @@ function Content() {
       }
     >
       <InfoText text="delete-user-data:confirmation-password-text" />
-      <ZOVPassword Input={FormField} name="password" label="common:password" testID="delete-user-data:password" />
+      <ZOVPassword
+        Input={FormField}
+        name="password"
+        label="common:password"
+        returnKeyType="go"
+        onSubmitEditing={() => isEmpty || void submit()}
+        testID="delete-user-data:password"
+      />
     </FormPage>
   );
 }

@@ -45,7 +45,10 @@ function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<Params
   const [errors, setErrors] = useState<readonly string[]>([]);
   useSignOutOnBack(navigation, !!route.params?.screen?.pushFromLogin);
 
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  const [isNewcomer] = useState(!user);
+  useEffect(() => {
+    if (isNewcomer) sendToAnalytics();
+  }, [sendToAnalytics, isNewcomer]);
   useEffect(() => () => void dispatch(resetForm()), [dispatch]);
   useEffect(() => {
     const timer = setTimeout(() => setErrors([]), ERRORS_MS);

@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { formFrame } from '../../components/FormPage';
-import { cleanError, updateTokenExpires } from '../../confirmationCode/actions';
+import { cleanError, initializingValidationFailed, updateTokenExpires } from '../../confirmationCode/actions';
 import { ConfirmationCodeScreen } from '../../confirmationCode/ConfirmationCodeScreen';
 import { selectConfirmationCode } from '../../confirmationCode/selectors';
 import { getNewCellphoneValidateToken, validateCellphoneToken } from '../../signUp/actions';
@@ -27,7 +27,15 @@ function ValidateCellphoneScreen({ route, sendToAnalytics }: ScreenProps<Params>
   const leave = useRef<() => void>(undefined);
 
   useEffect(() => sendToAnalytics(), [sendToAnalytics]);
-  useFocusEffect(useCallback(() => () => leave.current?.(), []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        leave.current?.();
+        dispatch(initializingValidationFailed(''));
+      },
+      [dispatch],
+    ),
+  );
 
   const check = (typed: string) => {
     const goOn = () => {

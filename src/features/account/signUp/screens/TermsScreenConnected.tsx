@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
 import { acceptPrivacyPolicy } from '../actions';
-import { LoadingWebPage } from '../components/LoadingWebPage';
+import { DocumentPage } from '../components/DocumentPage';
 import { selectDocuments } from '../selectDocuments';
 import { useSignOutOnBack } from '../useSignOutOnBack';
 
@@ -27,7 +27,7 @@ function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
 
   return (
     <View style={styles.page}>
-      <LoadingWebPage uri={terms_of_use?.url} title="term-screen:title" />
+      <DocumentPage uri={terms_of_use?.url} title="term-screen:title" />
       <View style={styles.foot}>
         <ZOVButton
           large

@@ -8,7 +8,7 @@ import { Tabs } from '@/features/guidedPurchase/components/Tabs';
 import { sheet } from '@/theme/sheet';
 
 import { formFrame } from '../../components/FormPage';
-import { LoadingWebPage } from '../components/LoadingWebPage';
+import { DocumentPage } from '../components/DocumentPage';
 import { selectDocuments } from '../selectDocuments';
 
 interface Params {
@@ -37,7 +37,7 @@ function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
   return (
     <View style={styles.page}>
       <Tabs categories={categories} selectedCategoryIndex={selected} onTabPress={select} />
-      <LoadingWebPage key={selected} uri={all[documents[selected]!]?.url} title={categories[selected]!.name} />
+      <DocumentPage key={selected} uri={all[documents[selected]!]?.url} title={categories[selected]!.name} />
     </View>
   );
 }
