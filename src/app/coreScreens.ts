@@ -1,2 +1,9 @@
 // The part of the general index that every area may need.
-export { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from './screens';
+export {
+  AppUnderMaintenanceScreen,
+  DataUsageScreenConnected,
+  LoadingScreenConnected,
+  TermsScreenConnected,
+  ValidationSerasaScreenConnected,
+  WebViewScreen,
+} from './screens';

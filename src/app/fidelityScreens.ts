@@ -1,2 +1,13 @@
 // The loyalty area's own index: some screens of the general one, and those that only this one holds.
-export { HomeFidelityScreenConnected } from './screens';
+import { lazyScreen } from './navigation/lazyScreen';
+
+export { HomeFidelityScreenConnected, SignUpScreenConnected, ValidateCellphoneScreenConnected } from './screens';
+
+export const DeleteUserDataScreen = lazyScreen(
+  async () => (await import('@/features/account/customerData/screens/DeleteUserDataScreen')).DeleteUserDataScreen,
+);
+export const DeleteUserDataValidationScreen = lazyScreen(
+  async () =>
+    (await import('@/features/account/customerData/screens/DeleteUserDataValidationScreen'))
+      .DeleteUserDataValidationScreen,
+);
