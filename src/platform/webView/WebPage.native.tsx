@@ -1,19 +1,41 @@
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage';
 
 const ownSiteOnly = (script: string, uri: string) =>
   `if (location.origin === new URL(${JSON.stringify(uri)}).origin) { ${script}\n } true;`;
 
-export const WebPage = ({ source, title, injectedJavaScript, onLoadStart, onLoadEnd, onOtherLink }: WebPageProps) => (
+const siteOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+const fromOwnSite =
+  (uri: string, onMessage: (message: string) => void) =>
+  ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
+    if (siteOf(url) === siteOf(uri)) onMessage(data);
+  };
+
+const SERVER_ERROR = 500;
+
+export const WebPage = ({
+  source,
+  title,
+  injectedJavaScript,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  onLoadFailed,
+  onOtherLink,
+}: WebPageProps) => (
   <WebView
     source={source}
     domStorageEnabled
     javaScriptEnabled
     injectedJavaScript={injectedJavaScript && 'uri' in source ? ownSiteOnly(injectedJavaScript, source.uri) : undefined}
+    onMessage={onMessage && 'uri' in source ? fromOwnSite(source.uri, onMessage) : undefined}
     onLoadStart={onLoadStart}
     onLoadEnd={onLoadEnd}
+    onError={onLoadFailed}
+    onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && onLoadFailed?.()}
     // Every address is asked about here: the web view would hand those that it doesn't list to any app.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

@@ -5,11 +5,25 @@ import type { WebPageProps } from './WebPage';
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 const style = { flex: 1, width: '100%', border: 0 };
 
-/** Keeps a page to its frame. The app's own site is trusted, and could free itself anyway. */
-const rightsOf = (address: string) =>
-  `${address}/`.startsWith(`${window.location.origin}/`) ? undefined : `${RIGHTS} allow-same-origin`;
+const isOwnSite = (address: string) => `${address}/`.startsWith(`${window.location.origin}/`);
 
-export function WebPage({ source, title, injectedJavaScript, onLoadStart, onLoadEnd }: WebPageProps) {
+const SERVER_ERROR = 500;
+
+function isServerError(page: Window) {
+  const visit = page.performance.getEntriesByType('navigation')[0] as PerformanceNavigationTiming | undefined;
+  return !!visit && visit.responseStatus >= SERVER_ERROR;
+}
+
+export function WebPage({
+  source,
+  title,
+  isApart = false,
+  injectedJavaScript,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  onLoadFailed,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const isInline = 'html' in source;
   const page = isInline ? source.html : source.uri;
@@ -22,12 +36,18 @@ export function WebPage({ source, title, injectedJavaScript, onLoadStart, onLoad
   useEffect(() => latest.current?.(), [page]);
 
   const load = () => {
-    // Null for the pages of other sites.
-    const document = !isInline && frame.current?.contentDocument;
-    if (document && injectedJavaScript) {
-      const script = document.createElement('script');
-      script.textContent = injectedJavaScript;
-      document.head.append(script);
+    const { contentDocument: document, contentWindow: window } = frame.current ?? {};
+    // There is a document for the pages of the app's site only, and not for the one that tells of a failure.
+    if (!isInline && document && window) {
+      if (onMessage) Object.assign(window, { ReactNativeWebView: { postMessage: onMessage } });
+      if (injectedJavaScript) {
+        const script = document.createElement('script');
+        script.textContent = injectedJavaScript;
+        document.head.append(script);
+      }
+      if (isServerError(window)) onLoadFailed?.();
+    } else if (!isInline && !isApart && isOwnSite(page)) {
+      onLoadFailed?.();
     }
     onLoadEnd?.();
   };
@@ -38,7 +58,8 @@ export function WebPage({ source, title, injectedJavaScript, onLoadStart, onLoad
       {...(isInline ? { srcDoc: page } : { src: page })}
       title={title}
       // An inline page would otherwise share the app's address, and with it the customer's sign-in.
-      sandbox={isInline ? RIGHTS : rightsOf(page)}
+      // The app's own site is trusted, and could free itself anyway.
+      sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isApart ? RIGHTS : undefined}
       onLoad={load}
       style={style}
     />

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVButton } from '../buttons/ZOVButton';
+import { ZOVText } from '../text/ZOVText';
+
+/** Stands where something could not be loaded. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.page}>
+    <ZOVText v4 semiBold center accessibilityRole="header" textKey="screen-loading:failed:title" style={styles.title} />
+    <ZOVText v4 center textKey="screen-loading:failed:description" style={styles.text} />
+    <ZOVButton text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
+  </View>
+);
+
+const layout = StyleSheet.create({ button: { marginTop: 24 } });
+
+const styles = sheet({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { fontSize: 20, color: '$graphiteV2Colors' },
+  text: { fontSize: 14, marginTop: 8, color: '$leadV2Colors' },
+});

@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react';
+
+import { WebPage } from './WebPage.native';
+
+type Props = Readonly<Record<string, (event: { nativeEvent: object }) => void>>;
+const view = vi.hoisted(() => ({ props: {} as Props }));
+vi.mock('react-native-webview', () => ({
+  WebView(props: Props) {
+    view.props = props;
+    return null;
+  },
+}));
+
+test('a phone hears only what pages of the address’s own site say', () => {
+  const heard: string[] = [];
+  render(<WebPage source={{ uri: 'https://docs.example/privacidade' }} onMessage={(message) => heard.push(message)} />);
+  for (const [data, url] of [
+    ['own', 'https://docs.example/privacidade?x=1'],
+    ['own, other page', 'HTTPS://Docs.Example'],
+    ['without encryption', 'http://docs.example/privacidade'],
+    ['longer name', 'https://docs.example.net/privacidade'],
+    ['name as a user', 'https://docs.example@other.example/'],
+    ['no site', 'about:blank'],
+  ]) {
+    view.props.onMessage!({ nativeEvent: { data, url } });
+  }
+  expect(heard).toEqual(['own', 'own, other page']);
+
+  render(<WebPage source={{ html: '<p>Oi</p>' }} onMessage={(message) => heard.push(message)} />);
+  expect(view.props.onMessage).toBeUndefined();
+});
