@@ -33,10 +33,10 @@ const Root = withBaseNavigator(ROOT_STACKS.LOGIN, [
 const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 
 /**
- * Called at the top of a test file: each test gets the store of the shell and the account area, the login area's
- * routes with nothing on them.
+ * Called at the top of a test file: each test gets the store of the shell, the account area and the others, and the
+ * login area's routes with nothing on them.
  */
-export function accountApp(sandbox: ReturnType<typeof useSandbox>) {
+export function accountApp(sandbox: ReturnType<typeof useSandbox>, others: readonly Hub[] = []) {
   const toasts: string[] = [];
   const actions: Action[] = [];
   const alerts: GlobalAlert[] = [];
@@ -51,7 +51,7 @@ export function accountApp(sandbox: ReturnType<typeof useSandbox>) {
 
   beforeEach(async () => {
     for (const list of [toasts, actions, alerts]) list.length = 0;
-    created = createAppStore([core, account, recorder]);
+    created = createAppStore([core, account, ...others, recorder]);
     const { appStore, persistor } = created;
     await persistor.restored;
     const settings = { canUseCRMInfo: true, serasa_motivo_status_validation: true };

@@ -279,7 +279,7 @@ export const oldTexts: Texts = {
   'fidelity:preferences:info:title': 'Informação',
   'fidelity:preferences:info:cpf': 'Disponível somente nos estados que fazem parte do programa Nota Fiscal Eletrônica',
   'fidelity:preferences:info:donate':
-    'Valor de doação limitado à R$ 1,00 e somente para pagamento em dinheiro.\n\nNas lojas participantes, o total da sua compra sobe para o próximo real: R$ 5,89 vira R$ 6,00. A diferença vai para organizações sociais de educação e alimentação saudável.\n\nConheça os projetos no site do movimento.',
+    'Valor de doação limitado à R$ 1,00 e somente para pagamento em dinheiro.\n\nNas lojas participantes, o total da sua compra sobe para o próximo real: R$\u00A05,89 vira R$\u00A06,00. A diferença vai para organizações sociais de educação e alimentação saudável.\n\nConheça os projetos no site do movimento.',
   'fidelity:preferences:info:nf':
     'Em breve disponível em todas as lojas!\n\nO cupom digital vale para compras identificadas nas lojas físicas ou na entrega expressa das lojas habilitadas. Você o encontra em Cupom Fiscal, no menu principal.',
   'about:title': 'Sobre o {{about}}',

@@ -1,0 +1,5 @@
+import { type Hub, runAll } from '@/core/hub';
+
+import { nurOfferSaga } from './nurOfferSaga';
+
+export const nurOffer: Hub = { reducers: {}, runSagas: runAll(nurOfferSaga) };

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { saveUserPreferences } from '../actions';
+import { selectHasChanges, selectPreferences } from '../selectors';
+
+/** Stands at the foot of the screen as soon as there are questions. */
+export function SaveButton() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { preferencesLoading, isSaving } = useAppSelector(selectPreferences);
+  const hasChanges = useAppSelector(selectHasChanges);
+  if (preferencesLoading) return null;
+  return (
+    <View style={[styles.band, { paddingBottom: 16 + bottom }]}>
+      <ZOVButton
+        large
+        text="preferences:save"
+        onPress={() => dispatch(saveUserPreferences())}
+        disabled={!hasChanges}
+        loading={isSaving}
+        containerStyle={styles.button}
+        testID="buttonSave"
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  band: {
+    padding: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  button: { width: '100%', maxWidth: 560, alignSelf: 'center', margin: 0 },
+});

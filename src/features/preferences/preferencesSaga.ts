@@ -1,0 +1,81 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/alerts/ToastrService';
+import { BRAND } from '@/core/brand';
+import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { FIDELITY_STACK, popToRoot } from '@/core/navigation/fidelityStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+import { selectUser } from '@/features/account/user/selectors';
+
+import {
+  GET_PREFERENCES,
+  getUserPreferencesFailed,
+  type getUserPreferences,
+  getUserPreferencesSuccess,
+  SAVE_PREFERENCES,
+  saveUserPreferencesFailed,
+  saveUserPreferencesSuccess,
+} from './actions';
+import { CheckoutPreferences } from './CheckoutPreferences';
+import { CheckoutPreferencesService, type PreferencesUpdate } from './CheckoutPreferencesService';
+import { isChanged } from './questions';
+import { selectPreferences } from './selectors';
+
+const SAVED = 1;
+
+const service = new CheckoutPreferencesService();
+
+function* load({ payload: cpf }: ReturnType<typeof getUserPreferences>) {
+  const answer = yield* call(() => service.getPreferences(cpf));
+  yield* put(getUserPreferencesSuccess(new CheckoutPreferences(answer)));
+}
+
+/** The customer has seen what there is to choose. */
+function* noteVisit() {
+  yield* call(() => StorageService.setString(ZOVStorageEnum.PREFERENCES, 'preferences'));
+}
+
+const unchanged = Object.fromEntries(
+  Object.keys(new CheckoutPreferences()).map((field) => [field, ZOVPreferencesReturnEnum.EMPTY]),
+) as PreferencesUpdate;
+
+function* save() {
+  const { data, questions } = yield* select(selectPreferences);
+  const user = yield* select(selectUser);
+  const changes = questions.filter((question) => isChanged(question, data));
+  const answer = yield* call(() =>
+    service.updatePreferences({
+      ...unchanged,
+      ...Object.fromEntries(changes.map(({ fieldName, selectedOption }) => [fieldName, selectedOption])),
+      documento: user?.cpf ?? '',
+      emailCliente: user?.email ?? '',
+      siglaBandeira: BRAND,
+    }),
+  );
+  if (answer?.codigoResposta !== SAVED) {
+    yield* put(saveUserPreferencesFailed());
+    ToastrService.show('fidelity:preferences:feedback:error');
+    return;
+  }
+  yield* put(saveUserPreferencesSuccess());
+  // Whoever went on meanwhile stays where they are.
+  if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.PREFERENCES) yield* call(popToRoot);
+  ToastrService.show('fidelity:preferences:feedback:success');
+}
+
+const unanswered =
+  <A>(failed: () => A) =>
+  () => {
+    ToastrService.show('error:connection');
+    return failed();
+  };
+
+export function* preferencesSaga() {
+  yield* takeLatest(GET_PREFERENCES, guarded(load, unanswered(getUserPreferencesFailed)));
+  yield* takeLatest(GET_PREFERENCES, guarded(noteVisit));
+  yield* takeLeading(SAVE_PREFERENCES, guarded(save, unanswered(saveUserPreferencesFailed)));
+}

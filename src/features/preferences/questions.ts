@@ -1,0 +1,32 @@
+import { ZOVPreferencesEnum } from '@/core/enums/ZOVPreferencesEnum';
+import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
+import { OptionModel } from '@/models/OptionModel';
+import { QuestionModel } from '@/models/QuestionModel';
+
+import type { CheckoutPreferences } from './CheckoutPreferences';
+
+export type Question = QuestionModel<number>;
+export type Option = OptionModel<number>;
+
+/** The fields that the customer decides on, by the question that asks for each. */
+const asked = {
+  'preferences:question:cpf': 'notaFiscalPaulista',
+  'preferences:question:mobile': 'recargaCelular',
+  'preferences:question:donate': 'doacaoTroco',
+  'preferences:question:print': 'imprimeCupomSatNfce',
+} as const satisfies Record<string, keyof CheckoutPreferences>;
+
+export const questionsFor = (preferences: CheckoutPreferences): readonly Question[] =>
+  Object.entries(asked).map(([title, field]) => {
+    const options = [
+      new OptionModel<number>(ZOVPreferencesEnum.YES, ZOVPreferencesReturnEnum.YES),
+      new OptionModel<number>(ZOVPreferencesEnum.NO, ZOVPreferencesReturnEnum.NO),
+    ];
+    return new QuestionModel(title, field, options, preferences[field]);
+  });
+
+export const answered = ({ title, fieldName, options }: Question, { value }: Option): Question =>
+  new QuestionModel(title, fieldName, options, value);
+
+export const isChanged = ({ fieldName, selectedOption }: Question, saved: CheckoutPreferences | null) =>
+  selectedOption !== saved?.[fieldName as keyof CheckoutPreferences];

@@ -1,0 +1,9 @@
+import type { RootState } from '@/core/state';
+
+import { isChanged } from './questions';
+
+export const selectPreferences = (state: RootState) => state.preferences;
+
+/** Whether there is anything to save. */
+export const selectHasChanges = ({ preferences: { questions, data } }: RootState) =>
+  questions.some((question) => isChanged(question, data));
