@@ -12,7 +12,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
     ['acessar descontos', 'Descontos'],
     ['acessar páginas de compras online', 'Compre'],
     ['acessar meus pedidos', 'Pedidos'],
-    ['acessar menu de opções', 'Menu'],
+    ['acessar menu de opções', 'Olá Ana'],
     ['acessar página inicial', 'Olá!'],
   ] as const) {
     await tab(name).click();

@@ -1,8 +1,13 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
 import { names } from '../data/brands.ts';
 import { postalCodes } from '../data/postalCodes.ts';
-import { escape, page } from '../html.ts';
+import { escape, fonts, page } from '../html.ts';
 import type { BannerName } from '../pictures/banners.ts';
 import type { Feature, Routes } from '../routes.ts';
+
+const require = createRequire(import.meta.url);
 
 interface Page {
   readonly title: string;
@@ -133,6 +138,14 @@ const html = ({ intro, banners = [], sections = [] }: Page) =>
 export const pages: Feature = ({ brand }) => {
   const { store, programme } = names[brand];
   const routes: Routes = {
+    'GET /web/fontes/:weight.ttf': ({ params }) => {
+      const face = { 400: '400Regular', 700: '700Bold' }[params.weight!];
+      if (!face) return { status: 404 };
+      const file = require.resolve(
+        `@expo-google-fonts/${fonts[brand].toLowerCase()}/${face}/${fonts[brand]}_${face}.ttf`,
+      );
+      return { status: 200, body: readFileSync(file), headers: { 'content-type': 'font/ttf' } };
+    },
     'GET /web/busca-cep': () => {
       const rows = Object.entries(postalCodes)
         .toSorted(([a], [b]) => a.localeCompare(b))
@@ -152,7 +165,7 @@ export const pages: Feature = ({ brand }) => {
     'GET /web/*': () => page(brand, 'Página não encontrada', '<p><a href="/web/">Voltar ao início</a></p>', 404),
   };
   for (const [path, one] of Object.entries(pagesOf(store, programme))) {
-    routes[`GET /web${path}`] = () => page(brand, one.title, html(one));
+    routes[`GET /web${path}`] = () => page(brand, one.title, html(one), 200, path.startsWith('/documentos/'));
   }
   return routes;
 };

@@ -131,11 +131,22 @@ export const SelfieWithDocumentScreen = lazyScreen(
   async () =>
     (await import('@/features/account/identificationReview/screens/SelfieWithDocumentScreen')).SelfieWithDocumentScreen,
 );
-export const DeleteUserDataScreen = lazyScreen(
-  async () => (await import('@/features/account/customerData/screens/DeleteUserDataScreen')).DeleteUserDataScreen,
+export const AboutScreen = lazyScreen(async () => (await import('@/features/about/screens/AboutScreen')).AboutScreen);
+export const PreferencesScreenConnected = lazyScreen(
+  async () => (await import('@/features/preferences/screens/PreferencesScreenConnected')).PreferencesScreenConnected,
 );
-export const DeleteUserDataValidationScreen = lazyScreen(
-  async () =>
-    (await import('@/features/account/customerData/screens/DeleteUserDataValidationScreen'))
-      .DeleteUserDataValidationScreen,
+export const UserTermsScreenConnected = lazyScreen(
+  async () => (await import('@/features/about/screens/legalScreens')).UserTermsScreenConnected,
+);
+export const ProgramRegulationScreenConnected = lazyScreen(
+  async () => (await import('@/features/about/screens/legalScreens')).ProgramRegulationScreenConnected,
+);
+export const PrivacyPoliticsScreenConnected = lazyScreen(
+  async () => (await import('@/features/about/screens/legalScreens')).PrivacyPoliticsScreenConnected,
+);
+export const ScanAndGoRegulationScreenConnected = lazyScreen(
+  async () => (await import('@/features/about/screens/legalScreens')).ScanAndGoRegulationScreenConnected,
+);
+export const VirtualMenuRegulationScreenConnected = lazyScreen(
+  async () => (await import('@/features/about/screens/legalScreens')).VirtualMenuRegulationScreenConnected,
 );

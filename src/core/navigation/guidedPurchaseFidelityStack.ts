@@ -1,5 +1,6 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { jumpTo } from './navigate';
 import { TAB } from './rootRoutes';
 
 export const GUIDED_PURCHASE_FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
@@ -10,3 +11,6 @@ export const GUIDED_PURCHASE_FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVApp
     TUTORIAL: 'Tutorial Jornada Física',
   },
 });
+
+export const jumpToGuidedPurchaseFidelity = (params?: object) =>
+  jumpTo(GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME, params);

@@ -4,8 +4,7 @@ import {
   pushToMGMCreateAndShare,
   pushToMyPrizes,
 } from '@/core/navigation/fidelityStack';
-import { GUIDED_PURCHASE_FIDELITY_STACK } from '@/core/navigation/guidedPurchaseFidelityStack';
-import { jumpTo } from '@/core/navigation/navigate';
+import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import type { IconName } from '@/theme/icons/iconList';
 
 interface Section {
@@ -21,7 +20,7 @@ export const homeSections: Readonly<Record<string, Section | undefined>> = {
     icon: 'discount',
     title: 'home-section:my-discounts:title',
     text: 'home-section:my-discounts:text',
-    open: () => jumpTo(GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME),
+    open: () => jumpToGuidedPurchaseFidelity(),
   },
   'my-prizes': {
     icon: 'my-prizes',

@@ -14,5 +14,11 @@ const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefau
 export const selectHomeSections = (state: RootState) =>
   firstFilled(state.homeModules.homeSections, fallback(state)?.home?.sections);
 
+export const selectMenuFastIcons = (state: RootState) =>
+  firstFilled(state.homeModules.menuFastIcons, fallback(state)?.menu?.fast);
+
 export const selectMenuEntries = (state: RootState) =>
   firstFilled(state.homeModules.menuIcons, fallback(state)?.menu?.list);
+
+export const selectMenuSocialIcons = (state: RootState) =>
+  firstFilled(state.homeModules.menuSocialIcons, fallback(state)?.menu?.social);

@@ -45,7 +45,15 @@ export function ZOVTabButton({
       testID={testID}
     >
       <ZOVIcon name={iconName} size={24} style={[styles.icon, style]} />
-      <ZOVText v4 textKey={label} accessible={false} style={[width <= 370 ? styles.smallLabel : styles.label, style]} />
+      <ZOVText
+        v4
+        textKey={label}
+        numberOfLines={1}
+        // Five names share the width: larger ones would run into each other.
+        maxFontSizeMultiplier={1.15}
+        accessible={false}
+        style={[width <= 370 ? styles.smallLabel : styles.label, style]}
+      />
       {hasNotification && <View style={styles.dot} />}
     </ZOVTouchable>
   );

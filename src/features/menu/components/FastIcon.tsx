@@ -16,9 +16,12 @@ export interface FastIconProps {
   readonly iconSize?: number;
 }
 
+/** On a tablet a fifth of the width would be far larger than the icon needs. */
+const LARGEST = 96;
+
 /** A way into one area: its icon on a raised square, and its name below. */
 export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: FastIconProps) {
-  const side = useWindowDimensions().width / 5;
+  const side = Math.min(useWindowDimensions().width / 5, LARGEST);
   return (
     <View style={styles.cell}>
       <ZOVTouchable
@@ -29,7 +32,14 @@ export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: Fas
       >
         <ZOVIcon name={iconName} size={iconSize} style={styles.icon} />
       </ZOVTouchable>
-      <ZOVText center textKey={label} numberOfLines={2} accessible={false} style={styles.label} />
+      <ZOVText
+        center
+        textKey={label}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.3}
+        accessible={false}
+        style={styles.label}
+      />
     </View>
   );
 }

@@ -1,77 +1,91 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { jumpToFidelity } from '@/core/navigation/fidelityStack';
-import { useAppDispatch, useAppSelector } from '@/core/state';
-import { removeLoggedUser } from '@/features/account/user/actions';
-import { selectMenuEntries } from '@/features/homeModules/selectors';
-import type { IconName } from '@/theme/icons/iconList';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/user/selectors';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { updates } from '@/platform/updates/updates';
 import { sheet } from '@/theme/sheet';
 
-import { menuEntries } from '../menuEntries';
+import { MenuFastIcons } from '../components/MenuFastIcons';
+import { MenuIcons } from '../components/MenuIcons';
+import { Separator } from '../components/Separator';
+import { SocialIcons } from '../components/SocialIcons';
 
-/** The tab's stack must be mounted before a screen can open in it. */
-const MOUNT_MS = 200;
+/** The update version while what the phone's store installed runs. */
+const NO_UPDATE = 'v0';
+/** Some ids are long and random; their beginning tells them apart. */
+const ID_LENGTH = 8;
 
-function openInFidelity(open: () => void) {
-  jumpToFidelity();
-  setTimeout(open, MOUNT_MS);
+function useUpdateVersion() {
+  const [version, setVersion] = useState(NO_UPDATE);
+  useEffect(() => {
+    updates.getRunning().then(
+      (running) => setVersion(running?.id.slice(0, ID_LENGTH) || NO_UPDATE),
+      () => {},
+    );
+  }, []);
+  return version;
 }
 
-interface RowProps {
-  readonly icon: IconName;
-  readonly label: string;
-  readonly onPress: () => void;
-}
-
-const Row = ({ icon, label, onPress }: RowProps) => (
-  <ZOVTouchable onPress={onPress} accessibilityLabel={label} style={styles.row}>
-    <ZOVIcon name={icon} size={24} style={styles.icon} />
-    <ZOVText v4 textKey={label} style={styles.label} />
-    <ZOVIcon name="chevron-right" size={20} style={styles.chevron} />
-  </ZOVTouchable>
-);
-
+/** Everything that the app offers a signed-in customer, as the home modules list it. */
 function MenuScreen({ sendToAnalytics }: ScreenProps) {
-  const dispatch = useAppDispatch();
-  const entries = useAppSelector(selectMenuEntries);
+  const user = useAppSelector(selectUser);
+  const userName = user?.nick || user?.firstName;
+  const { appVersion, buildVersion } = deviceInfo;
+  const codePushVersion = useUpdateVersion();
 
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  useFocusEffect(useCallback(() => sendToAnalytics(), [sendToAnalytics]));
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <ZOVText v4 semiBold accessibilityRole="header" textKey="footer-tab:menu" style={styles.title} />
-      <View style={styles.card}>
-        {entries.map(({ id }) => {
-          const entry = menuEntries[id];
-          return (
-            entry && <Row key={id} icon={entry.icon} label={entry.label} onPress={() => openInFidelity(entry.open)} />
-          );
-        })}
-        <Row icon="exit" label="drawer-menu:menu-items:logout" onPress={() => dispatch(removeLoggedUser())} />
+    <ScrollView testID="zov-menu-scroll" contentContainerStyle={styles.page}>
+      {userName && (
+        <ZOVText
+          v4
+          bold
+          accessibilityRole="header"
+          textKey={`${getText('fidelity:menu:title', { userName })} ${getText('fidelity:menu:smile')}`}
+          accessibilityLabel={getText('fidelity:menu:title', { userName })}
+          style={styles.greeting}
+        />
+      )}
+      <MenuFastIcons />
+      <MenuIcons />
+      <Separator />
+      <View style={styles.section}>
+        <ZOVText v4 semiBold accessibilityRole="header" textKey="drawer-menu:social-items:title" style={styles.title} />
+        <SocialIcons />
       </View>
+      <Separator />
+      <ZOVText
+        v4
+        textKey="menu:version:number"
+        textParams={{ appVersion, buildVersion, codePushVersion }}
+        style={[styles.section, styles.version]}
+      />
     </ScrollView>
   );
 }
 
-export const ZOVMenuScreen = withBaseScreen(MenuScreen, { topBar: { visible: false }, layout: { hasTabBar: true } });
-
-const styles = sheet({
-  page: { flex: 1 },
-  content: { paddingBottom: 24 },
-  title: { fontSize: 24, marginTop: 24, marginBottom: 16, marginHorizontal: 20, color: '$graphiteV2Colors' },
-  card: {
-    marginHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: '$secondaryBackgroundColor',
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
+export const ZOVMenuScreen = withBaseScreen(MenuScreen, {
+  topBar: { visible: false },
+  layout: {
+    hasTabBar: true,
+    statusBar: { barStyle: 'dark-content', color: 'transparent' },
   },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
-  icon: { color: '$primaryColorV2Colors' },
-  label: { flex: 1, marginLeft: 16, fontSize: 16, color: '$graphiteV2Colors' },
-  chevron: { color: '$mediumGrayV2Colors' },
 });
+
+const styles = sheet(
+  {
+    page: { paddingTop: 24, paddingBottom: 8 },
+    greeting: { marginHorizontal: 20, marginBottom: 24, fontSize: 28, color: '$graphiteV2Colors' },
+    section: { marginVertical: 24, marginHorizontal: 20 },
+    title: { marginBottom: 8, fontSize: 18, color: '$graphiteV2Colors' },
+    version: { fontSize: 12, color: '$darkGrayV2Colors' },
+  },
+  { greeting: { marginHorizontal: 8 }, section: { marginHorizontal: 8 } },
+);

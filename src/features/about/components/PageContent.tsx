@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import { ZOVWebView, type ZOVWebViewProps } from '@/components/webView/ZOVWebView';
+import { sheet } from '@/theme/sheet';
+
+interface Props extends Omit<ZOVWebViewProps, 'source'> {
+  /** Nothing is drawn as long as it is not known which page to show. */
+  readonly loading?: boolean;
+  readonly url: string;
+}
+
+/** One of the programme's documents. */
+export const PageContent = ({ loading = false, url, ...others }: Props) => (
+  <View style={styles.page}>{!loading && <ZOVWebView {...others} source={{ uri: url }} />}</View>
+);
+
+const styles = sheet({
+  page: { flex: 1, paddingHorizontal: 16, paddingVertical: 24, backgroundColor: '$secondaryBackgroundColor' },
+});

@@ -1,0 +1,101 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { ZOVWebViewProps } from '@/components/webView/ZOVWebView';
+import { getText } from '@/core/getText';
+import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
+
+import { CANCELLATION_REQUEST, cancellationLinkScript } from '../cancellationLink';
+import { PageContent } from '../components/PageContent';
+import { type RegulationName, selectRegulationUrl } from '../selectRegulationUrl';
+
+type Additions = Pick<ZOVWebViewProps, 'injectedJavaScript' | 'onMessage'>;
+
+interface Document {
+  /** Text key. */
+  readonly title: string;
+  readonly name: RegulationName;
+  /** Whether the address of the last run is not good enough. */
+  readonly waitsForSettings?: boolean;
+  readonly useAdditions?: () => Additions;
+}
+
+/** What a narrow phone's top bar has no room for on one line. */
+const LONG = 30;
+
+const LongTitle = ({ text }: { text: string }) => (
+  <ZOVText
+    v4
+    semiBold
+    accessibilityRole="header"
+    numberOfLines={2}
+    maxFontSizeMultiplier={1.2}
+    textKey={text}
+    style={styles.longTitle}
+  />
+);
+
+const nothing = (): Additions => ({});
+
+function legalScreen({ title, name, waitsForSettings = true, useAdditions = nothing }: Document) {
+  function LegalScreen({ sendToAnalytics }: ScreenProps) {
+    const page = useRef<ComponentRef<typeof View>>(null);
+    const url = useAppSelector((state) => selectRegulationUrl(state, name));
+    const isLoading = useAppSelector(({ appSettings }) => appSettings.loading);
+    const additions = useAdditions();
+
+    useEffect(() => {
+      sendToAnalytics();
+      void setInitialFocusAccessibility(page);
+    }, [sendToAnalytics]);
+
+    return (
+      <View ref={page} style={styles.page}>
+        <PageContent {...additions} title={getText(title)} url={url} loading={waitsForSettings && isLoading} />
+      </View>
+    );
+  }
+  return withBaseScreen(LegalScreen, () => ({
+    topBar: {
+      visible: true,
+      title: getText(title).length > LONG ? { component: () => <LongTitle text={title} /> } : { text: title },
+    },
+  }));
+}
+
+/** The way out of the programme, at the end of what it does with the customer's data. */
+function useCancellationLink(): Additions {
+  const isActive = useAppSelector(({ appSettings }) => appSettings.settings?.features?.deleteUserData?.isActive);
+  if (!isActive) return nothing();
+  return {
+    injectedJavaScript: cancellationLinkScript(),
+    onMessage: (message) => message === CANCELLATION_REQUEST && pushToDeleteUserDataScreen(),
+  };
+}
+
+export const UserTermsScreenConnected = legalScreen({ title: 'about:links:user-terms', name: 'terms_of_use' });
+export const ProgramRegulationScreenConnected = legalScreen({
+  title: 'about:links:program-regulation',
+  name: 'program_detail',
+  waitsForSettings: false,
+});
+export const PrivacyPoliticsScreenConnected = legalScreen({
+  title: 'about:links:privacy-politics',
+  name: 'privacy_policy',
+  useAdditions: useCancellationLink,
+});
+export const ScanAndGoRegulationScreenConnected = legalScreen({ title: 'about:links:scan-and-go', name: 'scan_go' });
+export const VirtualMenuRegulationScreenConnected = legalScreen({
+  title: 'about:links:virtual-menu',
+  name: 'virtual_menu',
+});
+
+const styles = sheet({
+  page: { flex: 1 },
+  longTitle: { paddingRight: 16, fontSize: 15, lineHeight: 19, color: '$topBar.textColor' },
+});

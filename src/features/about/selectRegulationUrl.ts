@@ -1,0 +1,9 @@
+import type { RootState } from '@/core/state';
+
+export type RegulationName = 'terms_of_use' | 'program_detail' | 'privacy_policy' | 'scan_go' | 'virtual_menu';
+
+type Regulation = Readonly<Partial<Record<RegulationName, { readonly url?: string }>>>;
+
+/** Where the company keeps the document; the empty text when the settings don't say. */
+export const selectRegulationUrl = ({ appSettings }: RootState, name: RegulationName) =>
+  (appSettings.settings?.regulation as Regulation | undefined)?.[name]?.url ?? '';

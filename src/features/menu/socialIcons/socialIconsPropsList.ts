@@ -1,0 +1,36 @@
+import settings from '#settings';
+import { ZOVMenuSocialLinksEnum } from '@/core/enums/ZOVMenuSocialLinksEnum';
+import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
+import type { IconName } from '@/theme/icons/iconList';
+
+interface SocialIcon {
+  readonly iconName: IconName;
+  /** A text key. Channels that everybody knows by their sign have none. */
+  readonly label?: string;
+  readonly onPress: () => void;
+}
+
+/** What the menu knows of each channel that the home modules may list. */
+export const socialIconsPropsList: Readonly<Record<ZOVMenuSocialLinksEnum, SocialIcon>> = {
+  [ZOVMenuSocialLinksEnum.FACEBOOK]: {
+    iconName: 'facebook',
+    onPress: () => void pushToBrowser(settings.URL_FACEBOOK),
+  },
+  [ZOVMenuSocialLinksEnum.INSTAGRAM]: {
+    iconName: 'instagram',
+    onPress: () => void pushToBrowser(settings.URL_INSTAGRAM),
+  },
+  [ZOVMenuSocialLinksEnum.TWITTER]: {
+    iconName: 'twitter',
+    onPress: () => void pushToBrowser(settings.URL_TWITTER),
+  },
+  [ZOVMenuSocialLinksEnum.YOUTUBE]: {
+    iconName: 'youtube',
+    onPress: () => void pushToBrowser(settings.URL_YOUTUBE),
+  },
+  [ZOVMenuSocialLinksEnum.BLOG]: {
+    iconName: 'blog',
+    label: 'drawer-menu:social-items:ruvena-blog',
+    onPress: () => pushToWebView(settings.URL_BLOG, 'drawer-menu:social-items:ruvena-blog'),
+  },
+};
