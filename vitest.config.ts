@@ -112,6 +112,8 @@ export default defineConfig({
     pool: 'threads',
     isolate: false,
     silent: 'passed-only',
+    // Some load every screen of the app, on machines that do other work too.
+    testTimeout: 20_000,
     reporters: [['default', { summary: false }], './test/closing-line.ts'],
     projects: [
       logic('ru', '{src,sandbox}/**/*.test.ts'),

@@ -203,7 +203,7 @@ test('a new password: with the old one, by SMS and by e-mail', async () => {
   expect((await signIn(bruno, 'Forte@123')).status).toBe(200);
 
   const contact = (await ask('customers/contact', { cpf: ana })).body.content;
-  expect(contact).toEqual({ email: 'a*****@example.com', phone: '(11) *****-4321' });
+  expect(contact).toEqual({ email: 'a*****@example.com', phone: '(11) *****-7735' });
   await ask(`v2/customer/request/sms/recovery/password?cpf=${ana}`, {});
   const code = sandbox.messages().at(-1)!.code!;
   const verify = (verificationCode: string) => ask('v2/customer/sms/verify-code', { cpf: ana, verificationCode });

@@ -6,8 +6,8 @@ import * as utils from '@/utils';
 import * as baseScreens from './baseScreens';
 import * as ecomComponents from './ecomComponents';
 import * as fidelityComponents from './fidelityComponents';
+import * as hooks from './hooks';
 import * as kit from './kit';
-import * as screens from './screens';
 import * as services from './services';
 
 const indexes = {
@@ -16,9 +16,9 @@ const indexes = {
   ecomComponents,
   enums,
   fidelityComponents,
+  hooks,
   kit,
   models,
-  screens,
   services,
   utils,
 };
@@ -26,5 +26,5 @@ const indexes = {
 test.each(Object.entries(indexes))('every name of the index of %s leads to something', (_, index) => {
   const names = Object.entries(index);
   expect(names.length).toBeGreaterThan(0);
-  expect(names.filter(([, value]) => value === undefined).map(([name]) => name)).toEqual([]);
+  expect(names.filter(([, value]) => value === undefined)).toEqual([]);
 });

@@ -17,6 +17,7 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import { jumpToScanAndGo, pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { jumpToWallet } from '@/core/navigation/walletStack';
+import { account } from '@/features/account';
 import { HomeModulesReducer } from '@/features/homeModules/HomeModulesReducer';
 import { configureTheme } from '@/theme/configureTheme';
 
@@ -36,7 +37,12 @@ const opened = () => {
 async function openApp() {
   configureTheme();
   const dispatched: string[] = [];
-  const slices = combineReducers({ app: AppReducer, appSettings: AppSettingsReducer, homeModules: HomeModulesReducer });
+  const slices = combineReducers({
+    ...account.reducers,
+    app: AppReducer,
+    appSettings: AppSettingsReducer,
+    homeModules: HomeModulesReducer,
+  });
   const store = createStore((state: ReturnType<typeof slices> | undefined, action: Action) => {
     dispatched.push(action.type);
     return slices(state, action as never);

@@ -16,6 +16,9 @@ test('each press of the back button is for the last who follows it, and leaves t
     .spyOn(history, 'pushState')
     .mockImplementation((state) => void entries.splice(++at, Infinity, state));
   const go = vi.spyOn(history, 'go').mockImplementation(() => {});
+  // Another test may have opened screens before.
+  arriveAt(0);
+  go.mockClear();
 
   let screens = 2;
   const leaveScreen = () => screens > 0 && screens-- > 0;
