@@ -5,7 +5,7 @@ import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  readonly uri: string | undefined;
+  readonly uri: string;
   /** Text key. */
   readonly title: string;
 }

@@ -4,17 +4,17 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
 import { sheet } from '@/theme/sheet';
 
 import { acceptPrivacyPolicy } from '../actions';
 import { DocumentPage } from '../components/DocumentPage';
-import { selectDocuments } from '../selectDocuments';
 import { useSignOutOnBack } from '../useSignOutOnBack';
 
 /** A customer who has not accepted the terms yet can only do so, or leave. */
 function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const { terms_of_use } = useAppSelector(selectDocuments);
+  const uri = useAppSelector((state) => selectRegulationUrl(state, 'terms_of_use'));
   // However it ends, another screen takes the place of this one.
   const [isAccepted, setAccepted] = useState(false);
   const accept = () => {
@@ -27,7 +27,7 @@ function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
 
   return (
     <View style={styles.page}>
-      <DocumentPage uri={terms_of_use?.url} title="term-screen:title" />
+      <DocumentPage uri={uri} title="term-screen:title" />
       <View style={styles.foot}>
         <ZOVButton
           large

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
 import { Tabs } from '@/features/guidedPurchase/components/Tabs';
 import { sheet } from '@/theme/sheet';
 
 import { formFrame } from '../../components/FormPage';
 import { DocumentPage } from '../components/DocumentPage';
-import { selectDocuments } from '../selectDocuments';
 
 interface Params {
   /** The place of the tab to open. */
@@ -29,7 +29,7 @@ const placeOf = (tab: unknown) => (typeof tab === 'number' && documents[tab] ? t
 /** The documents that a newcomer agrees to. */
 function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
   const [selected, select] = useState(() => placeOf(route.params?.tab));
-  const all = useAppSelector(selectDocuments);
+  const uri = useAppSelector((state) => selectRegulationUrl(state, documents[selected]!));
   const categories = tabs();
 
   useEffect(() => sendToAnalytics(), [sendToAnalytics]);
@@ -37,7 +37,7 @@ function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
   return (
     <View style={styles.page}>
       <Tabs categories={categories} selectedCategoryIndex={selected} onTabPress={select} />
-      <DocumentPage key={selected} uri={all[documents[selected]!]?.url} title={categories[selected]!.name} />
+      <DocumentPage key={selected} uri={uri} title={categories[selected]!.name} />
     </View>
   );
 }
