@@ -1,4 +1,5 @@
 import type { Feature } from '../routes.ts';
+import { ads } from './ads.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
@@ -18,6 +19,7 @@ import { vendors } from './vendors.ts';
 export const features: readonly Feature[] = [
   controls,
   vendors,
+  ads,
   tracking,
   links,
   updates,

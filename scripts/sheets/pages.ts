@@ -13,6 +13,7 @@ export const pages: Record<string, Page> = {
   notices: { width: 390, load: async () => (await import('./KitNotices')).KitNotices },
   carousels: { width: 390, load: async () => (await import('./KitCarousels')).KitCarousels },
   'long-lists': { width: 1728, load: async () => (await import('./KitLongLists')).KitLongLists },
+  popups: { width: 1728, load: async () => (await import('./KitPopups')).KitPopups },
   pictures: { width: 1000, load: async () => (await import('./Pictures')).Pictures },
   kit: { width: 390, load: async () => (await import('./KitControls')).KitControls },
   'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },

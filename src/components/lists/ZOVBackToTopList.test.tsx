@@ -17,7 +17,7 @@ test('the button shows only far down on the way up, and goes some time after the
   const [onScroll, onMomentumScrollEnd] = [vi.fn(), vi.fn()];
   render(<ZOVBackToTopList testID="list" {...{ onScroll, onMomentumScrollEnd }} />);
   const list = screen.getByTestId('list');
-  const { height } = Dimensions.get('window');
+  const phone = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 2, fontScale: 1 });
   let scrollTop = 0;
   const scroll = vi.fn();
   Object.defineProperties(list, {
@@ -33,7 +33,7 @@ test('the button shows only far down on the way up, and goes some time after the
     return isShown();
   };
 
-  expect([5000, 5100, 5050, 5060, height + 1, height].map(scrollTo)).toEqual([false, false, true, false, true, false]);
+  expect([5000, 5100, 5050, 5060, 845, 844].map(scrollTo)).toEqual([false, false, true, false, true, false]);
 
   scrollTo(5000);
   scrollTo(4900);
@@ -45,6 +45,7 @@ test('the button shows only far down on the way up, and goes some time after the
   expect(isShown()).toBe(false);
   expect(onMomentumScrollEnd).toHaveBeenCalledTimes(8);
   expect(onScroll.mock.lastCall?.[0].nativeEvent.contentOffset.y).toBe(4900);
+  phone.mockRestore();
 });
 
 test('recycled rows are put in the order in which they are seen, round the one with the focus', () => {

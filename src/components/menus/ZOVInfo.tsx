@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
+import { ZOVTextBlock } from '../text/ZOVTextBlock';
+
+export interface ZOVInfoProps {
+  icon: IconName;
+  description: string;
+  title?: string | undefined;
+  /** Takes the place of title and description. */
+  children?: ReactNode;
+  v4?: boolean | undefined;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<IconStyle>;
+  textWrapperStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string | undefined;
+}
+
+/** An icon beside a short note or warning. */
+export const ZOVInfo = ({
+  icon,
+  description,
+  title = '',
+  children,
+  v4 = false,
+  wrapperStyle,
+  iconStyle,
+  textWrapperStyle,
+  titleStyle,
+  textStyle,
+  testID,
+}: ZOVInfoProps) => (
+  <View style={[styles.box, wrapperStyle]}>
+    <View style={styles.iconArea}>
+      <ZOVIcon name={icon} size={30} style={iconStyle} />
+    </View>
+    <View style={[styles.textArea, textWrapperStyle]}>
+      {children ?? (
+        <ZOVTextBlock
+          v4={v4}
+          commonTextStyle={styles.text}
+          texts={[
+            !!title && { bold: true, textKey: title, style: titleStyle },
+            { textKey: description, style: textStyle },
+          ]}
+          textContainerProps={{ testID }}
+        />
+      )}
+    </View>
+  </View>
+);
+
+const styles = sheet({
+  box: {
+    minHeight: 65,
+    padding: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    borderRadius: '$defaultBorderRadius',
+    backgroundColor: '$backgroundColor',
+  },
+  iconArea: { flex: 1 },
+  textArea: { flex: 5 },
+  text: { fontSize: 12, color: '$primaryFontColor' },
+});

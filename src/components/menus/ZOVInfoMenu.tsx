@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { ModalLayer } from '@/platform/modal/ModalLayer';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+import { IS_IOS } from '@/utils/platform';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
+import { type InfoMenuLook, type InfoMenuOption, InfoMenuSection } from './InfoMenuSection';
+
+export interface ZOVInfoMenuProps extends InfoMenuLook {
+  options?: readonly InfoMenuOption[] | undefined;
+  title?: string | null | undefined;
+  /** Take the place of title and options. */
+  sections?:
+    | readonly {
+        readonly title: string;
+        readonly options: readonly InfoMenuOption[];
+        readonly hasSeparator?: boolean;
+      }[]
+    | undefined;
+  icon?: IconName | undefined;
+  iconStyle?: StyleProp<IconStyle>;
+  dotColor?: StyleVariable | undefined;
+  accessibilityLabel?: string | undefined;
+  backdropColor?: StyleVariable | undefined;
+  backdropOpacity?: number | undefined;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A header's menu with titled sections, which opens at once over the screen as it is. */
+export function ZOVInfoMenu({
+  options = [],
+  title,
+  sections = [],
+  icon = 'menu-help',
+  iconStyle,
+  dotColor = '$darkHeaderTint',
+  accessibilityLabel = 'accessibility:menu',
+  backdropColor = '$shadowColor',
+  backdropOpacity = 0,
+  contentContainerStyle,
+  ...look
+}: ZOVInfoMenuProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  const isNarrow = useWindowDimensions().width <= 370;
+  const toggle = () => setIsVisible(!isVisible);
+  const choose = (option: InfoMenuOption) => {
+    setIsVisible(false);
+    option.callback(option);
+  };
+  const blocks = sections.length > 0 ? sections : [{ title, options, hasSeparator: false }];
+
+  return (
+    <>
+      <ZOVTouchable
+        onPress={toggle}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ expanded: isVisible }}
+        style={[styles.trigger, isNarrow && styles.narrowTrigger]}
+      >
+        <ZOVIcon
+          name={icon}
+          size={StyleSheet.flatten(iconStyle)?.fontSize ?? 20}
+          color={styleText(dotColor)}
+          style={iconStyle}
+        />
+      </ZOVTouchable>
+      <ModalLayer
+        isVisible={isVisible}
+        animationIn="fadeIn"
+        animationInTiming={0.1}
+        backdropColor={styleText(backdropColor)}
+        backdropOpacity={backdropOpacity}
+        onBackdropPress={toggle}
+        accessibilityLabel={getText(accessibilityLabel)}
+        style={styles.layer}
+      >
+        <View style={[styles.card, contentContainerStyle]}>
+          {blocks.map((block) => (
+            <InfoMenuSection key={block.title} {...block} {...look} onChoose={choose} onLeave={toggle} />
+          ))}
+        </View>
+      </ModalLayer>
+    </>
+  );
+}
+
+const styles = sheet({
+  trigger: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
+  narrowTrigger: { width: 40 },
+  layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
+  card: {
+    minWidth: 165,
+    marginTop: IS_IOS ? 35 : 15,
+    marginRight: 15,
+    borderRadius: 10,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$shadowColor',
+    shadowOffset: { width: 0, height: 0 },
+    shadowRadius: 5,
+    shadowOpacity: 0.5,
+    elevation: 8,
+  },
+});

@@ -1,0 +1,45 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVText } from '../text/ZOVText';
+
+export interface ZOVNotificationBadgeProps {
+  hasUnreadNotifications: boolean;
+  unreadNotificationsAmount: number;
+  hideNotificationsAmount?: boolean | undefined;
+  badgeStyle?: StyleProp<ViewStyle>;
+}
+
+/** The dot at the corner of an icon, with the number of what is new. */
+export function ZOVNotificationBadge({
+  hasUnreadNotifications,
+  unreadNotificationsAmount,
+  hideNotificationsAmount = false,
+  badgeStyle,
+}: ZOVNotificationBadgeProps) {
+  if (!hasUnreadNotifications || unreadNotificationsAmount <= 0) return null;
+  return (
+    <View style={[styles.dot, badgeStyle]}>
+      <ZOVText textKey={hideNotificationsAmount ? '' : unreadNotificationsAmount} style={styles.amount} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  dot: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    zIndex: 1,
+    // Three digits make it wider.
+    minWidth: 14,
+    height: 14,
+    paddingHorizontal: 3,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$supportColorNegativeV2Colors',
+  },
+  amount: { fontSize: 10, lineHeight: 14, color: '$tertiaryFontColor' },
+});

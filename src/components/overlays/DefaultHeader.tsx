@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+
+/** A round button that closes the pictures below it. */
+export const DefaultHeader = ({ onClose }: { onClose?: (() => void) | undefined }) => (
+  <ZOVTouchable onPress={onClose} accessibilityLabel="accessibility:close-button" style={styles.corner}>
+    <View style={styles.circle}>
+      <ZOVIcon name="close" size={18} style={styles.icon} />
+    </View>
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  corner: { position: 'absolute', top: 50, right: 0, zIndex: 2, padding: 15 },
+  circle: {
+    padding: 10,
+    borderRadius: 30,
+    backgroundColor: '$lightGreyBackgroundIconColor',
+    shadowColor: '$shadowColor',
+    shadowOffset: { width: 0, height: 1 },
+    shadowRadius: 2,
+    shadowOpacity: 0.2,
+    elevation: 3,
+  },
+  icon: { color: '$whiteIconColor' },
+});

@@ -1,0 +1,18 @@
+import { getStatusBarHeight } from '@/utils/statusBar';
+
+const TALL = 812;
+
+/** Where the parts of a tutorial stand in a window. Its upper part is the picture's, its lower part the texts'. */
+export function tutorialLayout({ width, height }: { width: number; height: number }, os: string) {
+  const isAndroid = os === 'android';
+  const scale = height >= TALL ? 1 : isAndroid ? 0.85 : 0.92;
+  const gap = getStatusBarHeight() || 22;
+  const androidOffset = isAndroid ? 2 * gap : 0;
+  return {
+    headTop: (isAndroid && width <= 360 ? 10 : 30) + gap / 2,
+    bandTop: height * 0.128 * scale,
+    bandHeight: height * 0.56 * scale + androidOffset,
+    pictureHeight: height * 0.56 * scale + gap,
+    textTop: height * 0.69 * scale - androidOffset,
+  };
+}
