@@ -1,3 +1,5 @@
+import { runSaga, stdChannel } from 'redux-saga';
+
 import { startApp } from '@/core/app/actions';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
@@ -18,6 +20,7 @@ import {
   type RegistrationFacts,
   sendPhotosToSap,
 } from './actions';
+import { forgotPasswordIdentificationReviewSaga } from './forgotPasswordIdentificationReviewSaga';
 
 const { SCREEN } = LOGIN_STACK;
 const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
@@ -79,14 +82,19 @@ test('who knows the registration and sends photos is told to wait for an answer,
 });
 
 test('a photo that can not be kept is told, and no photo outlives the review', async () => {
-  vi.spyOn(secureFiles, 'setItem').mockRejectedValueOnce(new Error('no space left'));
+  const setItem = vi.spyOn(secureFiles, 'setItem').mockRejectedValueOnce(new Error('no space left'));
+  onTestFinished(() => setItem.mockRestore());
   expect(await keep(addFrontPhoto, 'cGhvdG8=')).toBe(false);
   expect(app.toasts).toEqual(['base-capture-screen:photo-failed']);
 
   await keepAll();
   expect(localStorage.length).toBe(0);
-  dispatch(startApp());
+  // On its own: what else begins with a start would go on after the test.
+  const channel = stdChannel();
+  const running = runSaga({ channel, dispatch, getState: app.state }, forgotPasswordIdentificationReviewSaga);
+  channel.put(startApp());
   await noPhotos();
+  running.cancel();
   await keepAll();
   await app.restoreSession(ana);
   dispatch(fetchLoggedUser());
