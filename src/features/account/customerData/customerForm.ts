@@ -1,10 +1,9 @@
-import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
 import type { FormValues } from '@/core/form/actions';
 import { getText } from '@/core/getText';
 import { SelectItemModel } from '@/models/SelectItemModel';
 import type { User } from '@/models/User';
-import { dayjs } from '@/utils/dayjs';
+import { birthDay } from '@/utils/birthDay';
 import { cellphoneMask, cepMask, cpfMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';
 
@@ -46,7 +45,7 @@ export const customerValues = (user: User): FormValues => ({
   firstName: user.firstName,
   lastName: user.lastName,
   gender: user.gender,
-  birthDate: user.birthDate ? dayjs(user.birthDate).format(ZOVDateFormatEnum.DATE_DMY) : '',
+  birthDate: birthDay(user.birthDate),
   cellPhone: cellphoneOf(user),
   email: user.email,
   fidelityNewsLetter: user.fidelityNewsLetter,
