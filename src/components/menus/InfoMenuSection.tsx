@@ -51,6 +51,7 @@ export const InfoMenuSection = ({
           key={option.text}
           onPress={() => onChoose(option)}
           accessibilityLabel={option.accessibilityLabel || option.text}
+          style={styles.option}
         >
           {renderItem ? renderItem(option) : <ZOVText accessible={false} textKey={option.text} style={styles.text} />}
         </ZOVTouchable>
@@ -64,5 +65,6 @@ const styles = sheet({
   options: { paddingTop: 7, paddingBottom: 8, paddingHorizontal: 12 },
   separated: { borderBottomWidth: 1, borderBottomColor: '$lightLineSeparator' },
   leave: { width: 120 },
+  option: { minHeight: 44, justifyContent: 'center' },
   text: { paddingVertical: 8, fontSize: 15 },
 });

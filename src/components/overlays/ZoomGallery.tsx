@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 
+import { getText } from '@/core/getText';
+
 import { ZOVImage } from '../images/ZOVImage';
 
 export interface ZoomGalleryProps {
@@ -26,6 +28,8 @@ export function ZoomGallery({ images, renderIndicator }: ZoomGalleryProps) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <View
+        role="group"
+        aria-label={getText('accessibility:image-viewer')}
         tabIndex={0}
         onKeyDown={({ nativeEvent }) => press(nativeEvent.key)}
         style={{ flex: 1 }}
@@ -37,6 +41,7 @@ export function ZoomGallery({ images, renderIndicator }: ZoomGalleryProps) {
             data={[...images]}
             keyExtractor={(image, at) => `${at} ${image}`}
             renderItem={(image) => <ZOVImage source={{ uri: image }} resizeMode="contain" style={room} />}
+            maxScale={4}
             onIndexChange={setIndex}
           />
         )}

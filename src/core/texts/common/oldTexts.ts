@@ -302,4 +302,5 @@ export const oldTexts: Texts = {
   'copy-to-clipboard:label:accessibility': '{{label}} é: {{code}}',
   'image-viewer-zoom:footer:1': 'Use dois dedos para aumentar',
   'image-viewer-zoom:footer:2': 'e diminuir o detalhe do produto',
+  'accessibility:image-viewer': 'Fotos do produto',
 };
