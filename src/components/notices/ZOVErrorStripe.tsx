@@ -69,7 +69,7 @@ const clearOfStatusBar = { paddingTop: Math.max(40, screenEdges.top) };
 
 const styles = sheet({
   band: {
-    flex: 1,
+    flexShrink: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -79,7 +79,7 @@ const styles = sheet({
     opacity: 0.9,
     backgroundColor: '$warningStripeBackgroundColor',
   },
-  inLayout: { maxHeight: 56, paddingVertical: 12 },
+  inLayout: { paddingVertical: 12 },
   onTop: {
     position: 'absolute',
     top: 0,
