@@ -7,6 +7,7 @@ export { useDebounce } from '@/components/hooks/useDebounce';
 export { useInterval } from '@/components/hooks/useInterval';
 export { useIsOlderDeviceVersion } from '@/components/hooks/useIsOlderDeviceVersion';
 export { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
+export { useLocation } from '@/core/location/useLocation';
 export { usePreventNavigation } from '@/components/hooks/usePreventNavigation';
 export { usePrevious } from '@/components/hooks/usePrevious';
 export { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';

@@ -27,7 +27,7 @@ export const endpointParametersToObject = (url: string, queryObject?: Query | nu
 
 export function UrlRequestResolver({ url, queryObject, encode }: ReturnType<typeof endpointParametersToObject>) {
   if (!queryObject) return url;
-  const write = (value: unknown) => {
+  const write = (value: Query[string]) => {
     const text = String(value ?? '');
     return encode ? encodeURIComponent(text) : text;
   };

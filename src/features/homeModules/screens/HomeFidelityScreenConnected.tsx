@@ -6,6 +6,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ProfileMonitoring } from '@/core/reporting/ProfileMonitoring';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
@@ -16,15 +17,25 @@ import { selectHomeSections } from '../selectors';
 function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const { top } = useSafeAreaInsets();
   const sections = useAppSelector(selectHomeSections);
+  const name = useAppSelector((state) => state.user.user?.firstName);
 
   useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={[styles.header, { paddingTop: top + 32 }]}>
-        <ZOVText v4 semiBold accessibilityRole="header" textKey="home-greeting:title" style={styles.greeting} />
-        <ZOVText v4 textKey="home-greeting:text" style={styles.welcome} />
-      </View>
+      <ProfileMonitoring name="HomeFidelityScreen">
+        <View style={[styles.header, { paddingTop: top + 32 }]}>
+          <ZOVText
+            v4
+            semiBold
+            accessibilityRole="header"
+            textKey={name ? 'home-greeting:title-named' : 'home-greeting:title'}
+            textParams={{ name }}
+            style={styles.greeting}
+          />
+          <ZOVText v4 textKey="home-greeting:text" style={styles.welcome} />
+        </View>
+      </ProfileMonitoring>
       <View style={styles.list}>
         {sections.map(({ id }, index) => {
           const section = homeSections[id];

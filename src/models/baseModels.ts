@@ -1,2 +1,0 @@
-export { BaseModel } from './BaseModel';
-export { BaseProductModel } from './BaseProductModel';
