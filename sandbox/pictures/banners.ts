@@ -9,7 +9,7 @@ interface Banner {
   readonly goods: readonly GoodName[];
   /** Which of the brand's grounds it stands on. */
   readonly ground?: 'main' | 'second' | 'dark';
-  /** In points; 360 by 160 when absent. */
+  /** In points; 360 by 180 when absent, as the carousels show them. */
   readonly size?: readonly [width: number, height: number];
 }
 
@@ -89,7 +89,7 @@ export const banners = {
 export type BannerName = keyof typeof banners;
 
 export function drawBanner(name: BannerName, brand: Brand) {
-  const { title, text, goods, ground = 'main', size: [width, height] = [360, 160] }: Banner = banners[name];
+  const { title, text, goods, ground = 'main', size: [width, height] = [360, 180] }: Banner = banners[name];
   const [dark, light] = grounds[brand][ground];
   const isTall = height > width;
   // The goods share the right side, the text keeps the left; on a tall banner they stand below it.
