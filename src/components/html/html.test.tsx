@@ -27,6 +27,11 @@ test.each([
   expect(paragraphs(html)).toEqual(texts);
 });
 
+test('shows endless nesting as it came', () => {
+  const html = `${'<b><p>'.repeat(20_000)}fim`;
+  expect(paragraphs(html)).toEqual([html]);
+});
+
 test('opens web addresses, and nothing else', () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   onTestFinished(() => open.mockRestore());

@@ -23,8 +23,25 @@ const unseen = new Set(['head', 'script', 'style', 'title']);
 
 const isElement = (node: Node): node is Element => 'attribs' in node;
 
-/** Reads a text in HTML into blocks of paragraphs. Nothing in it is run or loaded. */
-export const readHtml = (html: string) => toParts(parseDocument(html).children);
+const MOST_NESTED = 50;
+
+function isTooDeep(nodes: readonly Node[]) {
+  let level = nodes;
+  for (let depth = 0; level.length > 0; depth++) {
+    if (depth > MOST_NESTED) return true;
+    level = level.flatMap((node) => (isElement(node) ? node.children : []));
+  }
+  return false;
+}
+
+/**
+ * Reads a text in HTML into blocks of paragraphs. Nothing in it is run or loaded. What no person would write, tags in
+ * tags without end, is shown as it came.
+ */
+export function readHtml(html: string): readonly Part[] {
+  const nodes = parseDocument(html).children;
+  return isTooDeep(nodes) ? [[{ text: html, tags: [] }]] : toParts(nodes);
+}
 
 function toParts(nodes: readonly Node[]): readonly Part[] {
   const parts: Part[] = [];
