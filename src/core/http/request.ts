@@ -4,7 +4,7 @@ import { reportedAddress } from '@/core/reporting/maskPersonalData';
 import { SentryService } from '@/core/reporting/SentryService';
 
 import { AUTHORIZATION_NAME } from './HttpClient';
-import { isSessionRefused, type Refusal, retryAfterRefresh } from './token';
+import { isSessionRefused, type Refusal, retryAfterRefresh, sessionEnded, watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
@@ -41,12 +41,7 @@ export const NoAuthenticationSettings = (settings: RequestSettings = {}): Reques
   headers: { ...settings.headers, [AUTHORIZATION_NAME]: '' },
 });
 
-/** Measures a request; one whose session is refused is sent again with a new token. */
-export async function RequestPromiseResolver<T>(
-  request: Promise<AxiosResponse<T>>,
-  name = 'noName',
-  isAuthenticated = true,
-): Promise<AxiosResponse<T>> {
+async function measured<T>(request: Promise<AxiosResponse<T>>, name: string) {
   const handle = SentryService.startTransaction(reportedAddress(name), 'http');
   try {
     const response = await request;
@@ -54,7 +49,25 @@ export async function RequestPromiseResolver<T>(
     return response;
   } catch (error) {
     SentryService.finishTransaction(handle, (error as AxiosError).response?.status);
-    if (isAuthenticated && isSessionRefused(error as Refusal)) return retryAfterRefresh(error as AxiosError);
     throw error;
   }
+}
+
+/**
+ * Measures a request; one whose session is refused is sent again with a new token. What was asked with a customer's
+ * token fails once that customer has left: the answer must not reach the next one.
+ */
+export async function RequestPromiseResolver<T>(
+  request: Promise<AxiosResponse<T>>,
+  name = 'noName',
+  isAuthenticated = true,
+): Promise<AxiosResponse<T>> {
+  if (!isAuthenticated) return measured(request, name);
+  const hasEnded = watchSession();
+  const response = await measured(request, name).catch((error: AxiosError) => {
+    if (hasEnded() || !isSessionRefused(error as Refusal)) throw error;
+    return retryAfterRefresh(error) as Promise<AxiosResponse<T>>;
+  });
+  if (hasEnded()) throw sessionEnded();
+  return response;
 }

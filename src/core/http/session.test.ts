@@ -19,11 +19,13 @@ const statusOf = (request: Promise<unknown>) =>
   );
 const refreshes = () => sandbox.requests('user/refreshToken').length;
 
-async function signInAna(life = sandbox.world.accounts.tokenLifeSeconds) {
+async function signIn(cpf: string, life = sandbox.world.accounts.tokenLifeSeconds) {
   const { accounts } = sandbox.world;
-  const session = accounts.signIn(accounts.byCpf('52998224725')!);
+  const session = accounts.signIn(accounts.byCpf(cpf)!);
   await registerToken(`Bearer ${session.access_token}`, session.refresh_token, life);
 }
+const signInAna = (life?: number) => signIn('52998224725', life);
+const signInBruno = () => signIn('11144477735');
 
 beforeEach(async () => {
   signOut.mockClear();
@@ -49,10 +51,12 @@ test('a token that the server refuses early is renewed once, by whichever reques
   expect(await statusOf(shop.get('client'))).toBe(200);
 });
 
-test('a refused refresh ends the session; being offline does not', async () => {
+test('a refused refresh ends the session; being offline or a back-end in trouble does not', async () => {
   await signInAna(0);
-  sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { drop: true, times: 1 });
-  expect(await statusOf(shop.get('client'))).not.toBe(200);
+  for (const fault of [{ status: 503 }, { drop: true }]) {
+    sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { ...fault, times: 1 });
+    expect(await statusOf(shop.get('client'))).not.toBe(200);
+  }
   expect(signOut).not.toHaveBeenCalled();
   expect(await HttpService.init()).toBe(true);
 
@@ -89,6 +93,32 @@ test('who signs out during a refresh stays signed out', async () => {
   await removeToken();
   await request;
   expect(await HttpService.init()).toBe(false);
+});
+
+test('what was asked in one session reaches nobody after it, and leaves the next one alone', async () => {
+  await signInAna();
+  sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 100, times: 1 });
+  sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 100, status: 401, times: 1 });
+  const requests = [shop.get('client'), shop.get('client')].map(statusOf);
+  await vi.waitFor(() => expect(sandbox.requests('/client')).toHaveLength(2));
+  await removeToken();
+  await signInBruno();
+  expect(await Promise.all(requests)).toEqual([undefined, 401]);
+  expect(sandbox.requests('/client')).toHaveLength(2);
+
+  await signInAna(0);
+  sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { delayMs: 100, status: 401 });
+  const request = statusOf(shop.get('client'));
+  await vi.waitFor(() => expect(refreshes()).toBe(1));
+  await removeToken();
+  await signInBruno();
+  expect(await request).toBe(401);
+  expect([signOut.mock.calls.length, await HttpService.init()]).toEqual([0, true]);
+});
+
+test('who is not signed in is not signed out by a refusal', async () => {
+  expect(await statusOf(shop.get('client'))).toBe(401);
+  expect([signOut.mock.calls.length, sandbox.requests().length]).toEqual([0, 1]);
 });
 
 test('an unreadable sign-in counts as none, and that of a very old version is taken over', async () => {

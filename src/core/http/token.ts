@@ -48,10 +48,26 @@ export async function registerToken(token: string, refreshToken = '', expiresIn:
   );
 }
 
+let endedSessions = 0;
+
+/** Tells, whenever it is asked, whether the session of now has ended since. */
+export function watchSession() {
+  const before = endedSessions;
+  return () => endedSessions !== before;
+}
+
+export const sessionEnded = () => new Error('the session has ended');
+
+/** Takes the session off the device, and disowns the answers that are still on their way. */
+export async function endSession() {
+  endedSessions++;
+  await StorageService.remove(AUTH);
+}
+
 export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
   emitter.emit(SESSION_ENDED);
-  await StorageService.remove(AUTH);
+  await endSession();
 }
 
 export const getAuthorizationToken = async () => (await readAuthorization())?.token;
@@ -63,8 +79,12 @@ export async function handleNoToken() {
 
 export const handleHasToken = () => {};
 
-/** Without any answer (offline) the session is kept; a refusal ends it. */
+const SERVER_ERROR = 500;
+const isRefused = ({ response }: AxiosError) => !!response && response.status < SERVER_ERROR;
+
+/** A refusal ends the session. A back-end that is in trouble or can't be reached says nothing about it. */
 export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | undefined> {
+  const hasEnded = watchSession();
   const stored = await readAuthorization();
   if (!stored) return undefined;
   const query = `refresh_token=${encodeURIComponent(stored.refreshToken)}`;
@@ -73,7 +93,7 @@ export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | und
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     });
   } catch (error) {
-    if ((error as AxiosError).response) await handleNoToken();
+    if (isRefused(error as AxiosError) && !hasEnded()) await handleNoToken();
     throw error;
   }
 }
@@ -85,7 +105,7 @@ async function renewSession(old: AuthorizationModel) {
   const type = Object.hasOwn(ZOVTokenTypeEnum, token_type) && ZOVTokenTypeEnum[token_type as 'bearer'];
   if (!type) throw new Error(`unknown token type "${token_type}"`);
   // Who signed out meanwhile stays signed out.
-  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw new Error('the session has ended');
+  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw sessionEnded();
   const token = type.getTokenFormat(access_token);
   await registerToken(token, refresh_token, expires_in);
   return { token, refreshToken: refresh_token };
@@ -130,19 +150,20 @@ export function isSessionRefused({ response }: Refusal) {
 export async function retryAfterRefresh(error: AxiosError): Promise<AxiosResponse> {
   const { config } = error;
   if (!config) throw error;
-  const sentWith = config.headers.get(AUTHORIZATION_NAME);
+  const hasEnded = watchSession();
   const current = getHeader(AUTHORIZATION_NAME);
-  // The customer signed out while the request was on its way.
-  if (sentWith && !current) throw error;
   // Another request may have renewed the token meanwhile.
-  if (sentWith === current || !current) {
-    await handleRefreshToken(handleNoToken, handleHasToken);
+  if (!current || config.headers.get(AUTHORIZATION_NAME) === current) {
+    // Who is not signed in has no session to lose.
+    await handleRefreshToken(current ? handleNoToken : () => {}, handleHasToken);
   }
-  config.headers.set(AUTHORIZATION_NAME, getHeader(AUTHORIZATION_NAME));
+  const renewed = getHeader(AUTHORIZATION_NAME);
+  if (!renewed || hasEnded()) throw error;
+  config.headers.set(AUTHORIZATION_NAME, renewed);
   try {
     return await HttpClient.request(config);
   } catch (second) {
-    if (isSessionRefused(second as Refusal)) await handleNoToken();
+    if (isSessionRefused(second as Refusal) && !hasEnded()) await handleNoToken();
     throw second;
   }
 }
