@@ -1,7 +1,8 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { getAuthorizationToken, removeToken } from '@/core/http/token';
+import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
+import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
@@ -19,17 +20,19 @@ const service = new AuthService();
 /** The back-end's answer changes nothing for the customer, so nobody waits long for it. */
 function* tellBackEnd() {
   // After a lost session there is nothing left to end.
-  if (!(yield* call(getAuthorizationToken))) return;
+  if (!getHeader(AUTHORIZATION_NAME)) return;
   yield* race({ answer: call(() => service.logout()), late: delay(LOGOUT_LIMIT_MS) });
 }
 
 const { NUR_OFFER, DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
 
 const steps: readonly (() => unknown)[] = [
-  tellBackEnd,
-  removeToken,
+  // The device comes first: whoever closes the app now has left nothing on it.
+  endSession,
   () => StorageExpireService.removeItem(NUR_OFFER),
   ...[DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => () => StorageService.remove(key)),
+  tellBackEnd,
+  removeToken,
   () => socialSignIn.signOut(),
 ];
 
