@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 const ANA = '529.982.247-25';
 const CARLA = '390.533.447-05';
@@ -8,7 +8,6 @@ const RITA = '123.456.789-09';
 const PASSWORD = 'Segura#2024';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const atHome = (page: Page) => heading(page, 'Olá!');
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const openMenu = (page: Page) => page.getByRole('link', { name: 'acessar menu de opções' }).click();
@@ -185,10 +184,14 @@ test('who owes a step after the sign-in takes it and is in, or turns back and st
     }
   });
   expect(seen).toBe('nothing');
-  await page.goBack();
-  await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
-  expect(await session()).toBeNull();
-  await tellWho(page, '153.509.460-56');
+  // Nor does closing the app.
+  for (const leave of [() => page.goBack(), () => page.reload()]) {
+    await leave();
+    await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
+    expect(await session()).toBeNull();
+    await tellWho(page, '153.509.460-56');
+    await expect(accept).toBeVisible();
+  }
   await accept.dblclick();
   await expect(atHome(page)).toBeVisible();
   expect(sandbox.world.requests.filter((request) => /^PUT .*customer\/save/.test(request))).toHaveLength(1);

@@ -212,7 +212,7 @@ test('a lost session signs out as wholly, without asking the server again', asyn
   expect(sandbox.requests('user/logout')).toEqual([]);
 });
 
-test('at the start the customer is loaded, or signed out when the registration waits for them', async () => {
+test('at the start the customer is loaded, or signed out when they still owe a step', async () => {
   await app.restoreSession(ana);
   app.dispatch(validateUserSerasa());
   await vi.waitFor(() =>
@@ -222,8 +222,11 @@ test('at the start the customer is loaded, or signed out when the registration w
       address: { initialAddress: true },
     }),
   );
-  await app.restoreSession(elisa);
-  app.dispatch(validateUserSerasa());
-  await shown(ROOT_STACKS.LOADING);
-  expect([app.state().user.user, await getAuthorizationToken()]).toEqual([null, undefined]);
+  for (const cpf of [elisa, fabio]) {
+    const before = rootKey();
+    await app.restoreSession(cpf);
+    app.dispatch(validateUserSerasa());
+    await vi.waitFor(() => expect(rootKey()).not.toBe(before));
+    expect([app.state().user.user, await getAuthorizationToken()]).toEqual([null, undefined]);
+  }
 });

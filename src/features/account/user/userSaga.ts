@@ -43,7 +43,9 @@ function* validate() {
   const user = yield* loadCustomer();
   if (!user) return;
   const isChecked = yield* select(({ app }) => app.settings?.serasa_motivo_status_validation);
-  yield* put(isChecked && outsiders.includes(user.motivoStatus) ? removeLoggedUser() : fetchLoggedUserSuccess(user));
+  const isOutsider = isChecked && outsiders.includes(user.motivoStatus);
+  // Closing the app on the terms is no way around them: the next sign-in asks again.
+  yield* put(isOutsider || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
 }
 
 function* update({ payload: isSigningIn }: ReturnType<typeof updateLoggedUser>) {
