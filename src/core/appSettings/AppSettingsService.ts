@@ -1,5 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { isObject } from '@/utils/isObject';
 
 import type { AppSettings, ThemeEntry } from './types';
 
@@ -16,8 +17,8 @@ export class AppSettingsService extends BaseService {
   }
 
   async fetchAppThemes() {
-    const file = await this.file<{ readonly themes?: readonly ThemeEntry[] }>(API.APP_THEMES);
-    return { themes: Array.isArray(file?.themes) ? (file.themes as readonly ThemeEntry[]) : [] };
+    const file = await this.file<{ readonly themes?: readonly (ThemeEntry | null)[] }>(API.APP_THEMES);
+    return { themes: Array.isArray(file?.themes) ? file.themes.filter(isObject) : [] };
   }
 
   /** The root component and the start sequence ask at nearly the same time: they share one request. */
