@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 test('a link opens its screen, also after the sign-in that it needs', async ({ page, sandbox }) => {
   test.slow();
@@ -20,7 +20,7 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
   await page.getByLabel('Senha', { exact: true }).fill('Senha@123');
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await expect(heading('Meus Premios')).toBeVisible();
+  await expect(heading('Zuvi Vodidud')).toBeVisible();
 
   // The running app opens them without loading anew.
   const starts = sandbox.world.requests.filter((request) => request.includes('/static/settings_')).length;
@@ -29,19 +29,19 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await follow('/adega/produto/123');
   await expect(heading('Entrega')).toBeVisible();
   await follow('/l/premios');
-  await expect(heading('Meus Premios')).toBeVisible();
+  await expect(heading('Zuvi Vodidud')).toBeVisible();
 
   // Of two at once the later one counts.
   await follow('/meus-dados', '/fale-conosco');
   await expect(heading('Fale Conosco')).toBeVisible();
   await page.goBack();
-  await expect(heading('Meus Premios')).toBeVisible();
+  await expect(heading('Zuvi Vodidud')).toBeVisible();
   expect(sandbox.world.requests.filter((request) => request.includes('/static/settings_'))).toHaveLength(starts);
 
   // One that names nothing leaves the app as it is.
   await page.goto('/%E0%A4%A');
-  await expect(heading('Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
   await follow('/constructor/', `/${'a'.repeat(100_000)}`);
   await page.waitForTimeout(500);
-  await expect(heading('Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openSignedIn } from './signedIn';
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -31,12 +31,12 @@ test('Ana tells the tills what she wants, and finds it there when she signs in a
   await answer('SIM').focus();
   await page.keyboard.press('Space');
   await expect(answer('SIM')).toBeChecked();
-  await button(page, 'Informação').first().click();
+  await button(page, 'Informação: Deseja CPF na nota?').click();
   await expect(page.getByText('Nota Fiscal Eletrônica')).toBeVisible();
   await button(page, 'OK').click();
   await save.click();
   await expect(page.getByText('Suas preferências foram salvas.')).toBeVisible();
-  await expect(heading(page, 'Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
 
   await openMenu(page);
   await button(page, 'Sair').click();

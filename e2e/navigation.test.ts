@@ -1,19 +1,19 @@
 import { openSignedIn } from './signedIn';
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 test('a customer finds every tab, opens screens and comes back by every way @brands', async ({ page, sandbox }) => {
   const footer = page.getByRole('navigation');
   const tab = (name: string) => footer.getByRole('link', { name });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   await openSignedIn(page, sandbox);
-  await expect(heading('Olá!')).toBeVisible({ timeout: 15_000 });
+  await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
 
   for (const [name, title] of [
     ['acessar descontos', 'Descontos'],
     ['acessar páginas de compras online', 'Compre'],
     ['acessar meus pedidos', 'Pedidos'],
     ['acessar menu de opções', 'Olá Ana'],
-    ['acessar página inicial', 'Olá!'],
+    ['acessar página inicial', 'Olá, Ana!'],
   ] as const) {
     await tab(name).click();
     await expect(heading(title)).toBeVisible();
@@ -27,18 +27,18 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await expect(heading('Cartões Salvos')).toBeVisible();
   await expect(footer).toBeHidden();
   await page.getByRole('button', { name: 'Voltar' }).click();
-  await expect(heading('Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
   await expect(tab('acessar página inicial')).toHaveAttribute('aria-current', 'page');
 
   // The browser's button does what the phone's does: back through the stack, then to the first tab.
   await page.getByRole('button', { name: 'Fique por dentro' }).click();
   await expect(heading('Fique por dentro')).toBeVisible();
   await page.goBack();
-  await expect(heading('Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
   await tab('acessar meus pedidos').click();
   await expect(heading('Pedidos')).toBeVisible();
   await page.goBack();
-  await expect(heading('Olá!')).toBeVisible();
+  await expect(atHome(page)).toBeVisible();
 
   // By keyboard alone.
   await tab('acessar descontos').focus();
@@ -72,5 +72,5 @@ test('the app waits for the end of a maintenance', async ({ page, sandbox }) => 
 
   settings.isAppUnderMaintenance = false;
   await comeBack();
-  await expect(page.getByRole('heading', { name: 'Olá!' })).toBeVisible({ timeout: 15_000 });
+  await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
 });

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 const [ANA, BRUNO] = ['529.982.247-25', '111.444.777-35'];
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const atHome = (page: Page) => heading(page, 'Olá!');
 
 async function goToPassword(page: Page, cpf: string) {
   await button(page, 'Entre ou cadastre-se').click();

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 const GOOD = 'Senha@123';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-const atHome = (page: Page) => heading(page, 'Olá!');
 const cpfField = (page: Page) => page.getByTestId('initialAuthFormCredentialInput');
 const passwordField = (page: Page) => page.getByTestId('password');
 

@@ -1,12 +1,12 @@
 import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { openSignedIn } from './signedIn';
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 test('an app that is too old says so, and leads to the store @brands', async ({ page, sandbox, context }) => {
   const { settings } = sandbox.world;
   const notice = page.getByText('Atualize seu aplicativo');
-  const home = page.getByRole('heading', { name: 'Olá!' });
+  const home = atHome(page);
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'store' }));
 
   settings['version:web'] = '0.9.9';
@@ -24,7 +24,7 @@ test('an app that is too old says so, and leads to the store @brands', async ({ 
   await page.keyboard.press('Escape');
   await expect(notice).toBeVisible();
   // The link that came with it opened nothing.
-  await expect(page.getByText('Meus Premios')).toBeHidden();
+  await expect(page.getByText('Esta área ainda não está disponível')).toBeHidden();
 });
 
 test('an update is taken at once, at the next start, or given up', async ({ page, sandbox }, info) => {
@@ -36,7 +36,7 @@ test('an update is taken at once, at the next start, or given up', async ({ page
     return { id, folder };
   };
   const titled = (id: string) => release(id, (html) => html.replace(/<title>.*?<\/title>/, `<title>${id}</title>`));
-  const home = page.getByRole('heading', { name: 'Olá!' });
+  const home = atHome(page);
 
   // A mandatory one covers the app while it downloads, and restarts it.
   await page.route('**/_expo/**/index-*.js', async (route) => {

@@ -10,8 +10,8 @@ const face = (family: string, weight: number) =>
 
 export const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A page of the brand's web site; the content is HTML. A document has no header: the app frames it. */
-export const page = (brand: Brand, title: string, content: string, status = 200, isDocument = false): Answer => ({
+/** A page of the brand's web site; the content is HTML. In the app's frame it needs no header of its own. */
+export const page = (brand: Brand, title: string, content: string, status = 200, isInApp = false): Answer => ({
   status,
   headers: { 'content-type': 'text/html; charset=utf-8' },
   body: `<!doctype html>
@@ -26,7 +26,7 @@ export const page = (brand: Brand, title: string, content: string, status = 200,
   * { box-sizing: border-box; }
   body { margin: 0; font: 16px/1.55 ${fonts[brand]}, system-ui, sans-serif; color: #2d2d34; background: #fff; }
   header { padding: 14px 20px; background: var(--brand); color: #fff; font-weight: 700; font-size: 18px; }
-  main { max-width: 680px; margin: 0 auto; padding: ${isDocument ? '0 12px 24px' : '8px 20px 40px'}; }
+  main { max-width: 680px; margin: 0 auto; padding: ${isInApp ? '0 16px 32px' : '8px 20px 40px'}; }
   h1 { font-size: 24px; line-height: 1.25; margin: 20px 0 12px; }
   h2 { font-size: 18px; margin: 28px 0 4px; }
   p { margin: 8px 0; }
@@ -40,7 +40,7 @@ export const page = (brand: Brand, title: string, content: string, status = 200,
   td { padding: 12px 8px 12px 0; border-top: 1px solid #e6e6ea; vertical-align: top; }
   iframe { width: 100%; height: 75vh; border: 0; }
 </style>
-${isDocument ? '' : `<header>${names[brand].store}</header>`}
+${isInApp ? '' : `<header>${names[brand].store}</header>`}
 <main>
 <h1>${escape(title)}</h1>
 ${content}

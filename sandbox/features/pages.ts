@@ -48,6 +48,11 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/compra-programada': {
     title: 'Compra programada',
     intro: 'Escolha os produtos e de quanto em quanto tempo quer receber. O resto é com a gente.',
+    banners: ['despensa'],
+    sections: [
+      ['Você decide', 'Toda semana, a cada quinze dias ou uma vez por mês. Pule uma entrega quando viajar.'],
+      ['Você economiza', 'O preço do dia da entrega, nunca maior que o do dia do pedido.'],
+    ],
   },
   '/cartoes': {
     title: `Cartão ${store}`,
@@ -84,6 +89,11 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/simplifica': {
     title: 'Serviços para sua casa',
     intro: 'Pintores, eletricistas, diaristas e montadores perto de você.',
+    sections: [
+      ['Conte o que precisa', 'Em dois minutos, com fotos se quiser.'],
+      ['Receba até quatro orçamentos', 'De profissionais avaliados por outros clientes.'],
+      ['Escolha com calma', 'Você combina o dia e paga só depois do serviço feito.'],
+    ],
   },
   '/folheteria': {
     title: 'Folheteria digital',
@@ -165,7 +175,7 @@ export const pages: Feature = ({ brand }) => {
     'GET /web/*': () => page(brand, 'Página não encontrada', '<p><a href="/web/">Voltar ao início</a></p>', 404),
   };
   for (const [path, one] of Object.entries(pagesOf(store, programme))) {
-    routes[`GET /web${path}`] = () => page(brand, one.title, html(one), 200, path.startsWith('/documentos/'));
+    routes[`GET /web${path}`] = () => page(brand, one.title, html(one), 200, true);
   }
   return routes;
 };

@@ -11,6 +11,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { sheet } from '@/theme/sheet';
 
 import { footerTabs } from '../navigation/footer/footerTabs';
+import { placeNames } from './placeNames';
 
 interface NotAvailableScreenProps {
   readonly navigation: NavigationProp<ParamListBase>;
@@ -24,13 +25,18 @@ export function plainRouteName(name: string) {
   return plain.charAt(0).toUpperCase() + plain.slice(1);
 }
 
-/** The first screen of a tab stands for the tab: it shows the footer and bears the tab's name. */
+/**
+ * The first screen of a tab stands for the tab: it shows the footer and bears the tab's name. So does the first one of a
+ * stack that another one holds.
+ */
 function findPlace({ navigation, route }: NotAvailableScreenProps) {
   const { type, index } = navigation.getState();
-  const tabs = (type === 'tab' ? navigation : navigation.getParent())?.getState();
-  const isTab = tabs?.type === 'tab' && (type === 'tab' || index === 0);
-  const tab = isTab ? footerTabs[tabs.routes[tabs.index]?.name ?? ''] : undefined;
-  return { isTab, name: tab?.label ?? plainRouteName(route.name) };
+  const around = (type === 'tab' ? navigation : navigation.getParent())?.getState();
+  const isFirst = type === 'tab' || index === 0;
+  const isTab = isFirst && around?.type === 'tab';
+  const holder = (isFirst && around?.routes[around.index]?.name) || '';
+  const tab = isTab ? footerTabs[holder] : undefined;
+  return { isTab, name: tab?.label ?? placeNames[route.name] ?? placeNames[holder] ?? plainRouteName(route.name) };
 }
 
 /** Stands in for a screen that no index holds yet. */

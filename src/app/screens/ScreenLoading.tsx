@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVLoader } from '@/components/loaders/ZOVLoader';
-import { ZOVText } from '@/components/text/ZOVText';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
@@ -15,11 +14,7 @@ interface ScreenLoadingProps {
 export const ScreenLoading = ({ onRetry }: ScreenLoadingProps) => (
   <View style={styles.page}>
     {onRetry ? (
-      <>
-        <ZOVText v4 semiBold center textKey="screen-loading:failed:title" style={styles.title} />
-        <ZOVText v4 center textKey="screen-loading:failed:description" style={styles.text} />
-        <ZOVButton text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
-      </>
+      <LoadFailed onRetry={onRetry} />
     ) : (
       // Most screens are there before the spinner can be seen.
       <Motion play="fadeIn" durationMs={1000}>
@@ -29,10 +24,6 @@ export const ScreenLoading = ({ onRetry }: ScreenLoadingProps) => (
   </View>
 );
 
-const layout = StyleSheet.create({ button: { marginTop: 24 } });
-
 const styles = sheet({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '$pearlV2Colors' },
-  title: { fontSize: 20, color: '$graphiteV2Colors' },
-  text: { fontSize: 14, marginTop: 8, color: '$leadV2Colors' },
 });

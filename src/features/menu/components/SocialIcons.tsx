@@ -37,10 +37,10 @@ export function SocialIcons() {
 
 const styles = sheet(
   {
-    row: { flexDirection: 'row', flexWrap: 'wrap' },
-    link: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginRight: 20 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+    link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
     icon: { color: '$primaryColorV2Colors' },
     label: { marginLeft: 8, fontSize: 14, color: '$graphiteV2Colors' },
   },
-  { link: { marginRight: 12 } },
+  { row: { columnGap: 12 } },
 );

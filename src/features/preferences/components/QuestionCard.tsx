@@ -44,7 +44,7 @@ export function QuestionCard({ title, info, children }: Props) {
         {info && (
           <ZOVTouchable
             onPress={() => explain(info)}
-            accessibilityLabel="fidelity:preferences:info:title"
+            accessibilityLabel={`${getText('fidelity:preferences:info:title')}: ${getText(title)}`}
             style={styles.info}
           >
             <ZOVIcon name="info" size={22} style={styles.infoIcon} />

@@ -40,7 +40,13 @@ function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
     sendToAnalytics();
   }, [dispatch, sendToAnalytics]);
 
-  if (hasLoadFailed) return <LoadFailed onRetry={load} />;
+  if (hasLoadFailed) {
+    return (
+      <View style={styles.failed}>
+        <LoadFailed onRetry={load} />
+      </View>
+    );
+  }
   if (preferencesLoading) return <ZOVLoader style={styles.loader} />;
   return (
     <View style={styles.page}>
@@ -50,7 +56,7 @@ function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
         picture={<ZOVImage source={images.LOGO_LOGIN} resizeMode="contain" style={styles.logo} />}
         text="preferences:club-text"
       />
-      <ZOVText v4 textKey="preferences:info:3" style={styles.text} />
+      <ZOVText v4 textKey="preferences:info:3" style={styles.note} />
       <QuestionCard title="preferences:question:cpf" info="fidelity:preferences:info:cpf" />
       <QuestionCard title="preferences:question:mobile" />
       <QuestionCard title="preferences:question:donate" info="fidelity:preferences:info:donate" />
@@ -81,9 +87,11 @@ export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
 
 const styles = sheet({
   loader: { marginTop: 160 },
+  failed: { marginTop: 100 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, paddingBottom: 32 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
   text: { marginTop: 8, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
+  note: { marginTop: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   logo: { width: 96, height: 40 },
   picture: { width: 72, height: 72 },
   bulb: { width: 22, height: 22, marginRight: 6 },
