@@ -1,6 +1,8 @@
 import { takeEvery } from 'typed-redux-saga';
 
+import { AUTH } from '@/core/http/token';
 import { type Hub, runAll } from '@/core/hub';
+import { StorageService } from '@/core/storage/StorageService';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { createAppStore } from './createAppStore';
@@ -60,4 +62,19 @@ test.each([
   expect(counts()).toEqual(wanted);
   expect(appStore.getState()).toMatchObject({ appSettings: { unit: 'un' } });
   persistor.stop();
+});
+
+test('what was kept of a customer comes back only with their session', async () => {
+  const kept = { appSettings: { count: 4 }, user: { count: 1, user: { id: '1001' } } };
+  for (const [token, wanted] of [
+    ['', [4, 0, 0]],
+    ['Bearer x', [4, 1, 0]],
+  ] as const) {
+    await StorageService.setObject(AUTH, { token });
+    await keyValue.setItem('root', JSON.stringify(kept));
+    const { persistor, counts } = await start();
+    expect(counts()).toEqual(wanted);
+    persistor.stop();
+  }
+  await StorageService.remove(AUTH);
 });

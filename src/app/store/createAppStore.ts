@@ -1,7 +1,7 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { onSessionLost } from '@/core/http/token';
+import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
@@ -41,6 +41,13 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   };
 }
 
+/** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
+async function readLastRun(initial: object): Promise<Partial<RootState>> {
+  const [slices, token] = await Promise.all([readPersisted(PERSISTED, initial), getAuthorizationToken()]);
+  const hasCustomer = !!(slices as Partial<RootState>).user?.user;
+  return hasCustomer && !token ? readPersisted(['appSettings'], initial) : slices;
+}
+
 /** The store of the whole app. It is complete once `restored` has settled, which never fails. */
 export function createAppStore(joined: readonly Hub[]) {
   const middleware = createSagaMiddleware();
@@ -49,7 +56,7 @@ export function createAppStore(joined: readonly Hub[]) {
   onSessionLost(() => store.dispatch(removeLoggedUser()));
 
   let persistence: ReturnType<typeof persist> | undefined;
-  const restored = readPersisted(PERSISTED, store.getState()).then((slices) => {
+  const restored = readLastRun(store.getState()).then((slices) => {
     store.dispatch({ type: RESTORED, slices } satisfies Restored);
     persistence = persist(store, PERSISTED);
   });
