@@ -12,8 +12,17 @@ export const keyValue: KeyValue = {
 // The secure storage takes letters, digits, ".", "-" and "_" only.
 const plain = (key: string) => key.replace(/[^\w.-]/g, '_');
 
+// An iPhone keeps secrets when the app is removed: only those that this installation has marked are its own.
+const markOf = (key: string) => `secret:${key}`;
+
 export const secureKeyValue: KeyValue = {
-  getItem: (key) => SecureStore.getItemAsync(plain(key)),
-  setItem: (key, value) => SecureStore.setItemAsync(plain(key), value),
-  removeItem: (key) => SecureStore.deleteItemAsync(plain(key)),
+  getItem: async (key) => ((await keyValue.getItem(markOf(key))) ? SecureStore.getItemAsync(plain(key)) : null),
+  async setItem(key, value) {
+    await SecureStore.setItemAsync(plain(key), value);
+    await keyValue.setItem(markOf(key), 'own');
+  },
+  async removeItem(key) {
+    await SecureStore.deleteItemAsync(plain(key));
+    await keyValue.removeItem(markOf(key));
+  },
 };
