@@ -19,7 +19,8 @@ export const tracking: Feature = (world) => {
     'POST /api/adverio': ({ body }) => keep('adverio', String(body?.type), body),
     'POST /api/linx/v7/events/views/product': ({ body }) => keep('linx', 'views/product', body),
     // Pairs after the last slash, each value encoded by itself.
-    'GET /api/floodlight/ddm/activity/*': ({ path }) => {
+    'GET /api/floodlight/ddm/activity/*': ({ path, headers }) => {
+      if (headers.uniqueid || headers.authorization) return { status: 400, body: { message: 'not for an ad server' } };
       const pairs = path.slice(path.lastIndexOf('/') + 1).split(';');
       const fields = pairs.map((pair) => pair.split(/=(.*)/s, 2).map(decodeURIComponent) as [string, string]);
       return keep('floodlight', 'activity', Object.fromEntries(fields));

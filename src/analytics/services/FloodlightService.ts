@@ -45,6 +45,7 @@ export class FloodlightService extends BaseService {
       ord: order,
     };
     const text = Object.entries(fields).map(([key, value]) => `${key}=${value}`);
-    return this.noAuthenticationGet(`ddm/activity/${text.join(';')}`);
+    // Not by the app's own client, whose headers tell about the customer's phone. A browser asks for no leave to do this.
+    return fetch(this.mountUrl(`ddm/activity/${text.join(';')}`), { mode: 'no-cors' });
   }
 }
