@@ -9,6 +9,9 @@ const NO_PARAMETER = 'INSERT_PARAMETER';
 /** Store variants that stand in front of the key. */
 const BEFORE_KEY: readonly (string | undefined)[] = [ZOVEcomTypeEnum.STORE, ZOVEcomTypeEnum.ADEGA];
 
+/** What mailings and social networks hang on a link to count its visitors; the key ends before it. */
+const COUNTING = /\?((utm_\w+|gclid|fbclid)=[^&]*(&|$))+$/;
+
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** The link that a source handed over; nothing when there is none. */
@@ -30,7 +33,7 @@ const withoutQuery = (path: string) => path.replace(/[?#].*/s, '');
 export function parseLink(link: string): LinkPayload {
   const pieces = link.split('/');
   const keyAt = BEFORE_KEY.includes(pieces[3]) ? 4 : 3;
-  const key = pieces[keyAt] ?? '';
+  const key = (pieces[keyAt] ?? '').replace(COUNTING, '');
   const isLast = pieces.length === keyAt + 1;
   return {
     productUrl: keyAt === 3 && isLast && !key.includes('?') ? withoutQuery(key) : key,
