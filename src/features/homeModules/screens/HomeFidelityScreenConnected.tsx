@@ -2,12 +2,15 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { emitter } from '@/core/emitter';
 import { ProfileMonitoring } from '@/core/reporting/ProfileMonitoring';
 import { useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/user/selectors';
 import { sheet } from '@/theme/sheet';
 
 import { homeSections } from '../homeSections';
@@ -17,8 +20,13 @@ import { selectHomeSections } from '../selectors';
 function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const { top } = useSafeAreaInsets();
   const sections = useAppSelector(selectHomeSections);
-  const name = useAppSelector((state) => state.user.user?.firstName);
+  const user = useAppSelector(selectUser);
+  const name = user?.firstName;
 
+  // First of all: nothing that a signed-in customer does is reported before.
+  useEffect(() => {
+    if (user) emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, user);
+  }, [user]);
   useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
