@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { MenuAnalytics } from '@/analytics/events/MenuAnalytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -10,25 +10,23 @@ import { knownEntries } from '../knownEntries';
 import { FastIcon } from './FastIcon';
 import { Separator } from './Separator';
 
-/** As many shortcuts fit beside each other in their full size. */
-const FULL_SIZE = 4;
+/** Four fill the width; of more, a part of the fifth shows that the row goes on. */
+const IN_SIGHT = 4.4;
 
 /** The shortcuts and the line under them. */
 export function MenuFastIcons() {
   const dispatch = useAppDispatch();
   const entries = knownEntries(useAppSelector(selectMenuFastIcons), useMenuIconsPropsList());
-  const { width } = useWindowDimensions();
-  const side = width / (entries.length + 1);
+  const minWidth = useWindowDimensions().width / IN_SIGHT;
 
   return (
     <>
-      <View style={styles.row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {entries.map(({ key, entry: { iconName, label, actionBeforePress, onPress } }) => (
-          <View key={key} style={styles.cell}>
+          <View key={key} style={[styles.cell, { minWidth }]}>
             <FastIcon
               iconName={iconName}
               label={label}
-              style={entries.length > FULL_SIZE && { width: side, height: side }}
               onPress={() => {
                 if (actionBeforePress) dispatch(actionBeforePress());
                 onPress();
@@ -37,13 +35,14 @@ export function MenuFastIcons() {
             />
           </View>
         ))}
-      </View>
+      </ScrollView>
       <Separator />
     </>
   );
 }
 
 const styles = sheet({
-  row: { flexDirection: 'row', marginBottom: 24, paddingHorizontal: 8 },
-  cell: { flex: 1, alignItems: 'center' },
+  // The scroll view cuts off what lies outside, such as the squares' shadows.
+  row: { flexGrow: 1, paddingTop: 8, paddingBottom: 24 },
+  cell: { flexGrow: 1, alignItems: 'center' },
 });

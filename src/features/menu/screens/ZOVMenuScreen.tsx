@@ -82,7 +82,7 @@ export const ZOVMenuScreen = withBaseScreen(MenuScreen, {
 const styles = sheet(
   {
     page: { paddingTop: 24, paddingBottom: 8 },
-    greeting: { marginHorizontal: 20, marginBottom: 24, fontSize: 28, color: '$graphiteV2Colors' },
+    greeting: { marginHorizontal: 20, marginBottom: 16, fontSize: 28, color: '$graphiteV2Colors' },
     section: { marginVertical: 24, marginHorizontal: 20 },
     title: { marginBottom: 8, fontSize: 18, color: '$graphiteV2Colors' },
     version: { fontSize: 12, color: '$darkGrayV2Colors' },
