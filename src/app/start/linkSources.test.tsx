@@ -35,11 +35,35 @@ async function startAt(path: string) {
   return actions;
 }
 
+/** Presses a link inside the page, in a browser that lets the running app open it. */
+function press(path: string) {
+  const destination = { url: location.origin + path, sameDocument: false };
+  const event = { canIntercept: true, cancelable: true, destination, downloadRequest: null, preventDefault() {} };
+  for (const listener of pageListeners) listener(event);
+}
+const pageListeners = new Set<(event: object) => void>();
+beforeEach(() => {
+  vi.stubGlobal('navigation', {
+    addEventListener: (_: string, listener: (event: object) => void) => pageListeners.add(listener),
+    removeEventListener: (_: string, listener: (event: object) => void) => pageListeners.delete(listener),
+  });
+});
+afterEach(() => void vi.unstubAllGlobals());
+
 test('every source hands over its links, and only links', async () => {
   sandbox.world.dynamicLinks.set('verao', 'https://elsewhere.test/especial/verao');
   const actions = await startAt('/l/verao?token=x');
   expect(location.pathname + location.search).toBe('/');
   await vi.waitFor(() => expect(actions).toEqual([redirectDeepLink('https://elsewhere.test/especial/verao')]));
+
+  // A short link opens what it stands for alone, and nothing when a newer one was faster.
+  actions.length = 0;
+  sandbox.fail('/api/vendors/dynamic-links', { delayMs: 200, times: 1 });
+  press('/l/verao');
+  await vi.waitFor(() => expect(sandbox.requests('dynamic-links')).toHaveLength(2));
+  press('/l/premios');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(actions).toEqual([redirectDeepLink(`${sandbox.url}/meus-premios`)]);
 
   actions.length = 0;
   const opened = `${settings.URL_ORIGIN}?af_dp=${settings.APPSFLYER_ONELINK_BASE_URL}meus-premios`;

@@ -1,4 +1,5 @@
 import settings from '#settings';
+import { isShortLink } from '@/platform/links/dynamicLinks';
 import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
 const bare = (host: string) => host.toLowerCase().replace(/^www\./, '');
@@ -17,9 +18,9 @@ export const DeepLinkService = {
     return link && isBrandLink(link) ? link : null;
   },
 
-  /** Hears of those that arrive while the app runs. The result ends that. */
+  /** Hears of those that arrive while the app runs, save the short ones, which are not resolved yet. The result ends that. */
   onURL: (callback: (link: string) => void) =>
     onLink((link) => {
-      if (isBrandLink(link)) callback(link);
+      if (isBrandLink(link) && !isShortLink(link)) callback(link);
     }),
 };

@@ -7,7 +7,9 @@ interface DynamicLink {
   readonly url: string;
 }
 
-const isShort = (link: string | null): link is string => !!link?.startsWith(settings.URL_APP_DYNAMIC_LINK_BASE);
+/** Whether a link says nothing by itself, and only this service knows where it leads. */
+export const isShortLink = (link: string | null): link is string =>
+  !!link?.startsWith(settings.URL_APP_DYNAMIC_LINK_BASE);
 
 async function resolve(link: string): Promise<DynamicLink | null> {
   const response = await fetch(`${settings.URL_VENDORS}/dynamic-links?link=${encodeURIComponent(link)}`);
@@ -21,16 +23,19 @@ export const dynamicLinks = {
   /** The link that opened the app; null when there was none, or none of this service's. */
   async getInitialLink() {
     const link = await getInitialLink();
-    return isShort(link) ? resolve(link) : null;
+    return isShortLink(link) ? resolve(link) : null;
   },
 
-  /** Hears of the links that arrive while the app runs. The result ends that. */
-  onLink: (listener: (link: DynamicLink) => void) =>
-    onLink((link) => {
-      if (!isShort(link)) return;
+  /** Hears of the links that arrive while the app runs, unless a newer one has come meanwhile. The result ends that. */
+  onLink(listener: (link: DynamicLink) => void) {
+    let arrived = 0;
+    return onLink((link) => {
+      const place = ++arrived;
+      if (!isShortLink(link)) return;
       resolve(link).then(
-        (found) => found && listener(found),
+        (found) => found && place === arrived && listener(found),
         () => {},
       );
-    }),
+    });
+  },
 };
