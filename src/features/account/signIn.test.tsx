@@ -152,6 +152,7 @@ test('one that nobody is linked to is linked by the password that follows', asyn
   const linked = sandbox.world.accounts.identities.filter(({ customerId }) => customerId === '1001');
   expect(linked.map(({ id }) => id)).toContain('marcos');
   expect(app.actions).toContainEqual(setModalIdToOpen(ZOVModalIdEnum.SOCIAL_LOGIN_COMPLETE));
+  expect(app.state().signUp.form).toEqual({});
 });
 
 test('who cancels the consent is asked for no account to link', async () => {

@@ -16,6 +16,7 @@ import { setModalIdToOpen } from '@/features/homeModules/actions';
 
 import { showUnexpectedError } from '../failures';
 import type { Session } from '../resetPassword/actions';
+import { clearFormValues } from '../signUp/actions';
 import { selectSignUpForm } from '../signUp/selectors';
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,
@@ -87,7 +88,10 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   yield* endLoaders();
   yield* put(setUserAccess());
   const { firebaseToken } = yield* select(selectSignUpForm);
-  if (firebaseToken && !loginMethod) yield* call(guarded(linkSocialAccount), firebaseToken);
+  if (!firebaseToken || loginMethod) return;
+  yield* call(guarded(linkSocialAccount), firebaseToken);
+  // The token has done its work.
+  yield* put(clearFormValues());
 }
 
 function* enterOrStayOut(...visit: Parameters<typeof enter>) {
