@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
@@ -24,23 +25,23 @@ configureTheme();
 const insets = { top: 44, right: 0, bottom: 34, left: 0 };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
 
-/** Shows the first of the screens, in a stack that holds them all. */
-async function open(screens: Record<string, ComponentType<never>>) {
+/** Shows the first of the screens, in a stack or in tabs that hold them all. */
+async function open(screens: Record<string, ComponentType<never>>, isTabs = false) {
   const sagas = createSagaMiddleware();
   const store = createStore(combineReducers({ app: AppReducer }), undefined, applyMiddleware(sagas));
   const running = sagas.run(flagSecureSaga);
   onTestFinished(() => running.cancel());
-  const Stack = createNativeStackNavigator();
+  const { Navigator, Screen } = isTabs ? createBottomTabNavigator() : createNativeStackNavigator();
   await act(async () => {
     render(
       <SafeAreaProvider initialMetrics={metrics}>
         <Provider store={store}>
           <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Navigator screenOptions={{ headerShown: false }}>
               {Object.entries(screens).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                <Screen key={name} name={name} component={component as ComponentType} />
               ))}
-            </Stack.Navigator>
+            </Navigator>
           </NavigationContainer>
         </Provider>
       </SafeAreaProvider>,
@@ -103,6 +104,11 @@ test('an opened screen is reported with the way that led to it', async () => {
   shown?.sendToAnalyticsWithModal('coupon');
   const modal = { screenName: 'coupon', previousScreenName: 'cart', sections: [...sections, 'coupon'] };
   expect(openScreen).toHaveBeenLastCalledWith(modal);
+
+  // The tabs beside it are no way to a screen.
+  await open({ menu: Reporting, wallet: Reporting, orders: Reporting }, true);
+  shown?.sendToAnalytics();
+  expect(openScreen).toHaveBeenLastCalledWith({ screenName: 'menu', previousScreenName: '', sections: ['menu'] });
   openScreen.mockRestore();
 });
 

@@ -30,7 +30,11 @@ interface OwnFrame extends ScreenParams {
   shouldRenderAbsoluteNoLocationStripe?: boolean;
 }
 
-const namesOf = (navigation: ScreenProps['navigation']) => navigation.getState().routes.map(({ name }) => name);
+/** The way to the screen; a tab stands beside the others, not upon them. */
+function namesOf(navigation: ScreenProps['navigation']) {
+  const { type, routes, index } = navigation.getState();
+  return (type === 'tab' ? routes.slice(index, index + 1) : routes).map(({ name }) => name);
+}
 
 const report = (screenName: string, sections: readonly string[], data: ViewData = null) =>
   NavigationAnalytics.openScreen({ screenName, previousScreenName: sections.at(-2) ?? '', sections, ...data });
