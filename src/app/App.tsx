@@ -10,6 +10,7 @@ import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import { RootContainer } from './navigation/RootContainer';
 import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
+import { CustomerWatcher } from './start/CustomerWatcher';
 import { DeepLinkListener } from './start/DeepLinkListener';
 import { followAppState } from './start/followAppState';
 import { useRestoredStore } from './start/useRestoredStore';
@@ -43,6 +44,7 @@ export function App() {
         {isRestored ? (
           <>
             <AppStartupEffects />
+            <CustomerWatcher />
             <AccessibilityWatcher />
             <ThemeReadyGate />
             <DeepLinkListener />

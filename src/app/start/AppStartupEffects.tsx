@@ -7,7 +7,6 @@ import { FirebasePerformanceService } from '@/analytics/services/FirebasePerform
 import { NetInfoService } from '@/core/device/NetInfoService';
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
-import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 
@@ -39,13 +38,8 @@ function startServices() {
   }
 }
 
-/** Starts what the app needs from the phone and its vendors, once, and tells the crash reporter who uses it. */
+/** Starts what the app needs from the phone and its vendors, once. */
 export function AppStartupEffects() {
   useEffect(startServices, []);
-
-  const user = useAppSelector((state) => state.user?.user);
-  useEffect(() => {
-    if (user) SentryService.setUser(String(user.id), String(user.bpartner));
-  }, [user]);
   return null;
 }

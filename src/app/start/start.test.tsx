@@ -1,5 +1,15 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { fetchLoggedUserSuccess, removeLoggedUser } from '@/features/account/user/actions';
+import { User } from '@/models/User';
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
+
 import { useSandbox } from '../../../test/sandbox';
 import { wholeApp } from '../../../test/wholeApp';
+import { createAppStore } from '../store/createAppStore';
+import { hubs } from '../store/hubs';
+import { CustomerWatcher } from './CustomerWatcher';
 
 const sandbox = useSandbox();
 const app = wholeApp(sandbox);
@@ -8,4 +18,21 @@ test('a theme file with entries that are none opens the app all the same', async
   sandbox.world.themes.push(null, 'natal');
   await app.start();
   await app.shown('autenticacao:home');
+});
+
+test('crash reports name a customer only until they sign out', async () => {
+  const setUser = vi.spyOn(crashReporter, 'setUser');
+  const { appStore, persistor } = createAppStore(hubs);
+  await persistor.restored;
+  render(
+    <Provider store={appStore}>
+      <CustomerWatcher />
+    </Provider>,
+  );
+  act(() => void appStore.dispatch(fetchLoggedUserSuccess(new User({ id: 7, bpartner: '0012' }))));
+  expect(setUser).toHaveBeenLastCalledWith({ id: '7', username: '0012' });
+  act(() => void appStore.dispatch(removeLoggedUser()));
+  expect(setUser).toHaveBeenLastCalledWith(null);
+  persistor.stop();
+  setUser.mockRestore();
 });
