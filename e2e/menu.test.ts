@@ -54,21 +54,33 @@ test('Ana reads about the programme, and only its own page asks whether she want
   page,
   sandbox,
 }) => {
+  test.slow();
   const isRu = test.info().project.name === 'ru';
   const programme = isRu ? 'Ruvix' : 'Clube Kelmar';
   const policyName = 'Política de Privacidade e Segurança';
   const document = page.frameLocator('iframe');
   const cancel = document.getByRole('link', { name: `Cancelar ${programme}` });
   const openPolicy = async () => {
-    await openMenu(page);
-    await button(page, programme).click();
     await button(page, policyName).click();
     await expect(document.getByText('Seus direitos')).toBeVisible();
+    // What the app adds comes after the load.
+    await document.locator('body').evaluate(
+      () =>
+        new Promise((resolve) => {
+          if (window.document.readyState === 'complete') setTimeout(resolve, 50);
+          else window.addEventListener('load', () => setTimeout(resolve, 50));
+        }),
+    );
+  };
+  const openAbout = async () => {
+    await openMenu(page);
+    await button(page, programme).click();
   };
 
   const { features } = sandbox.world.settings;
   features.deleteUserData = { isActive: false };
   await openSignedIn(page, sandbox);
+  await openAbout();
   await openPolicy();
   await expect(cancel).toHaveCount(0);
   await button(page, 'Voltar').click();
@@ -81,6 +93,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
 
   features.deleteUserData = { isActive: true };
   await page.goto('/');
+  await openAbout();
   await openPolicy();
   await expect(cancel).toBeVisible();
   await document.locator('body').evaluate(() => {
@@ -102,4 +115,11 @@ test('Ana reads about the programme, and only its own page asks whether she want
   await openMenu(page);
   await button(page, `Peça já seu cartão ${isRu ? 'Ruvena' : 'Kelmar'}`).click();
   await expect(heading(page, 'Cartões')).toBeVisible();
+  await button(page, 'Voltar').click();
+
+  // Visitors read the same, and have nothing to leave.
+  await button(page, 'Sair').click();
+  await page.getByText('Sobre o Programa Fidelidade').click();
+  await openPolicy();
+  await expect(cancel).toHaveCount(0);
 });

@@ -7,6 +7,7 @@ import type { ZOVWebViewProps } from '@/components/webView/ZOVWebView';
 import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/user/selectors';
 import { sheet } from '@/theme/sheet';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
@@ -71,7 +72,8 @@ function legalScreen({ title, name, waitsForSettings = true, useAdditions = noth
 /** The way out of the programme, at the end of what it does with the customer's data. */
 function useCancellationLink(): Additions {
   const isActive = useAppSelector(({ appSettings }) => appSettings.settings?.features?.deleteUserData?.isActive);
-  if (!isActive) return nothing();
+  const isCustomer = useAppSelector((state) => !!selectUser(state));
+  if (!isActive || !isCustomer) return nothing();
   return {
     injectedJavaScript: cancellationLinkScript(),
     onMessage: (message) => message === CANCELLATION_REQUEST && pushToDeleteUserDataScreen(),
