@@ -155,6 +155,17 @@ test('one that nobody is linked to is linked by the password that follows', asyn
   expect(app.state().signUp.form).toEqual({});
 });
 
+test('nobody waits for ever for a social account', async () => {
+  const timeout = AbortSignal.timeout.bind(AbortSignal);
+  const limit = vi.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => timeout(ms / 100));
+  sandbox.fail('/api/vendors/identity/sign-in', { delayMs: 20_000 });
+  app.consentAs('ana');
+  app.dispatch(googleSignin(SCREEN.HOME));
+  await vi.waitFor(() => expect(toasts).toEqual(['signin:google-signin:error']));
+  await idle();
+  limit.mockRestore();
+});
+
 test('who cancels the consent is asked for no account to link', async () => {
   app.consentAs();
   app.dispatch(googleSignin(SCREEN.HOME));

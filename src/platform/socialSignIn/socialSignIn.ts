@@ -22,6 +22,7 @@ export interface SocialUser {
 }
 
 const SDK = 'identity';
+const TIMEOUT_MS = 30_000;
 const clients: Partial<Record<SocialProvider, string>> = { 'google.com': settings.GOOGLE_SIGNIN_WEB_CLIENT_ID };
 
 let user: SocialUser | undefined;
@@ -39,6 +40,7 @@ export const socialSignIn = {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ credential }),
+      signal: AbortSignal.timeout(TIMEOUT_MS),
     });
     if (!response.ok) throw new Error(`identity platform: ${response.status}`);
     user = (await response.json()) as SocialUser;
