@@ -2,6 +2,8 @@ import type { DataOf, PurchasedProduct, TrackedProduct } from '../EventData';
 import { escapeSeparators } from './escapeSeparators';
 
 export const cents = (reais: number | null | undefined) => Math.round((reais ?? 0) * 100);
+/** A calculated amount without what binary fractions add: 3 × 39.9 is 119.7. */
+export const toTheCent = (reais: number) => cents(reais) / 100;
 
 export const mapSearchResultProducts = (products: readonly TrackedProduct[]) =>
   products
@@ -25,7 +27,12 @@ export const purchasedProducts = ({ ecommerceBundle = [] }: Partial<DataOf<'ecom
 
 /** Prices in reais, of all units of a line. */
 export const mapProductsToPurchaseEvent = (lines: readonly PurchasedProduct[]) =>
-  lines.map(({ PLU, quantity, price }) => ({ productId: PLU, offerId: PLU, quantity, price: price * quantity }));
+  lines.map(({ PLU, quantity, price }) => ({
+    productId: PLU,
+    offerId: PLU,
+    quantity,
+    price: toTheCent(price * quantity),
+  }));
 
 interface SelectedFilter {
   readonly parentId?: unknown;

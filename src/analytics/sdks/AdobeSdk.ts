@@ -70,7 +70,7 @@ export const AdobeSdk = {
       's.results': payload.productsCount,
       '&&products': mapProductsString(payload.products, {
         evars: [EVAR.SELLER_TYPE, EVAR.SELLER_ID],
-        events: [EVENT.ORIGINAL_PRICE, EVENT.FINAL_PRICE, EVENT.STOCK_INFO, EVENT.PRODUCT_IMPRESSION],
+        events: [EVENT.FINAL_PRICE, EVENT.ORIGINAL_PRICE, EVENT.STOCK_INFO, EVENT.PRODUCT_IMPRESSION],
       }),
     }),
 
@@ -90,7 +90,7 @@ export const AdobeSdk = {
       ...mapCommonVariables(payload),
       '&&products': mapProductsString(payload.products, {
         evars: [EVAR.SELLER_TYPE, EVAR.SELLER_ID],
-        events: [EVENT.ORIGINAL_PRICE, EVENT.FINAL_PRICE, EVENT.STOCK_INFO],
+        events: [EVENT.FINAL_PRICE, EVENT.ORIGINAL_PRICE, EVENT.STOCK_INFO],
       }),
     }),
 

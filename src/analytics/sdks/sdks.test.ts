@@ -37,12 +37,12 @@ const order = {
     id: 900,
     basketGroupBaseId: 55,
     productList: [
-      { ...wine, quantity: 2, unitPrice: 39.9, unitPricePromotion: 35.5 },
+      { ...wine, quantity: 3, unitPrice: 39.9, unitPricePromotion: 35.7 },
       { ...glass, quantity: 1, unitPrice: 12 },
     ],
-    subtotalPromotion: 83,
-    totalPrice: 100,
-    freightPricePromotion: 7,
+    subtotalPromotion: 119.1,
+    totalPrice: 150,
+    freightPricePromotion: 0.1,
     barrelHourIni: '08:00',
     barrelHourEnd: '10:00',
     deliveryType: 'ENTREGA EXPRESS',
@@ -97,7 +97,7 @@ test('Adobe gets actions with products, deliveries and sections as texts', async
     sections: ['a', 'b', 'c'],
     screenName: 'Carrinho',
   });
-  ProductAnalytics.removeFromCart({ product: wine, quantity: 2, appOrigin: ECOM });
+  ProductAnalytics.removeFromCart({ product: wine, quantity: 3, appOrigin: ECOM });
   AnalyticsService.dispatchEvent('nobody knows it');
 
   const all = (await trackedEvents(sandbox, 'adobe')).slice(1).map(({ payload }) => payload);
@@ -113,8 +113,8 @@ test('Adobe gets actions with products, deliveries and sections as texts', async
   expect(search).toMatchObject({
     's.term': 'vinho',
     '&&products':
-      ';123;0;39.9;event23=50|event24=39.9|event27=0|event14;evar43=1p|evar51=0,' +
-      ';4%3B5;0;12;event23=12|event24=12|event27=1|event14;evar43=3p|evar51=9',
+      ';123;0;39.9;event24=39.9|event23=50|event27=0|event14;evar43=1p|evar51=0,' +
+      ';4%3B5;0;12;event24=12|event23=12|event27=1|event14;evar43=3p|evar51=9',
   });
   expect(added).toMatchObject({ '&&products': ';123;0;39.9;;evar41=busca|evar43=1p|evar51=0' });
   expect(login).toMatchObject({ 'login.loginMethod': 'google', 'u.userIDEcom': '7' });
@@ -123,7 +123,7 @@ test('Adobe gets actions with products, deliveries and sections as texts', async
     shippingSelected: '5:entrega-tradicional',
   });
   expect(cart).toMatchObject({ secao_nivel03: 'Carrinho', '&&products': ';123;3;30', nome_tela_anterior: 'c' });
-  expect(removed).toEqual({ '&&products': ';123;2;79.8', app_origin: ECOM });
+  expect(removed).toEqual({ '&&products': ';123;3;119.7', app_origin: ECOM });
 });
 
 test('Firebase names every section of a screen', async () => {
@@ -138,10 +138,10 @@ test('a finished purchase reaches AppsFlyer, the pixel and the retail media', as
   expect(bought).toHaveLength(1);
   expect(bought[0]?.payload.values).toMatchObject({
     af_order_id: 55,
-    af_quantity: [2, 1],
-    af_price: [35.5, 12],
+    af_quantity: [3, 1],
+    af_price: [35.7, 12],
     af_content_id: ['71', '72'],
-    af_revenue: 90,
+    af_revenue: 119.2,
     periodo_entrega: '08:00 - 10:00',
   });
 
@@ -152,7 +152,7 @@ test('a finished purchase reaches AppsFlyer, the pixel and the retail media', as
     partnerId: settings.ADVERIO_PARTNER_ID,
     orderId: '900',
     lproduct: [
-      { productId: '123', quantity: 2, price: 71 },
+      { productId: '123', quantity: 3, price: 107.1 },
       { productId: '4;5', quantity: 1, price: 12 },
     ],
   });
@@ -161,9 +161,9 @@ test('a finished purchase reaches AppsFlyer, the pixel and the retail media', as
     transaction_id: '900',
     ord: '900',
     u1: '123,4;5',
-    u2: '2,1',
+    u2: '3,1',
     u5: 'Vinho-Tinto;-seco,Taça',
-    u7: '3',
+    u7: '4',
     dc_rdid: '',
     gdpr: '${GDPR}',
   });
