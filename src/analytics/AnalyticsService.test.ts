@@ -70,6 +70,8 @@ test('no personal data leaves the app', async () => {
       item: 'Olá ana@casa.com, CPF 123.456.789-09',
       searchTerm: '(11) 91234-5678 12345678909 7891000100103',
       transaction_id: '12345678909',
+      // Named after a category of products.
+      descricao_md_CelulareseTelefones: 'Carregador',
     },
     ...toFirebase,
   });
@@ -80,6 +82,7 @@ test('no personal data leaves the app', async () => {
     item: 'Olá ***, CPF ***',
     searchTerm: '*** *** 7891000100103',
     transaction_id: '12345678909',
+    descricao_md_CelulareseTelefones: 'Carregador',
   });
   expect(JSON.stringify(event)).not.toMatch(/Rua A|zipCode|a@b|"cpf"|phoneList/);
 });

@@ -1,5 +1,6 @@
+// Offers have fields named after their category, such as "descricao_md_Celulares".
 const personalField =
-  /cpf|cnpj|e-?mail|phone|telefone|celular|passw|senha|cvv|card-?_?(number|holder)|address(?!-?_?id)|endereco|zip-?_?code|^(cep|rg|street|complement|birth-?_?date|(access|refresh)?-?_?token)$/i;
+  /^(?!(descricao|ativacao)_md_).*(cpf|cnpj|e-?mail|phone|telefone|celular|passw|senha|cvv|card-?_?(number|holder)|address(?!-?_?id)|endereco|zip-?_?code)|^(cep|rg|street|complement|birth-?_?date|(access|refresh)?-?_?token)$/i;
 
 const email = /[\w.+-]+(@|%40)[\w-]+(\.[\w-]+)+/g;
 const cpf = /(?<!\d)\d{3}\.\d{3}\.\d{3}-?\d{2}(?!\d)/g;
