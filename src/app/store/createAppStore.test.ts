@@ -3,6 +3,9 @@ import { takeEvery } from 'typed-redux-saga';
 import { AUTH } from '@/core/http/token';
 import { type Hub, runAll } from '@/core/hub';
 import { StorageService } from '@/core/storage/StorageService';
+import { fetchLoggedUserSuccess } from '@/features/account/user/actions';
+import { UserReducer } from '@/features/account/user/UserReducer';
+import { User } from '@/models/User';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { createAppStore } from './createAppStore';
@@ -77,4 +80,21 @@ test('what was kept of a customer comes back only with their session', async () 
     persistor.stop();
   }
   await StorageService.remove(AUTH);
+});
+
+test('who signs in over another customer finds nothing of theirs', () => {
+  const reducers = { appSettings: counter(), login: counter(), cart: counter(), user: UserReducer };
+  const { appStore, persistor } = createAppStore([{ reducers, runSagas() {} }]);
+  const enter = (id: string) => appStore.dispatch(fetchLoggedUserSuccess(new User({ id })));
+  const counts = () => {
+    const { appSettings, login, cart } = appStore.getState() as unknown as Record<string, { readonly count: number }>;
+    return [appSettings?.count, login?.count, cart?.count];
+  };
+  enter('1001');
+  appStore.dispatch({ type: 'ADD' });
+  enter('1001');
+  expect(counts()).toEqual([1, 1, 1]);
+  enter('1002');
+  expect([counts(), appStore.getState().user.user?.id]).toEqual([[1, 1, 0], '1002']);
+  persistor.stop();
 });

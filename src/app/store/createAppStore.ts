@@ -5,7 +5,12 @@ import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
-import { ACTION_REMOVE_LOGGED_USER, removeLoggedUser } from '@/features/account/user/actions';
+import {
+  ACTION_FETCH_LOGGED_USER_SUCCESS,
+  ACTION_REMOVE_LOGGED_USER,
+  type fetchLoggedUserSuccess,
+  removeLoggedUser,
+} from '@/features/account/user/actions';
 
 const RESTORED = '@@persistence/RESTORED';
 
@@ -34,12 +39,23 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   const combined = combineReducers(reducers) as unknown as Reducer<RootState, Action>;
   return (state, action) => {
     if (action.type === RESTORED) return combined({ ...state, ...(action as Restored).slices } as RootState, action);
-    if (action.type !== ACTION_REMOVE_LOGGED_USER || !state) return combined(state, action);
-    // A sign-out: every slice but the settings starts afresh.
-    const { appSettings } = state as { appSettings?: unknown };
-    return combined((appSettings ? { appSettings } : {}) as RootState, action);
+    const kept = state && slicesToKeep(state, action);
+    // Every other slice starts afresh.
+    return combined(kept ? (pick(state, kept) as unknown as RootState) : state, action);
   };
 }
+
+/** What outlives the customer whom an action ends the time of; nothing for any other action. */
+function slicesToKeep({ user }: RootState, action: Action) {
+  if (action.type === ACTION_REMOVE_LOGGED_USER) return ['appSettings'];
+  if (action.type !== ACTION_FETCH_LOGGED_USER_SUCCESS || !user.user) return undefined;
+  const { id } = (action as ReturnType<typeof fetchLoggedUserSuccess>).payload;
+  // Someone else signs in, by a link for a new password, say. The sign-in itself goes on.
+  return id === user.user.id ? undefined : ['appSettings', 'app', 'login', 'signUp'];
+}
+
+const pick = (state: object, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
 /** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
 async function readLastRun(initial: object): Promise<Partial<RootState>> {
