@@ -19,6 +19,7 @@ const SERVER_ERROR = 500;
 export const WebPage = ({
   source,
   title,
+  isApart = false,
   injectedJavaScript,
   onMessage,
   onLoadStart,
@@ -30,6 +31,7 @@ export const WebPage = ({
     source={source}
     domStorageEnabled
     javaScriptEnabled
+    incognito={isApart}
     injectedJavaScript={injectedJavaScript && 'uri' in source ? ownSiteOnly(injectedJavaScript, source.uri) : undefined}
     onMessage={onMessage && 'uri' in source ? fromOwnSite(source.uri, onMessage) : undefined}
     onLoadStart={onLoadStart}

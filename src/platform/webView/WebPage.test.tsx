@@ -29,3 +29,10 @@ test('a phone hears only what pages of the address’s own site say', () => {
   render(<WebPage source={{ html: '<p>Oi</p>' }} onMessage={(message) => heard.push(message)} />);
   expect(view.props.onMessage).toBeUndefined();
 });
+
+test('a page that is to stay apart finds no cookie of the others', () => {
+  for (const isApart of [true, false]) {
+    render(<WebPage source={{ uri: 'https://docs.example/termos' }} isApart={isApart} />);
+    expect(view.props.incognito).toBe(isApart);
+  }
+});
