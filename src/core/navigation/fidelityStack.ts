@@ -94,7 +94,8 @@ export const pushToLatestNews = () => navigate(SCREEN.LATEST_NEWS);
 export const pushToLoginOpenBanking = () => navigate(SCREEN.LOGIN_OPEN_BANKING);
 export const pushToMGMCreateAndShare = () => navigate(SCREEN.MGM_CREATE_SHARE);
 export const pushToMGMVoucherHistoric = () => navigate(SCREEN.MGM_VOUCHER_HISTORIC);
-export const pushToMyAccount = () => navigate(SCREEN.SIGN_UP);
+/** The form may be open still from the way to the end of an account. */
+export const pushToMyAccount = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: undefined });
 export const pushToMyCards = () => navigate(SCREEN.MY_CARDS);
 export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
 export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
