@@ -1,9 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { deviceInfo } from '@/platform/device/deviceInfo';
-
-// Browsers set the origin themselves and refuse another.
-const origin = deviceInfo.os === 'web' ? {} : { Origin: API.APP_ORIGIN };
+import { originHeader } from '@/core/http/originHeader';
 
 export class BetaFeaturesService extends BaseService {
   constructor() {
@@ -11,7 +8,7 @@ export class BetaFeaturesService extends BaseService {
   }
 
   fetchBetaFeatures() {
-    const headers = { ...origin, betaFeatures: 'true' };
+    const headers = { ...originHeader, betaFeatures: 'true' };
     return this.get<readonly unknown[]>('clients/beta-features', null, { headers });
   }
 }

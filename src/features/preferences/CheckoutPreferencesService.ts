@@ -1,7 +1,7 @@
 import { BRAND } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { originHeader } from '@/features/account/originHeader';
+import { originHeader } from '@/core/http/originHeader';
 
 import type { CheckoutPreferences } from './CheckoutPreferences';
 

@@ -1,11 +1,11 @@
 import settings from '#settings';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { originHeader } from '@/core/http/originHeader';
 import type { UserLogin } from '@/models/UserLogin';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 import { dayjs } from '@/utils/dayjs';
 
-import { originHeader } from '../originHeader';
 import { signLogin } from './signLogin';
 
 type Login = Pick<UserLogin, 'username' | 'password'>;

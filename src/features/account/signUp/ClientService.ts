@@ -1,7 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-
-import { originHeader } from '../originHeader';
+import { originHeader } from '@/core/http/originHeader';
 
 /** The older addresses of the customer's registration. */
 export class ClientService extends BaseService {

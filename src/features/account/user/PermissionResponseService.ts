@@ -1,8 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { originHeader } from '@/core/http/originHeader';
 import type { PermissionResponse } from '@/models/PermissionResponse';
-
-import { originHeader } from '../originHeader';
 
 /** Tells the back-end how customers answer questions for a permission. */
 export class PermissionResponseService extends BaseService {
