@@ -26,8 +26,7 @@ export function sendToVendor(sdk: string, event: string, payload: unknown = null
   timer ??= setTimeout(() => void sendWaitingEvents(), pauseMs);
 }
 
-async function deliver(sdk: string, events: Sent[]) {
-  const batch = events.slice(0, MOST_AT_ONCE);
+async function post(sdk: string, batch: readonly Sent[]) {
   const response = await fetch(`${settings.URL_VENDORS}/${sdk}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
@@ -35,7 +34,17 @@ async function deliver(sdk: string, events: Sent[]) {
   });
   // What the server refuses once it refuses always.
   if (response.status >= 500) throw new Error(`${sdk}: ${response.status}`);
-  events.splice(0, batch.length);
+}
+
+async function deliver(sdk: string, events: Sent[]) {
+  const batch = events.splice(0, MOST_AT_ONCE);
+  try {
+    await post(sdk, batch);
+  } catch (error) {
+    events.unshift(...batch);
+    events.splice(0, events.length - MOST_WAITING);
+    throw error;
+  }
   if (events.length === 0) waiting.delete(sdk);
 }
 

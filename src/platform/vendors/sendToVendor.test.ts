@@ -1,0 +1,20 @@
+import { useSandbox } from '../../../test/sandbox';
+import { sendToVendor, sendWaitingEvents } from './sendToVendor';
+
+const sandbox = useSandbox();
+
+test('a full queue loses nothing to events that come while it is sent', async () => {
+  const send = (from: number, to: number) => {
+    for (let event = from; event < to; event++) sendToVendor('test', String(event));
+  };
+  send(0, 500);
+  const sending = sendWaitingEvents();
+  send(500, 530);
+  await sending;
+  while (sandbox.events('test').length < 530) {
+    const before = sandbox.events('test').length;
+    await sendWaitingEvents();
+    if (sandbox.events('test').length === before) break;
+  }
+  expect(sandbox.events('test').map(({ event }) => Number(event))).toEqual(Array.from({ length: 530 }, (_, i) => i));
+});
