@@ -1,6 +1,7 @@
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 
 import { addThousandSeparator } from './addThousandSeparator';
+import { digitsOf } from './digitsOf';
 
 const patterns = {
   [ZOVMaskEnum.PHONE]: '(99) 99999-9999',
@@ -9,8 +10,6 @@ const patterns = {
   [ZOVMaskEnum.DATETIME]: '99/99/9999',
   [ZOVMaskEnum.ZIP_CODE]: '99999-999',
 } as const;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 // A separator comes with the digit behind it, so that deleting backwards never gets stuck on one.
 function fill(pattern: string, digits: string) {

@@ -2,15 +2,18 @@ import { addThousandSeparator } from './addThousandSeparator';
 
 type Amount = number | null | undefined;
 
-function reais(amount: Amount, decimals = 2) {
+/** 2.5 is "2,50". */
+export const withComma = (value: number, decimals = 2) => value.toFixed(decimals).replace('.', ',');
+
+function reais(amount: Amount, decimals?: number) {
   if (amount === null || amount === undefined) return '';
-  return `R$ ${addThousandSeparator(amount.toFixed(decimals).replace('.', ','))}`;
+  return `R$ ${addThousandSeparator(withComma(amount, decimals))}`;
 }
 
 /** Amounts in reais as customers read them: 1234.5 is "R$ 1.234,50", no amount is the empty text. */
 export const Money = {
   reais,
-  reaisNegative(amount: Amount, decimals = 2) {
+  reaisNegative(amount: Amount, decimals?: number) {
     const text = reais(amount, decimals);
     return text && `- ${text}`;
   },

@@ -2,6 +2,8 @@ import { cvv, expirationDate, number as cardNumber } from 'card-validator';
 
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 
+import { digitsOf } from './digitsOf';
+
 type Field = 'number' | 'expiry' | 'cvc' | 'name';
 type Card = Partial<Readonly<Record<Field, string>>>;
 interface Options {
@@ -15,7 +17,6 @@ export const CREDIT_CARD_MASKED_NUMBERS = '**** **** **** $1';
 
 const unknownType = { gaps: [4, 8, 12], lengths: [16], code: { size: 3 } };
 
-const digitsOf = (text = '') => text.replace(/\D/g, '');
 const typeOf = (card: Card) => cardNumber(digitsOf(card.number)).card ?? unknownType;
 const codeSize = (card: Card, { isSafeCard, cvc }: Options) => (isSafeCard && cvc?.maxLength) || typeOf(card).code.size;
 

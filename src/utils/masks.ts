@@ -1,7 +1,8 @@
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 
+import { digitsOf } from './digitsOf';
 import { MaskService } from './MaskService';
-import { nameRegexWithAccents, onlyNumbersRegex } from './patterns';
+import { nameRegexWithAccents } from './patterns';
 
 /** A mask turns what a customer types into what the field shows. Nothing typed stays nothing. */
 type Typed = string | null | undefined;
@@ -13,7 +14,7 @@ export const cpfMask = mask((text) => MaskService.toMask(ZOVMaskEnum.CPF, text))
 export const cnpjMask = mask((text) => MaskService.toMask(ZOVMaskEnum.CNPJ, text));
 export const cellphoneMask = mask((text) => MaskService.toMask(ZOVMaskEnum.PHONE, text));
 export const dateMask = mask((text) => MaskService.toMask(ZOVMaskEnum.DATETIME, text));
-export const onlyNumbersMask = mask((text) => text.replace(onlyNumbersRegex, ''));
+export const onlyNumbersMask = mask(digitsOf);
 export function cepMask<T extends Typed>(text: T) {
   const digits = onlyNumbersMask(text);
   return digits && digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5, 9)}` : digits;

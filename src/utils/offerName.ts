@@ -1,6 +1,8 @@
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { getText } from '@/core/getText';
 
+import { withComma } from './Money';
+
 interface OfferLabel {
   readonly type?: string | null;
   readonly promoPercent?: number;
@@ -9,8 +11,8 @@ interface OfferLabel {
   readonly promoValue2?: number;
 }
 
-const cents = (value = 0) => Number(value).toFixed(2).replace('.', ',');
-const whole = (value = 0) => Number(value).toFixed(0);
+const cents = (value: number) => withComma(Number(value));
+const whole = (value: number) => Number(value).toFixed(0);
 
 /** A discount's name, such as "10% DE DESCONTO"; the empty text when its numbers are missing. */
 export function offerName(label: OfferLabel, isLowerCase = false) {

@@ -6,6 +6,8 @@ import { ZOVPromotionTypeEnum as Type } from '@/core/enums/ZOVPromotionTypeEnum'
 import { ZOVPromotionValuesTypeEnum as Code } from '@/core/enums/ZOVPromotionValuesTypeEnum';
 import { getText } from '@/core/getText';
 
+import { withComma } from './Money';
+
 /** What the rules read of a personal offer. */
 export interface OfferPromotion {
   readonly origin?: string | null;
@@ -72,7 +74,7 @@ function discountValues({ dynamicType, price, formattedValue }: OfferPromotion) 
     case Code.PERCENT:
       return { percent };
     case Code.ABSOLUTE:
-      return { absolute: discount.toFixed(2).replace('.', ',') };
+      return { absolute: withComma(discount) };
     case Code.PACK:
       return { pay: unit, take: unit + (dynamicType.quantityWon ?? 0) };
     case Code.UNIT:

@@ -1,9 +1,11 @@
 import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
 import { Phone } from '@/models/Phone';
 
+import { digitsOf } from './digitsOf';
+
 /** "(11) 98765-4321" as area code and number, digits only. */
 export function getPhonePrefixAndNumber(text: string) {
-  const digits = text.replace(/\D/g, '');
+  const digits = digitsOf(text);
   return { phonePrefix: digits.slice(0, 2), phone: digits.slice(2) };
 }
 

@@ -3,6 +3,7 @@ import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { getText } from '@/core/getText';
 
 import { dayjs } from './dayjs';
+import { digitsOf } from './digitsOf';
 import { MaskService } from './MaskService';
 
 // A validator gives nothing for a good value, otherwise the text to show under the field.
@@ -10,7 +11,6 @@ import { MaskService } from './MaskService';
 type Value = string | null | undefined;
 
 const error = (isValid: boolean, key: string) => (isValid ? undefined : getText(key));
-const digitsOf = (value: Value) => (value ?? '').replace(/\D/g, '');
 
 const filled = (key: string) => (value?: unknown) => error(Boolean(value), key);
 const notBlank = (key: string) => (value?: unknown) => error(typeof value === 'string' && value.trim() !== '', key);

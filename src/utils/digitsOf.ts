@@ -1,0 +1,3 @@
+import { onlyNumbersRegex } from './patterns';
+
+export const digitsOf = (text?: string | null) => (text ?? '').replace(onlyNumbersRegex, '');
