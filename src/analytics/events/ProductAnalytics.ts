@@ -1,5 +1,10 @@
 import type { EventData, TrackedProduct } from '../EventData';
-import { mapFiltersToAnalytics, mapProductsToSearchEvent, mapSearchResultProducts } from '../mappers/products';
+import {
+  mapFiltersToAnalytics,
+  mapProductsToSearchEvent,
+  mapSearchResultProducts,
+  productSummary,
+} from '../mappers/products';
 import { harmless, report } from './report';
 
 type Origin = string | undefined;
@@ -26,15 +31,7 @@ interface Page {
 
 const LONGEST_NAME = 100;
 
-const summaryOf = ({ product, appOrigin }: OfProduct) => ({
-  PLU: product.sku,
-  currency: 'BRL' as const,
-  item_name: product.description || product.name,
-  item_id: product.id,
-  item_category: product.shelfList?.[0]?.name ?? 'Diversos',
-  value: product.totalPrice || product.sellPrice,
-  app_origin: appOrigin,
-});
+const summaryOf = ({ product, appOrigin }: OfProduct) => productSummary(product, appOrigin);
 
 const pageOf = ({ products, page, filters, isCurrent, appOrigin }: Page) => ({
   products: mapProductsToSearchEvent(products ?? []),

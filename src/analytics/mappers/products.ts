@@ -5,6 +5,17 @@ export const cents = (reais: number | null | undefined) => Math.round((reais ?? 
 /** A calculated amount without what binary fractions add: 3 × 39.9 is 119.7. */
 export const toTheCent = (reais: number) => cents(reais) / 100;
 
+/** The fields that events about one product share. */
+export const productSummary = (product: TrackedProduct, appOrigin: string | undefined) => ({
+  PLU: product.sku,
+  currency: 'BRL' as const,
+  item_name: product.description || product.name,
+  item_id: product.id,
+  item_category: product.shelfList?.[0]?.name ?? 'Diversos',
+  value: product.totalPrice || product.sellPrice,
+  app_origin: appOrigin,
+});
+
 export const mapSearchResultProducts = (products: readonly TrackedProduct[]) =>
   products
     .map(({ sku, sellPrice, stock, validOnStore }) => {
