@@ -5,7 +5,8 @@ export const CozivoOrdersUrlHelper = {
   makeURI({ queryObject = {} }: { readonly queryObject?: Readonly<Record<string, string>> } = {}) {
     const { redirectTo, ...others } = queryObject;
     const query = Object.entries(others)
-      .filter(([key]) => !key.startsWith('https://'))
+      // A link without a query has one parameter without a name.
+      .filter(([key]) => key && !key.startsWith('https://'))
       .map(([key, value]) => `${key}=${value}`)
       .join('&');
     const path = redirectTo ? `/${redirectTo.replaceAll('_', '/')}` : '';

@@ -94,6 +94,7 @@ test('the meal-kit orders page', () => {
   const queryObject = { redirectTo: 'pedidos_novo', a: '1', 'https://x.y/?z': '2', b: '3' };
   expect(CozivoOrdersUrlHelper.makeURI({ queryObject }).uri).toBe(`${base}/pedidos/novo?a=1&b=3`);
   expect(CozivoOrdersUrlHelper.makeURI({ queryObject: { redirectTo: 'x' } }).uri).toBe(`${base}/x`);
+  expect(CozivoOrdersUrlHelper.makeURI({ queryObject: queryStringToJSON('app://cozivo-encomendas') }).uri).toBe(base);
 });
 
 test('versions are compared by their numbers', () => {
