@@ -24,7 +24,7 @@ interface Option {
 const hasNameOf = (chosen: Option) => (option: Option) => option.name?.trim() === chosen.name?.trim();
 
 export const findFirstDefaultDeliveryOption = <O extends Option>(chosen: Option, options: readonly O[]) =>
-  options.find((option) => option.typeId === chosen.typeId) ?? options.find(hasNameOf(chosen));
+  options.find(({ typeId }) => typeId != null && typeId === chosen.typeId) ?? options.find(hasNameOf(chosen));
 
 interface SchedulePeriod<H> {
   readonly freightValues?: readonly H[];

@@ -161,6 +161,8 @@ test('deliveries', () => {
   const options = [express, regular];
   expect(findFirstDefaultDeliveryOption({ typeId: 2, name: 'Expressa' }, options)).toBe(regular);
   expect(findFirstDefaultDeliveryOption({ typeId: 9, name: ' Expressa' }, options)).toBe(express);
+  const [collect, deliver] = [{ name: 'Retirar' }, { name: 'Receber' }];
+  expect(findFirstDefaultDeliveryOption({ name: 'Receber' }, [collect, deliver])).toBe(deliver);
   expect(normalizeScheduleOptions({ name: 'Regular ' }, options)).toEqual({
     options,
     option: regular,
