@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/alerts/ZOVToastr';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
+import '@/utils/listExtensions';
 
 import { RootContainer } from './navigation/RootContainer';
 import { AccessibilityWatcher } from './start/AccessibilityWatcher';
