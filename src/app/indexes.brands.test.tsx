@@ -1,6 +1,7 @@
 import * as analytics from '@/analytics';
 import * as enums from '@/core/enums';
 import * as models from '@/models';
+import * as baseModels from '@/models/baseModels';
 import * as utils from '@/utils';
 
 import * as baseScreens from './baseScreens';
@@ -12,6 +13,7 @@ import * as services from './services';
 
 const indexes = {
   analytics,
+  baseModels,
   baseScreens,
   ecomComponents,
   enums,
