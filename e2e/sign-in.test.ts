@@ -28,7 +28,11 @@ async function signIn(page: Page, cpf: string, password = GOOD) {
 
 const storedSession = (page: Page) => page.evaluate(() => localStorage.getItem('$ZOV_STORAGE_auth'));
 
-test('Ana signs in by keyboard after a wrong password, stays in and signs out @brands', async ({ page, sandbox }) => {
+test('Ana signs in by keyboard after a wrong password, stays in and signs out @brands', async ({
+  context,
+  page,
+  sandbox,
+}) => {
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   await page.goto('/');
@@ -78,9 +82,14 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   expect(reported).toContain('autenticacao:login:senha');
   for (const traces of [kept, reported, said.join('\n')]) expect(traces).not.toMatch(/Senha@123|Errada@123/);
 
+  // A second window must not go on as Ana when somebody else signs in.
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(atHome(second)).toBeVisible();
   await page.getByRole('link', { name: 'acessar menu de opções' }).click();
   await page.getByRole('button', { name: 'Sair' }).click();
   await expect(enter).toBeVisible();
+  await expect(second.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
   await page.reload();
   await expect(enter).toBeVisible();
   expect(await storedSession(page)).toBeNull();

@@ -3,10 +3,13 @@ import { AppState } from 'react-native';
 import { AdobeAnalyticsService } from '@/analytics/services/AdobeAnalyticsService';
 import { persistor } from '@/app/store/appStore';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import { AUTH } from '@/core/http/token';
+import { storedName } from '@/core/storage/deviceStorage';
+import { restartWhenRemovedElsewhere } from '@/platform/storage/otherWindows';
 import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
 /** For as long as the app runs. */
-export const followAppState = () =>
+export function followAppState() {
   AppState.addEventListener('change', (state) => {
     if (state === ZOVAppStateEnum.ACTIVE) AdobeAnalyticsService.startLifecycle();
     if (state === ZOVAppStateEnum.BACKGROUND) {
@@ -16,3 +19,6 @@ export const followAppState = () =>
       void sendWaitingEvents();
     }
   });
+  // What one customer has open must not be sent in the name of the next who signs in beside it.
+  restartWhenRemovedElsewhere(storedName(AUTH));
+}

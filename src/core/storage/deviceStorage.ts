@@ -11,12 +11,14 @@ const places = new Map([
   ['backDocumentPhoto', secureFiles],
   ['selfieWithDocumentPhoto', secureFiles],
 ]);
+/** What an entry is called on the device. */
+export const storedName = (key: string) => PREFIX + key;
 const placeOf = (key: string) => places.get(key) ?? keyValue;
 
 export const deviceStorage = {
-  get: (key: string) => placeOf(key).getItem(PREFIX + key),
-  set: (key: string, text: string) => placeOf(key).setItem(PREFIX + key, text),
-  remove: (key: string) => placeOf(key).removeItem(PREFIX + key),
+  get: (key: string) => placeOf(key).getItem(storedName(key)),
+  set: (key: string, text: string) => placeOf(key).setItem(storedName(key), text),
+  remove: (key: string) => placeOf(key).removeItem(storedName(key)),
 };
 
 export const refuseConstruction = () => {
