@@ -95,6 +95,20 @@ test('who signs out during a refresh stays signed out', async () => {
   expect(await HttpService.init()).toBe(false);
 });
 
+test('a refresh token that another window of the browser has used is no reason to sign out', async () => {
+  const { accounts } = sandbox.world;
+  await signInAna(0);
+  accounts.expireTokens();
+  const request = await navigator.locks.request('session', async () => {
+    const status = statusOf(shop.get('client'));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    const { access_token, refresh_token } = accounts.signIn(accounts.byCpf('52998224725')!);
+    await StorageService.setObject(AUTH, { token: `Bearer ${access_token}`, refreshToken: refresh_token });
+    return { status };
+  });
+  expect([await request.status, refreshes(), signOut.mock.calls.length]).toEqual([200, 0, 0]);
+});
+
 test('what was asked in one session reaches nobody after it, and leaves the next one alone', async () => {
   await signInAna();
   sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 100, times: 1 });

@@ -4,6 +4,7 @@ import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { StorageService } from '@/core/storage/StorageService';
+import { inOneWindow } from '@/platform/storage/otherWindows';
 
 import { API } from './API';
 import { AuthorizationModel } from './AuthorizationModel';
@@ -99,6 +100,12 @@ export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | und
 }
 
 async function renewSession(old: AuthorizationModel) {
+  const stored = await readAuthorization();
+  if (stored?.token && stored.refreshToken !== old.refreshToken) {
+    // Another window of the browser was faster.
+    setHeader(AUTHORIZATION_NAME, stored.token);
+    return stored;
+  }
   const answer = await refreshToken();
   if (!answer) return undefined;
   const { token_type, access_token, refresh_token, expires_in } = answer.data.content;
@@ -112,7 +119,7 @@ async function renewSession(old: AuthorizationModel) {
 }
 
 // A refresh token works once: all requests that find the token expired wait for the same refresh.
-let renewal: ReturnType<typeof renewSession> | undefined;
+let renewal: Promise<{ readonly token: string; readonly refreshToken: string } | undefined> | undefined;
 
 export async function handleRefreshToken<T, U>(
   onNoToken: () => T,
@@ -120,7 +127,7 @@ export async function handleRefreshToken<T, U>(
 ) {
   const stored = await readAuthorization();
   if (!stored?.token) return onNoToken();
-  renewal ??= renewSession(stored).finally(() => {
+  renewal ??= inOneWindow('session', () => renewSession(stored)).finally(() => {
     renewal = undefined;
   });
   const renewed = await renewal;
