@@ -39,3 +39,9 @@ export const setNavigationParams = (params: object) => dispatch(CommonActions.se
 
 /** The innermost route that has the focus. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** Tells, whenever it is asked, whether the screen of now is still the one that is shown. */
+export function watchScreen() {
+  const before = getCurrentRoute()?.key;
+  return () => getCurrentRoute()?.key === before;
+}

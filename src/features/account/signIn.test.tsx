@@ -2,7 +2,7 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { initializeForm } from '@/core/form/actions';
 import { AUTH, getAuthorizationToken } from '@/core/http/token';
-import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { LOGIN_STACK, pushToAbout, pushToDataUsage } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
@@ -15,7 +15,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { trackedEvents } from '../../../test/trackedEvents';
 import { ACTION_LOGIN_SERASA, checkCpf, fetchAuthInfo, googleSignin } from './login/actions';
 import { clearUpdatePasswordContent } from './resetPassword/actions';
-import { basicInfoValidation, saveUserSerasa } from './signUp/actions';
+import { basicInfoValidation, basicInfoValidationSuccess, saveUserSerasa } from './signUp/actions';
 import { ClientService } from './signUp/ClientService';
 import { submitTo } from './submitTo';
 import { fetchLoggedUser, fetchLoggedUserFailed, removeLoggedUser, validateUserSerasa } from './user/actions';
@@ -76,6 +76,20 @@ test('who is blocked reads why under the CPF; a check that fails is told, and no
   app.dispatch(checkCpf({ data, reject: refused }));
   await vi.waitFor(() => expect(refused).toHaveBeenCalledOnce());
   await idle();
+});
+
+test('who has gone on elsewhere is not called back by a slow check', async () => {
+  sandbox.fail('/api/ecommerce/:brand/client/:cpf/app/validate', { delayMs: 200 });
+  app.dispatch(fetchAuthInfo(ana));
+  pushToAbout();
+  await vi.waitFor(() => expect(login().cpfInfo).not.toBeNull());
+  await idle();
+  expect(getCurrentRoute()?.name).toBe(SCREEN.ABOUT);
+  app.dispatch(basicInfoValidation({ data: { cpf: nobody, firstName: 'Rita', birthDate: '09/05/1990' } }));
+  pushToDataUsage();
+  await vi.waitFor(() => expect(app.actions).toContainEqual(basicInfoValidationSuccess()));
+  await idle();
+  expect(getCurrentRoute()?.name).toBe(SCREEN.DATA_USAGE);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import { submitEnded } from '@/core/form/actions';
 import { pushToSignInScreen, pushToValidationSerasa } from '@/core/navigation/loginStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
@@ -62,11 +63,13 @@ function* identify(identification: string) {
   return { code: isKnown ? ZOVValidateCpfEnum.USER_ON_BASE : ZOVValidateCpfEnum.NEW_USER };
 }
 
-/** Leads on whoever told their CPF or e-mail; one who can't go on reads why under the field. */
+/** Leads on whoever told their CPF or e-mail and still waits; one who can't go on reads why under the field. */
 export function* leadOn({ payload }: ReturnType<typeof fetchAuthInfo>) {
+  const isWaiting = watchScreen();
   yield* put(setInLoading(true));
   const { code, message } = yield* identify(payload.identification);
   yield* put(setInLoading(false));
+  if (!isWaiting()) return;
   yield* put(clearShouldFidelityUserUpdateRegister());
   yield* leadToSignUp(code);
   if (code === ZOVValidateCpfEnum.USER_ON_BASE) {

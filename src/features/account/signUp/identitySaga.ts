@@ -5,6 +5,7 @@ import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
 import { pushToSignUpSecondStep } from '@/core/navigation/loginStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { formatDateString } from '@/utils/dates';
 
 import { showUnexpectedError } from '../failures';
@@ -60,6 +61,7 @@ async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<Fiel
 /** The first step's submit: who the newcomer is. */
 export function* checkIdentity({ payload }: ReturnType<typeof basicInfoValidation>) {
   const { data, resolve, reject } = payload;
+  const isWaiting = watchScreen();
   try {
     const refusal = refusedCpfs[yield* askForVerdict(payload)];
     const errors = refusal ? { cpf: getText(refusal) } : yield* call(findMismatch, data);
@@ -69,7 +71,7 @@ export function* checkIdentity({ payload }: ReturnType<typeof basicInfoValidatio
       return;
     }
     yield* put(basicInfoValidationSuccess());
-    yield* call(pushToSignUpSecondStep);
+    if (isWaiting()) yield* call(pushToSignUpSecondStep);
     resolve?.();
   } catch (error) {
     yield* call(showUnexpectedError);
