@@ -65,8 +65,11 @@ export function ZOVEventModal({
   positionedLeftPositionFactor = 1,
 }: ZOVEventModalProps) {
   const { modalWidth, modalHeight } = eventModalSize(useWindowDimensions());
-  const [settledImage, setSettledImage] = useState<typeof image>();
-  const isSettled = settledImage === image;
+  const source = typeof image === 'string' ? { uri: image } : image;
+  // A screen may describe the same picture anew whenever it is drawn.
+  const picture = typeof source === 'object' ? source.uri : source;
+  const [settled, setSettled] = useState<typeof picture>();
+  const isSettled = settled === picture;
 
   return (
     <ZOVModal
@@ -85,11 +88,11 @@ export function ZOVEventModal({
           accessibilityLabel={onImagePress && imageAccessibilityLabel}
         >
           <ModalPicture
-            key={typeof image === 'string' ? image : undefined}
-            source={typeof image === 'string' ? { uri: image } : image}
+            key={picture}
+            source={source}
             resizeMode="stretch"
             label={imageAccessibilityLabel}
-            onSettle={() => setSettledImage(image)}
+            onSettle={() => setSettled(picture)}
             style={{ width: modalWidth, height: modalHeight - (buttons ? ROW_HEIGHT : 0) }}
           />
           {isSettled && renderPositionedContent && (

@@ -49,6 +49,18 @@ test.each([fireEvent.load, fireEvent.error])('the buttons of an event come when 
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('an event keeps its buttons when it is drawn anew, until it has another picture', () => {
+  const event = (uri: string) => (
+    <ZOVEventModal isVisible handleClose={ignore} image={{ uri }} floatingButton="Participar" />
+  );
+  const { rerender } = render(event('/evento.png'));
+  fireEvent.load(document.querySelector('img')!);
+  rerender(event('/evento.png'));
+  expect(names()).toEqual(['Participar', 'Fechar']);
+  rerender(event('/feira.png'));
+  expect(names()).toEqual(['Fechar']);
+});
+
 test('a notification is pressed as a whole only where it is nothing but a picture', () => {
   const [onImagePress, handleClose] = [vi.fn(), vi.fn()];
   const notice = { visible: true, image: '/feira.png', imageAccessibilityLabel: 'Feira', onImagePress, handleClose };
