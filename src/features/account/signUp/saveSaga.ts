@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/alerts/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
@@ -28,10 +29,11 @@ const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
 function* edit(record: CreateUser) {
+  const isWaiting = watchScreen();
   yield* call(() => service.edit(record));
   yield* put(fetchLoggedUser());
   ToastrService.show('sign-up:success');
-  yield* call(enterHome);
+  if (isWaiting()) yield* call(enterHome);
 }
 
 function* create(record: CreateUser, typedBirthDate: unknown) {

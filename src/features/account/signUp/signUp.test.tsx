@@ -1,6 +1,7 @@
 import type { FieldErrors } from '@/core/form/actions';
 import { getAuthorizationToken } from '@/core/http/token';
-import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { LOGIN_STACK, pushToAbout } from '@/core/navigation/loginStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { deepLinkSignUp } from '@/features/dynamicLink/actions';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -128,17 +129,18 @@ test('who could not be signed in after the registration is asked for the passwor
   await app.idle();
 });
 
+const values = {
+  firstName: 'Ana',
+  lastName: 'Moreira',
+  gender: 'other',
+  birthDate: '12/04/1988',
+  cellPhone: '(11) 98142-7735',
+  email: 'ana.moreira@example.com',
+  cpfcnpj: '000.000.000-00',
+};
+
 test('an edit keeps the gender, the address and the CPF; a refused one says why', async () => {
   await signedIn('52998224725');
-  const values = {
-    firstName: 'Ana',
-    lastName: 'Moreira',
-    gender: 'other',
-    birthDate: '12/04/1988',
-    cellPhone: '(11) 98142-7735',
-    email: 'ana.moreira@example.com',
-    cpfcnpj: '000.000.000-00',
-  };
   const address = {
     cep: '22041-001',
     street: 'Rua Barata Ribeiro',
@@ -162,6 +164,16 @@ test('an edit keeps the gender, the address and the CPF; a refused one says why'
   app.dispatch(saveUserAttempt(values, true));
   await vi.waitFor(() => expect(slice().errors).toEqual(['Ops! Ocorreu um erro de conexão, tente novamente']));
   expect(slice().savingUser).toBe(false);
+});
+
+test('a slow save leaves customers where they have gone meanwhile', async () => {
+  await signedIn('52998224725');
+  sandbox.fail('/api/ecommerce/:brand/v3/customer/save', { delayMs: 200 });
+  app.dispatch(saveUserAttempt(values, true));
+  pushToAbout();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['sign-up:success']));
+  await vi.waitFor(() => expect(slice().savingUser).toBe(false));
+  expect(getCurrentRoute()?.name).toBe(SCREEN.ABOUT);
 });
 
 test('a new cell phone is confirmed by the code that it got', async () => {
