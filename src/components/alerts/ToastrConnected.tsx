@@ -47,7 +47,7 @@ function ShownToast({ toast, isLeaving, testID }: ShownToastProps) {
       testID={testID}
     >
       <View style={styles.box}>
-        <ZOVText textKey={toast.message} textParams={toast.params} style={styles.text} />
+        <ZOVText v4 textKey={toast.message} textParams={toast.params} style={styles.text} />
       </View>
     </Motion>
   );

@@ -1,9 +1,10 @@
 import { useRef, useSyncExternalStore } from 'react';
 import type { TextInputInstance } from 'react-native';
 
+import { brandSelect } from '@/core/brand';
 import { useForm } from '@/core/form/Form';
 import { focusAfter, onFieldsChange, type Validators } from '@/core/form/rules';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
 
 import { type FieldBindingOptions, useFieldBinding } from './useFieldBinding';
 import { ZOVTextInput, type ZOVTextInputProps } from './ZOVTextInput';
@@ -19,6 +20,9 @@ export interface ZOVTextFormInputProps
   /** More props for the field, over the others. */
   customFieldInputStyles?: Partial<Unbound>;
 }
+
+/** The older look's green is too pale to be read as a label on white. */
+const focusColor = brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$primaryColor' } as const);
 
 /** A text field of a form. The keyboard's key leads from one to the next. */
 export function ZOVTextFormInput({
@@ -52,6 +56,7 @@ export function ZOVTextFormInput({
       // The keyboard stays while the focus moves on.
       submitBehavior={hasNext ? 'submit' : undefined}
       onSubmitEditing={() => focusAfter(form, name)?.()}
+      onFocusColor={others.v4 ? styleText(focusColor) : undefined}
       {...others}
       {...customFieldInputStyles}
       {...binding}

@@ -76,7 +76,7 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
                 accessibilityLabel={topBar.backButtonAccessibilityText}
                 iconName={topBar.backButtonIcon}
                 iconSize={topBar.backButtonIconSize}
-                backButtonIconColor={topBar.backButtonIconColor}
+                backButtonIconColor={topBar.backButtonIconColor ?? (type ? undefined : styles.back)}
               />
             </Motion>
           )}
@@ -108,5 +108,6 @@ const styles = sheet({
   shadow: { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)' },
   row: { flexDirection: 'row', height: '$topBar.height' },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  back: { color: '$primaryColorV2Colors' },
   panel: { position: 'absolute', right: 0, bottom: 0, left: 0, flexDirection: 'row', paddingBottom: 15 },
 });

@@ -23,6 +23,7 @@ export function WelcomeAlerts() {
   return (
     <>
       <ZOVAlert
+        v4
         isVisible={hasProductError}
         title="camera:alert:productnotfound:title"
         text="camera:alert:productnotfound:body"
@@ -30,6 +31,7 @@ export function WelcomeAlerts() {
         onConfirm={() => dispatch(cleanError())}
       />
       <ZOVAlert
+        v4
         isVisible={!isReviewTold}
         title="reset-password-photo-review:conclusion-modal-title"
         text="reset-password-photo-review:conclusion-modal-description"

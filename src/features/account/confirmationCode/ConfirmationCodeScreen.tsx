@@ -92,6 +92,7 @@ export function ConfirmationCodeScreen({
   return (
     <FormPage action={infoText && <InfoBox title={infoTitle} text={infoText} />}>
       <ZOVAlert
+        v4
         isVisible={!!alertMessage}
         text={alertMessage}
         onConfirmText="confirmation-code:confirm-alert"

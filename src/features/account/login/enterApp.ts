@@ -55,7 +55,9 @@ function* loadCustomer() {
 }
 
 const confirmed = (text: string) =>
-  new Promise<void>((onConfirm) => ZOVGlobalAlert.show({ text, onConfirmText: 'alert:confimation', onConfirm }));
+  new Promise<void>((onConfirm) =>
+    ZOVGlobalAlert.show({ v4: true, text, onConfirmText: 'alert:confimation', onConfirm }),
+  );
 
 /** Links the social account that the customer came with before they typed their password. */
 function* linkSocialAccount(firebaseToken: string) {

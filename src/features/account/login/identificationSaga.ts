@@ -87,7 +87,12 @@ export function* followUp(reject: Submission<unknown>['reject']) {
   yield* put(clearShouldFidelityUserUpdateRegister());
   yield* leadToSignUp(code);
   if (code === ZOVValidateCpfEnum.INVALID_USER) {
-    yield* call(ZOVGlobalAlert.show, { title: 'alert:atention', text: message, onConfirmText: 'alert:confimation' });
+    yield* call(ZOVGlobalAlert.show, {
+      v4: true,
+      title: 'alert:atention',
+      text: message,
+      onConfirmText: 'alert:confimation',
+    });
   }
   if (isRefused(code)) reject?.({ cpf: errorText(ERRORS.INVALID_CPF_CNPJ) });
 }

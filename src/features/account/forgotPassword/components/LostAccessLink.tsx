@@ -20,6 +20,7 @@ export function LostAccessLink({ text }: { readonly text: string }) {
     <>
       <RecoveryLink text={text} onPress={isUnderWay ? () => setAlertOpen(true) : pushToUpdateData} />
       <ZOVAlert
+        v4
         isVisible={isAlertOpen}
         title="login:reset-password:alert-title"
         text="login:reset-password:alert-message"

@@ -9,6 +9,7 @@ interface Props {
 /** For those who have forbidden the camera: only the system's settings can allow it again. */
 export const CameraPermissionAlert = (props: Props) => (
   <ZOVAlert
+    v4
     {...props}
     title="reset-password-photo-review:label-permission-camera-title"
     text="reset-password-photo-review:label-permission-camera-description"

@@ -58,6 +58,7 @@ function ResetPasswordScreen({ sendToAnalytics }: ScreenProps) {
         />
       </FormPage>
       <ZOVAlert
+        v4
         isVisible={isAlertOpen}
         title="reset-password:update-alert:title"
         text="reset-password:update-alert:text"
