@@ -75,7 +75,7 @@ export function SelectFormInput<Item extends SelectItem>({
       meta={meta}
       right={<ZOVIcon name="chevron-down" {...icon} />}
       rightIconIfValid={
-        <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
+        item && <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
       }
       control={
         // The whole field opens the list, its icon included.
