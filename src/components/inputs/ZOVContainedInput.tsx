@@ -78,8 +78,8 @@ const styles = sheet({
   focused: { borderColor: '$primaryColorV2Colors' },
   input: {
     flex: 1,
+    alignSelf: 'stretch',
     minWidth: 0,
-    height: '100%',
     padding: 0,
     fontSize: 14,
     fontFamily: '$primaryFont',
