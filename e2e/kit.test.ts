@@ -21,3 +21,13 @@ test('a box to type in takes a press anywhere in it', async ({ page, open }) => 
   await box.locator('..').click({ position: { x: 30, y: 4 } });
   await expect(box).toBeFocused();
 });
+
+test('an alert that is higher than its window scrolls between its title and its actions', async ({ page, open }) => {
+  await page.setViewportSize({ width: 390, height: 240 });
+  await open('overlays&state=alert-old');
+  await expect(page.getByRole('button', { name: 'Sim' })).toBeInViewport({ ratio: 1 });
+  const text = page.getByText('Quer trocar por outro parecido?');
+  await expect(text).not.toBeInViewport({ ratio: 1 });
+  await text.scrollIntoViewIfNeeded();
+  await expect(text).toBeInViewport({ ratio: 0.7 });
+});

@@ -1,5 +1,13 @@
 import { type ComponentRef, type ComponentType, useEffect, useRef } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { getText, type TextParams } from '@/core/getText';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
@@ -56,30 +64,35 @@ export function ZOVAlert({
       isAboveAll={isAboveAll}
     >
       <View style={[styles.box, { width: window - (window <= 370 ? 32 : 80) }, alertStyle]}>
-        {!!(title || text) && (
-          <View ref={body} accessible={false} style={styles.body}>
-            {!!title && (
-              <ZOVText
-                textKey={title}
-                v4={v4}
-                style={styles.title}
-                accessibilityLabel={`${getText(title)}. ${getText('common:title')}`}
-                testID="home:message:signup:success"
-              />
-            )}
-            {!!text && (
-              <ZOVText
-                textKey={text}
-                textParams={textParams}
-                v4={v4}
-                style={[styles.text, alertBodyStyle, alertDescriptionStyle]}
-              />
-            )}
-          </View>
-        )}
-        {CustomComponent && <CustomComponent />}
+        {/* However long the text is, its actions stay in reach. */}
+        <ScrollView alwaysBounceVertical={false} style={layout.content}>
+          {!!(title || text) && (
+            <View ref={body} accessible={false} style={styles.body}>
+              {!!title && (
+                <ZOVText
+                  textKey={title}
+                  v4={v4}
+                  style={styles.title}
+                  accessibilityLabel={`${getText(title)}. ${getText('common:title')}`}
+                  testID="home:message:signup:success"
+                />
+              )}
+              {!!text && (
+                <ZOVText
+                  textKey={text}
+                  textParams={textParams}
+                  v4={v4}
+                  style={[styles.text, alertBodyStyle, alertDescriptionStyle]}
+                />
+              )}
+            </View>
+          )}
+          {CustomComponent && <CustomComponent />}
+        </ScrollView>
         <DefaultButton {...actions} v4={v4} styles={styles} />
       </View>
     </ZOVModal>
   );
 }
+
+const layout = StyleSheet.create({ content: { flexGrow: 0 } });

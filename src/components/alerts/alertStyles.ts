@@ -3,6 +3,7 @@ import { sheet } from '@/theme/sheet';
 
 // On a narrow phone the box and its margin are wider than the screen; centred, it still has the same room on both sides.
 const box = {
+  flexShrink: 1,
   alignSelf: 'center',
   maxWidth: 480,
   margin: 20,
