@@ -4,6 +4,7 @@ import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVKeyboardAvoidingView } from '../loaders/ZOVKeyboardAvoidingView';
 import { ZOVModal } from '../modals/ZOVModal';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -37,45 +38,48 @@ export function SelectList<Item extends SelectItem>({
   const found = items.filter(({ value }) => getText(value).toUpperCase().includes(search.toUpperCase()));
   return (
     <ZOVModal isVisible onRequestClose={onCancel} onBackdropPress={onCancel} accessibilityLabel={getText(label)}>
-      <View style={styles.box}>
-        {label && <ZOVText textKey={label} accessibilityRole="header" style={styles.heading} />}
-        <ZOVTextInput
-          float
-          label={labelSearch}
-          value={search}
-          onChangeText={onSearch}
-          autoCorrect={false}
-          returnKeyType="search"
-          right={<ZOVIcon name="search" />}
-          inputStyle={styles.text}
-        />
-        <FlatList
-          data={found}
-          keyExtractor={({ key }) => key}
-          keyboardShouldPersistTaps="always"
-          renderItem={({ item }) => (
-            <ZOVTouchable
-              onPress={() => onChoose(item)}
-              accessibilityLabel={item.value}
-              accessibilityState={{ selected: item.key === selectedItem?.key }}
-              style={styles.item}
-            >
-              <ZOVText textKey={item.value} style={[styles.text, itemStyle]} />
-              {item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
-            </ZOVTouchable>
-          )}
-          ListEmptyComponent={<ZOVText center textKey="select:nothing-found" style={styles.empty} />}
-          style={[styles.list, itemsContainerStyle]}
-        />
-        <ZOVTouchable onPress={onCancel} accessibilityLabel="cancel-button" style={styles.cancel}>
-          <ZOVText medium textKey="cancel-button" style={styles.cancelText} />
-        </ZOVTouchable>
-      </View>
+      <ZOVKeyboardAvoidingView style={styles.room}>
+        <View style={styles.box}>
+          {label && <ZOVText textKey={label} accessibilityRole="header" style={styles.heading} />}
+          <ZOVTextInput
+            float
+            label={labelSearch}
+            value={search}
+            onChangeText={onSearch}
+            autoCorrect={false}
+            returnKeyType="search"
+            right={<ZOVIcon name="search" />}
+            inputStyle={styles.text}
+          />
+          <FlatList
+            data={found}
+            keyExtractor={({ key }) => key}
+            keyboardShouldPersistTaps="always"
+            renderItem={({ item }) => (
+              <ZOVTouchable
+                onPress={() => onChoose(item)}
+                accessibilityLabel={item.value}
+                accessibilityState={{ selected: item.key === selectedItem?.key }}
+                style={styles.item}
+              >
+                <ZOVText textKey={item.value} style={[styles.text, itemStyle]} />
+                {item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
+              </ZOVTouchable>
+            )}
+            ListEmptyComponent={<ZOVText center textKey="select:nothing-found" style={styles.empty} />}
+            style={[styles.list, itemsContainerStyle]}
+          />
+          <ZOVTouchable onPress={onCancel} accessibilityLabel="cancel-button" style={styles.cancel}>
+            <ZOVText medium textKey="cancel-button" style={styles.cancelText} />
+          </ZOVTouchable>
+        </View>
+      </ZOVKeyboardAvoidingView>
     </ZOVModal>
   );
 }
 
 const styles = sheet({
+  room: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     flexShrink: 1,
     padding: 20,

@@ -1,18 +1,24 @@
 import { act, render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
 
+import { ModalLayer } from '../modal/ModalLayer';
 import { keyboard } from './keyboard';
 import { KeyboardRoom } from './KeyboardRoom';
 
-test("what a phone's browser hides under the keyboard gets its room above", () => {
+/** Lets a phone's keyboard come, as high as is told, and go. */
+function showKeyboard() {
   const visible = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
   vi.stubGlobal('visualViewport', visible);
   onTestFinished(() => void vi.unstubAllGlobals());
-  const cover = (height: number) =>
+  return (height: number) =>
     act(() => {
       visible.height = window.innerHeight - height;
       visible.dispatchEvent(new Event('resize'));
     });
+}
+
+test("what a phone's browser hides under the keyboard gets its room above", () => {
+  const cover = showKeyboard();
 
   const states: boolean[] = [];
   const end = keyboard.listen((isOpen) => states.push(isOpen));
@@ -39,4 +45,15 @@ test("what a phone's browser hides under the keyboard gets its room above", () =
   end();
   cover(0);
   expect(states).toHaveLength(3);
+});
+
+test('a layer over the screen makes room for the keyboard too', () => {
+  const cover = showKeyboard();
+  render(
+    <ModalLayer testID="layer">
+      <TextInput />
+    </ModalLayer>,
+  );
+  cover(336);
+  expect(screen.getByTestId('layer').parentElement?.style.paddingBottom).toBe('336px');
 });

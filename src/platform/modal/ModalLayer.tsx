@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { ModalWindow } from './ModalWindow';
 import { Motion } from './Motion';
 import type { MotionName } from './motions';
@@ -64,16 +65,18 @@ export function ModalLayer({
           <View style={[styles.fill, { backgroundColor: backdropColor, opacity: backdropOpacity }]} />
         </View>
       </Motion>
-      <Motion
-        play={animationIn}
-        durationMs={animationInTiming}
-        style={[styles.content, style]}
-        accessibilityViewIsModal={accessibilityViewIsModal}
-        onAccessibilityEscape={close}
-        testID={testID}
-      >
-        {children}
-      </Motion>
+      <KeyboardRoom style={styles.room}>
+        <Motion
+          play={animationIn}
+          durationMs={animationInTiming}
+          style={[styles.content, style]}
+          accessibilityViewIsModal={accessibilityViewIsModal}
+          onAccessibilityEscape={close}
+          testID={testID}
+        >
+          {children}
+        </Motion>
+      </KeyboardRoom>
       {overlay}
     </ModalWindow>
   );
@@ -81,5 +84,6 @@ export function ModalLayer({
 
 const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  room: { flex: 1, pointerEvents: 'box-none' },
   content: { flex: 1, margin: 20, justifyContent: 'center', pointerEvents: 'box-none' },
 });
