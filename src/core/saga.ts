@@ -1,6 +1,8 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
 
+import { SessionEnded } from './http/SessionEnded';
+
 type Report = (error: unknown, worker: string) => void;
 let report: Report = () => {};
 
@@ -21,6 +23,8 @@ export function guarded<A extends unknown[]>(
     try {
       yield* call(worker, ...args);
     } catch (error) {
+      // The store has forgotten what this was about, and who it was for.
+      if (error instanceof SessionEnded) return;
       report(error, worker.name);
       if (failed) yield* put(failed(error));
     }

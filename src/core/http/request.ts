@@ -4,7 +4,8 @@ import { reportedAddress } from '@/core/reporting/maskPersonalData';
 import { SentryService } from '@/core/reporting/SentryService';
 
 import { AUTHORIZATION_NAME } from './HttpClient';
-import { isSessionRefused, type Refusal, retryAfterRefresh, sessionEnded, watchSession } from './token';
+import { SessionEnded } from './SessionEnded';
+import { isSessionRefused, type Refusal, retryAfterRefresh, watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
@@ -65,9 +66,10 @@ export async function RequestPromiseResolver<T>(
   if (!isAuthenticated) return measured(request, name);
   const hasEnded = watchSession();
   const response = await measured(request, name).catch((error: AxiosError) => {
-    if (hasEnded() || !isSessionRefused(error as Refusal)) throw error;
+    if (hasEnded()) throw new SessionEnded();
+    if (!isSessionRefused(error as Refusal)) throw error;
     return retryAfterRefresh(error) as Promise<AxiosResponse<T>>;
   });
-  if (hasEnded()) throw sessionEnded();
+  if (hasEnded()) throw new SessionEnded();
   return response;
 }

@@ -117,7 +117,7 @@ test('what was asked in one session reaches nobody after it, and leaves the next
   await vi.waitFor(() => expect(sandbox.requests('/client')).toHaveLength(2));
   await removeToken();
   await signInBruno();
-  expect(await Promise.all(requests)).toEqual([undefined, 401]);
+  expect(await Promise.all(requests)).toEqual([undefined, undefined]);
   expect(sandbox.requests('/client')).toHaveLength(2);
 
   await signInAna(0);

@@ -11,6 +11,7 @@ import { AuthorizationModel } from './AuthorizationModel';
 import { ERRORS } from './ERRORS';
 import { expiryMoment } from './expiry';
 import { AUTHORIZATION_NAME, deleteHeader, getHeader, HttpClient, setHeader } from './HttpClient';
+import { SessionEnded } from './SessionEnded';
 
 export const EXPIRES_IN = 'EXPIRES_IN';
 export const AUTH = 'auth';
@@ -56,8 +57,6 @@ export function watchSession() {
   const before = endedSessions;
   return () => endedSessions !== before;
 }
-
-export const sessionEnded = () => new Error('the session has ended');
 
 /** Takes the session off the device, and disowns the answers that are still on their way. */
 export async function endSession() {
@@ -112,7 +111,7 @@ async function renewSession(old: AuthorizationModel) {
   const type = Object.hasOwn(ZOVTokenTypeEnum, token_type) && ZOVTokenTypeEnum[token_type as 'bearer'];
   if (!type) throw new Error(`unknown token type "${token_type}"`);
   // Who signed out meanwhile stays signed out.
-  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw sessionEnded();
+  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw new SessionEnded();
   const token = type.getTokenFormat(access_token);
   await registerToken(token, refresh_token, expires_in);
   return { token, refreshToken: refresh_token };

@@ -18,7 +18,13 @@ import { clearUpdatePasswordContent } from './resetPassword/actions';
 import { basicInfoValidation, basicInfoValidationSuccess, saveUserSerasa } from './signUp/actions';
 import { ClientService } from './signUp/ClientService';
 import { submitTo } from './submitTo';
-import { fetchLoggedUser, fetchLoggedUserFailed, removeLoggedUser, validateUserSerasa } from './user/actions';
+import {
+  fetchLoggedUser,
+  fetchLoggedUserFailed,
+  removeLoggedUser,
+  updateAllPhones,
+  validateUserSerasa,
+} from './user/actions';
 
 const { SCREEN } = LOGIN_STACK;
 const [good, weak] = ['Senha@123', 'fraca123'];
@@ -213,18 +219,19 @@ test.each([
 test('a sign-out counts from the press on, whatever is still on its way', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
-  sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 200 });
+  for (const path of ['client', 'v3/customer/save']) sandbox.fail(`/api/ecommerce/:brand/${path}`, { delayMs: 200 });
   sandbox.fail('/api/ecommerce/:brand/user/logout', { delayMs: 600 });
-  const [before, asked] = [rootKey(), sandbox.requests().length];
+  const before = rootKey();
   app.dispatch(fetchLoggedUser());
-  await vi.waitFor(() => expect(sandbox.requests().length).toBeGreaterThan(asked));
+  app.dispatch(updateAllPhones([]));
+  await vi.waitFor(() => expect(sandbox.requests('v3/customer/save')).toHaveLength(1));
   app.dispatch(removeLoggedUser());
   // Whoever closes the app now finds it signed out.
   await vi.waitFor(async () => expect(await getAuthorizationToken()).toBeUndefined(), 300);
   await vi.waitFor(() => expect(app.actions).toContainEqual(fetchLoggedUserFailed(expect.any(Error))));
   expect([app.state().user.user, rootKey()]).toEqual([null, before]);
   await vi.waitFor(() => expect(rootKey()).not.toBe(before));
-  expect(sandbox.requests('user/logout')).toHaveLength(1);
+  expect([sandbox.requests('user/logout').length, toasts]).toEqual([1, []]);
 });
 
 test('a lost session signs out as wholly, without asking the server again', async () => {
