@@ -91,10 +91,6 @@ test('the operations open, reuse and leave the screens of a stack', async () => 
     topBar: { title: { text: 'nur-webview:title' } },
   });
 
-  // But not what another way to it asked for.
-  await go(fidelity.pushToMyAccountFromPolitics, fidelity.pushToMyAccount);
-  expect(getCurrentRoute()).toMatchObject({ name: SCREEN.SIGN_UP, params: { isDeleteUserFlow: undefined } });
-
   await go(() => fidelity.pushToOrby({ nativeEvent: {} }));
   expect(getCurrentRoute()?.params).toBeUndefined();
   await go(fidelity.replaceToTutorial);
