@@ -1,10 +1,19 @@
 import settings from '#settings';
 import { removeToken } from '@/core/http/token';
+import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
 import type { Fault } from '../sandbox/routes.ts';
 import { startSandbox } from '../sandbox/server.ts';
 
 type Running = Awaited<ReturnType<typeof startSandbox>>;
+
+/** What an earlier test has still to report is none of this one's business. */
+async function forgetEarlierEvents({ world: { tracked } }: Running) {
+  do {
+    tracked.length = 0;
+    await sendWaitingEvents();
+  } while (tracked.length > 0);
+}
 
 /**
  * Called at the top of a test file: each test gets a fresh back-end at the address that the app's settings name.
@@ -27,6 +36,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
       onLog: (line) => console.warn(`sandbox: ${line}`),
       ...options,
     });
+    await forgetEarlierEvents(running);
   });
   afterEach(async () => {
     await running?.stop();
