@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { CameraProblem } from '@/platform/camera/camera';
@@ -17,8 +18,14 @@ const texts = {
   broken: { title: 'camera:unavailable:title', text: 'camera:unavailable:text', button: 'common:try-again' },
 };
 
+interface CameraProblemSectionProps {
+  problem: CameraProblem;
+  onRetry: () => void;
+  children?: ReactNode;
+}
+
 /** Stands in for the picture of a camera that may not be used or doesn't start. */
-export function CameraProblemSection({ problem, onRetry }: { problem: CameraProblem; onRetry: () => void }) {
+export function CameraProblemSection({ problem, onRetry, children }: CameraProblemSectionProps) {
   const { title, text, button } = texts[problem];
   const retry = () => {
     if (problem === 'refused') allowCamera().then(onRetry, onRetry);
@@ -30,6 +37,7 @@ export function CameraProblemSection({ problem, onRetry }: { problem: CameraProb
       <ZOVText textKey={title} v4 semiBold center style={styles.title} />
       <ZOVText textKey={text} v4 center style={styles.text} />
       <ZOVButton text={button} onPress={retry} large containerStyle={styles.button} />
+      {children}
     </View>
   );
 }

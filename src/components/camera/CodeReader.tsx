@@ -8,7 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 import { CameraMaskSection } from './CameraMaskSection';
 import { ZOVCamera, type ZOVCameraProps } from './ZOVCamera';
 
-interface CodeReaderProps extends Omit<ZOVCameraProps, 'children'> {
+interface CodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'alternative'> {
   region: Rect;
   /** Text key of the instruction over the window. */
   text: string;
@@ -21,7 +21,7 @@ interface CodeReaderProps extends Omit<ZOVCameraProps, 'children'> {
 /** A camera under a mask whose clear window is the region where codes are read. */
 export const CodeReader = ({ region, text, header, children, ...camera }: CodeReaderProps) => (
   <View style={styles.reader}>
-    <ZOVCamera rectOfInterestMask={region} {...camera}>
+    <ZOVCamera rectOfInterestMask={region} alternative={children} {...camera}>
       <View style={styles.mask}>
         {/* As high as the region is low, so that the window stands where codes count on any preview. */}
         <View style={[styles.band, styles.instruction, { height: region.y }]}>

@@ -22,6 +22,8 @@ export interface ZOVCameraProps {
   shutter?: Ref<CameraShutter | null> | undefined;
   /** Drawn over the preview. */
   children?: ReactNode;
+  /** Another way to go on, for when there is no picture. */
+  alternative?: ReactNode;
 }
 
 /** The camera's picture, which exists only while the app is in the foreground and its screen has the focus. */
@@ -38,12 +40,15 @@ function RunningCamera({
   rectOfInterestMask = {},
   shutter,
   children,
+  alternative,
 }: ZOVCameraProps) {
   const [problem, setProblem] = useState<CameraProblem>();
   return (
     <View style={styles.camera}>
       {problem ? (
-        <CameraProblemSection problem={problem} onRetry={() => setProblem(undefined)} />
+        <CameraProblemSection problem={problem} onRetry={() => setProblem(undefined)}>
+          {alternative}
+        </CameraProblemSection>
       ) : (
         <>
           <CameraPreview
