@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Modal } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { ModalWindow } from '@/platform/modal/ModalWindow';
+import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../camera/ZOVBarCodeReader';
@@ -28,23 +28,19 @@ export function ZOVCameraModal({
   children,
   ...camera
 }: ZOVCameraModalProps) {
+  if (!visible) return null;
   return (
-    <Modal
-      visible={visible}
-      animationType={prefersReducedMotion() ? 'none' : 'slide'}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onBackButtonPress}
-      aria-label={getText(camera.text)}
-    >
-      <ZOVSafeAreaView forceInset={{ bottom: 'never' }} style={styles.screen}>
-        <CameraComponent {...(camera as ZOVBarCodeReaderProps)} />
-      </ZOVSafeAreaView>
+    <ModalWindow onRequestClose={onBackButtonPress} label={getText(camera.text)}>
+      <Motion play="slideInUp" style={styles.fill}>
+        <ZOVSafeAreaView forceInset={{ bottom: 'never' }} style={styles.screen}>
+          <CameraComponent {...(camera as ZOVBarCodeReaderProps)} />
+        </ZOVSafeAreaView>
+      </Motion>
       {children}
-    </Modal>
+    </ModalWindow>
   );
 }
 
 ZOVCameraModal.cameraComponent = { qrCode: ZOVQrCodeReader, barCode: ZOVBarCodeReader, camera: ZOVCamera };
 
-const styles = sheet({ screen: { backgroundColor: '$black' } });
+const styles = sheet({ fill: { flex: 1 }, screen: { backgroundColor: '$black' } });

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVText } from '../text/ZOVText';
+import { ZOVCameraModal } from './ZOVCameraModal';
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from './ZOVFloatingModal';
 
 beforeAll(configureTheme);
@@ -56,4 +58,16 @@ test('a busy footer shows that it is busy and takes no press', () => {
   expect(button.textContent).toBe('');
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(screen.queryByText('rodapé')).toBeNull();
+});
+
+test("the browser's back button closes a camera and leaves the screen under it", () => {
+  const onBackButtonPress = vi.fn();
+  render(
+    <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <ZOVCameraModal visible onBackButtonPress={onBackButtonPress} CameraComponent={() => null} text="Aponte" />
+    </SafeAreaInsetsContext.Provider>,
+  );
+  screen.getByRole('dialog', { name: 'Aponte' });
+  act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
+  expect(onBackButtonPress).toHaveBeenCalledOnce();
 });
