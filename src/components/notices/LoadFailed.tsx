@@ -5,11 +5,17 @@ import { sheet } from '@/theme/sheet';
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
 
+interface Props {
+  onRetry: () => void;
+  /** Text key. */
+  reason?: string;
+}
+
 /** Stands where something could not be loaded. */
-export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.page}>
+export const LoadFailed = ({ onRetry, reason = 'screen-loading:failed:description' }: Props) => (
+  <View style={styles.page} accessibilityRole="alert">
     <ZOVText v4 semiBold center accessibilityRole="header" textKey="screen-loading:failed:title" style={styles.title} />
-    <ZOVText v4 center textKey="screen-loading:failed:description" style={styles.text} />
+    <ZOVText v4 center textKey={reason} style={styles.text} />
     <ZOVButton text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
   </View>
 );

@@ -90,7 +90,8 @@ test('preferences that can not be loaded are asked for again', async () => {
   sandbox.fail('GET /api/mob/checkout-ruvix/:brand/:cpf', { status: 503, times: 1 });
   app.dispatch(getUserPreferences(CPF));
   await vi.waitFor(() => expect(slice().hasLoadFailed).toBe(true));
-  expect(app.toasts).toEqual(['error:connection']);
+  // The screen says it itself.
+  expect(app.toasts).toEqual([]);
   await load();
   expect(slice().hasLoadFailed).toBe(false);
 });

@@ -67,15 +67,13 @@ function* save() {
   ToastrService.show('fidelity:preferences:feedback:success');
 }
 
-const unanswered =
-  <A>(failed: () => A) =>
-  () => {
-    ToastrService.show('error:connection');
-    return failed();
-  };
+function saveUnanswered() {
+  ToastrService.show('error:connection');
+  return saveUserPreferencesFailed();
+}
 
 export function* preferencesSaga() {
-  yield* takeLatest(GET_PREFERENCES, guarded(load, unanswered(getUserPreferencesFailed)));
+  yield* takeLatest(GET_PREFERENCES, guarded(load, getUserPreferencesFailed));
   yield* takeLatest(GET_PREFERENCES, guarded(noteVisit));
-  yield* takeLeading(SAVE_PREFERENCES, guarded(save, unanswered(saveUserPreferencesFailed)));
+  yield* takeLeading(SAVE_PREFERENCES, guarded(save, saveUnanswered));
 }

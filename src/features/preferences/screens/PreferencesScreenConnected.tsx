@@ -43,7 +43,7 @@ function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
   if (hasLoadFailed) {
     return (
       <View style={styles.failed}>
-        <LoadFailed onRetry={load} />
+        <LoadFailed reason="error:connection" onRetry={load} />
       </View>
     );
   }
