@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable, type ZOVTouchableProps } from './ZOVTouchable';
 
-export interface ZOVOldButtonProps extends Omit<ZOVTouchableProps, 'onPress' | 'accessibilityState'> {
+export interface ZOVOldButtonProps extends Omit<ZOVTouchableProps, 'onPress'> {
   onPress: (event: GestureResponderEvent) => void;
   children?: ReactNode;
   /** Style of the inner box; `containerStyle` is that of the touchable around it. */
@@ -27,6 +27,7 @@ export function ZOVOldButton({
   rounded,
   transparent,
   disabled = false,
+  accessibilityState,
   ...others
 }: ZOVOldButtonProps) {
   const press = (event: GestureResponderEvent) => {
@@ -40,7 +41,7 @@ export function ZOVOldButton({
       {...others}
       onPress={press}
       disabled={disabled}
-      accessibilityState={{ disabled: Boolean(disabled) }}
+      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled) }}
       style={[layout.row, containerStyle]}
     >
       <View

@@ -26,7 +26,7 @@ export const ZOVStoreButtonFooter = ({
 }: ZOVStoreButtonFooterProps) => (
   <ZOVButtonFooter
     accessibilityLabel={title}
-    aria-busy={isLoading}
+    accessibilityState={{ busy: isLoading }}
     {...others}
     onPress={(event) => {
       if (!isLoading) onPress?.(event);

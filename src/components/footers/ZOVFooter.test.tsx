@@ -19,11 +19,12 @@ test('a footer is to be pressed only in its link form', () => {
 
 test.each([
   ['at work', { isLoading: true, disabled: false }, ''],
-  ['disabled', { disabled: true }, 'Continuar'],
+  ['disabled', { isLoading: false, disabled: true }, 'Continuar'],
 ])('a footer button that is %s takes no press and keeps its name', (_, props, shown) => {
   const onPress = vi.fn();
   render(<ZOVFooterButtonWithIcon text="Continuar" onPress={onPress} {...props} />);
   const button = screen.getByRole('button', { name: 'Continuar' });
   fireEvent.click(button);
   expect([onPress.mock.calls.length, button.textContent]).toEqual([0, shown]);
+  expect(button.getAttribute('aria-busy')).toBe(String(props.isLoading));
 });

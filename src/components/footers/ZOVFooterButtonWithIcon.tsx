@@ -40,6 +40,7 @@ export function ZOVFooterButtonWithIcon({
       {...button}
       disabled={disabled || isLoading}
       accessibilityLabel={accessibilityLabel || text}
+      accessibilityState={{ busy: isLoading }}
       style={[isLoading ? styles.loading : styles.row, containerStyle]}
     >
       {isLoading ? (

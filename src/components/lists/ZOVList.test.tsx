@@ -29,8 +29,8 @@ test('a list says which of its items was pressed', () => {
 test("a store's button ignores presses while it is loading", () => {
   const onPress = vi.fn();
   const { rerender } = render(<ZOVStoreButtonFooter title="CONTINUAR" isLoading onPress={onPress} />);
-  const press = () => fireEvent.click(screen.getByRole('button', { name: 'CONTINUAR' }));
-  press();
+  const press = (busy = false) => fireEvent.click(screen.getByRole('button', { name: 'CONTINUAR', busy }));
+  press(true);
   expect(onPress).not.toHaveBeenCalled();
   rerender(<ZOVStoreButtonFooter title="CONTINUAR" onPress={onPress} />);
   press();

@@ -47,6 +47,7 @@ export function FloatingModalButton({
       onPress={onPress}
       disabled={disabled || isLoading}
       accessibilityLabel={textButton}
+      accessibilityState={{ busy: isLoading }}
       style={[generalStyles.button, isSmall && { padding: 10 }, buttonStyle]}
       wrapperDisabledStyle={buttonWrapperDisabledStyle}
     >

@@ -52,7 +52,7 @@ test('a sheet without a backdrop press still closes by the back button', () => {
 
 test('a busy footer shows that it is busy and takes no press', () => {
   render(sheet({ textButton: 'Ativar', isLoading: true, disabled: false, footer: <ZOVText textKey="rodapé" /> }));
-  const button = screen.getByRole('button', { name: 'Ativar' });
+  const button = screen.getByRole('button', { name: 'Ativar', busy: true });
   act(() => button.click());
   expect(hide).not.toHaveBeenCalled();
   expect(button.textContent).toBe('');
