@@ -79,14 +79,7 @@ export function ZOVButton({
           {loading ? (
             <ZOVLoader size={styles.loader.fontSize} color={String(styles.loader.color)} style={styles.loader} />
           ) : (
-            <ZOVText
-              v4
-              semiBold
-              uppercase={uppercase}
-              textKey={text}
-              numberOfLines={styles.lines}
-              style={styles.text}
-            />
+            <ZOVText v4 semiBold uppercase={uppercase} textKey={text} {...styles.caption} style={styles.text} />
           )}
           {side(rightIcon)}
         </>

@@ -13,6 +13,11 @@ test('the first type and size that are set count', () => {
   expect(getButtonStyles({ small: true, large: true }).container.height).toBe(48);
 });
 
+test('a caption is as large as the system wants it, as far as the button is high enough', () => {
+  expect(getButtonStyles({}).caption).toEqual({ numberOfLines: 2, maxFontSizeMultiplier: 1.25 });
+  expect(getButtonStyles({ small: true }).caption).toEqual({ numberOfLines: 1, maxFontSizeMultiplier: 2 });
+});
+
 test('disabled, an outlined button keeps its outline in one brand and is a plain grey box in the other', () => {
   const outlined = getButtonStyles({ secondary: true, color: 'red', disabled: true });
   const filled = getButtonStyles({ primary: true, disabled: true });

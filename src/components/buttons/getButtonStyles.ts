@@ -93,5 +93,8 @@ export function getButtonStyles({
   const key = `${type} ${size} ${disabled ? '' : color}`;
   let styles = built.get(key);
   if (!styles) built.set(key, (styles = build(type, size, color, disabled)));
-  return { ...styles, text: [styles.text, textStyle], lines: sizes[size].height >= 40 ? 2 : 1 };
+  const { height, line } = sizes[size];
+  const numberOfLines = height >= 40 ? 2 : 1;
+  const maxFontSizeMultiplier = height / (numberOfLines * line);
+  return { ...styles, text: [styles.text, textStyle], caption: { numberOfLines, maxFontSizeMultiplier } };
 }

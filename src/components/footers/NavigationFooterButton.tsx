@@ -51,7 +51,13 @@ export function NavigationFooterButton({
       ) : (
         <ZOVIcon name={icon} size={22} style={[styles.icon, isSelected && styles.selected, own]} />
       )}
-      <ZOVText textKey={label} accessible={false} style={[styles.label, isSelected && [styles.selected, own]]} />
+      <ZOVText
+        textKey={label}
+        accessible={false}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.15}
+        style={[styles.label, isSelected && [styles.selected, own]]}
+      />
     </ZOVTouchable>
   );
 }

@@ -35,7 +35,7 @@ export function ZOVStoreAddressItem({ name, street, number, city, state, onPress
 
 const styles = sheet({
   row: {
-    height: 70,
+    minHeight: 70,
     paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',

@@ -57,7 +57,7 @@ export function ZOVCopyToClipboard({ code, label, feedback }: ZOVCopyToClipboard
 const styles = sheet({
   box: {
     width: '100%',
-    height: 60,
+    minHeight: 60,
     marginVertical: 8,
     paddingVertical: 6,
     paddingHorizontal: 16,
@@ -73,9 +73,10 @@ const styles = sheet({
   label: { fontSize: 14, letterSpacing: 0 },
   center: { alignSelf: 'center' },
   button: {
-    width: 77,
-    height: 27,
+    minWidth: 77,
+    minHeight: 27,
     padding: 0,
+    paddingHorizontal: 6,
     borderRadius: 8,
     flexDirection: 'row',
     alignItems: 'center',

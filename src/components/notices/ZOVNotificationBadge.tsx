@@ -21,7 +21,11 @@ export function ZOVNotificationBadge({
   if (!hasUnreadNotifications || unreadNotificationsAmount <= 0) return null;
   return (
     <View style={[styles.dot, badgeStyle]}>
-      <ZOVText textKey={hideNotificationsAmount ? '' : unreadNotificationsAmount} style={styles.amount} />
+      <ZOVText
+        allowFontScaling={false}
+        textKey={hideNotificationsAmount ? '' : unreadNotificationsAmount}
+        style={styles.amount}
+      />
     </View>
   );
 }
