@@ -38,7 +38,7 @@ const themed = (background: StyleVariable, border: StyleVariable, font: StyleVar
       headerIcon: { color: font },
       title: { color: font },
     },
-    { ru: { headerIcon: { color: '$primaryFontColor' } }, ke: { headerIcon: { color: '$primaryColorV2Colors' } } },
+    { ru: {}, ke: { headerIcon: { color: '$primaryColorV2Colors' } } },
   );
 const light = themed('$secondaryBackgroundColor', '$defaultBorderColor', '$primaryFontColor');
 const dark = themed('$darkModeBackgroundColor', '$darkModeDefaultBorderColor', '$darkModePrimaryFontColor');

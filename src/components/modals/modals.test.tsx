@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { configureTheme } from '@/theme/configureTheme';
+import { styleText } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVCameraModal } from './ZOVCameraModal';
@@ -48,6 +49,12 @@ test('a sheet without a backdrop press still closes by the back button', () => {
   escape();
   expect(hide).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('the close button of a dark sheet is as light as its title', () => {
+  render(sheet({ title: 'Oferta', darkMode: true }));
+  const icon = screen.getByRole('button', { name: 'Fechar' }).querySelector('svg');
+  expect(icon?.getAttribute('fill')).toBe(styleText('$darkModePrimaryFontColor'));
 });
 
 test('a busy footer shows that it is busy and takes no press', () => {
