@@ -15,10 +15,15 @@ export interface ZOVContentLoaderProps {
 }
 
 export function ZOVContentLoader({ style, duration = 1500 }: ZOVContentLoaderProps) {
-  const isStill = useIsOlderDeviceVersion() || !settings.IS_ANIMATED || prefersReducedMotion();
+  const isPlain = useIsOlderDeviceVersion() || !settings.IS_ANIMATED;
   return (
     <View aria-hidden style={[style, styles.block]}>
-      {!isStill && <Pulse style={styles.pulse} durationMs={duration} />}
+      {!isPlain &&
+        (prefersReducedMotion() ? (
+          <View style={[styles.tint, styles.still]} />
+        ) : (
+          <Pulse style={styles.tint} durationMs={duration} />
+        ))}
     </View>
   );
 }
@@ -26,5 +31,6 @@ export function ZOVContentLoader({ style, duration = 1500 }: ZOVContentLoaderPro
 // The darker grey fades in over the lighter one: a colour can't be animated off the script thread.
 const styles = sheet({
   block: { overflow: 'hidden', backgroundColor: '$pearlV2Colors' },
-  pulse: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$aluminumV2Colors' },
+  tint: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$aluminumV2Colors' },
+  still: { opacity: 0.5 },
 });

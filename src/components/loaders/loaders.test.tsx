@@ -17,6 +17,15 @@ test('while a request runs, its message covers the screen', () => {
   expect(screen.getByRole('dialog', { name: 'Carregando...' }).textContent).toBe('');
 });
 
+test('where motion is reduced a placeholder stands still, and can be told from the screen under it', () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const { container } = render(<ZOVContentLoader style={{ height: 20 }} duration={800} />);
+  const tint = container.querySelector('div > div > div');
+  expect(container.querySelector('[style*="800ms"]')).toBeNull();
+  expect(tint && getComputedStyle(tint).opacity).toBe('0.5');
+});
+
 test('placeholders pulse only where animations are wanted', () => {
   const isPulsing = () => {
     const { container, unmount } = render(<ZOVContentLoader style={{ height: 20 }} duration={800} />);
