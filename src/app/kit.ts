@@ -14,6 +14,7 @@ export { ZOVAddressForm } from '@/components/inputs/ZOVAddressForm';
 export { ZOVAlert } from '@/components/alerts/ZOVAlert';
 export { ZOVAndroidSelect } from '@/components/selects/ZOVAndroidSelect';
 export { ZOVAnimatedAccordion } from '@/components/accordions/ZOVAnimatedAccordion';
+export { ZOVAppLockedModal } from './start/ZOVAppLockedModal';
 export { ZOVAutocomplete } from '@/components/selects/ZOVAutocomplete';
 export { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 export { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
