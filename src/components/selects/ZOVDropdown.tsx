@@ -37,6 +37,7 @@ export function ZOVDropdown<Option extends DropdownOption>({
   const chosen = options.find(({ value }) => value === selectedValue);
   const text = chosen?.label ?? placeholder;
   const canOpen = shouldOpenIfOnlyItemIsSelected || (!!chosen && options.length > 1);
+  if (isOpen && !canOpen) setOpen(false);
 
   if (isLoading) {
     return (
@@ -96,5 +97,6 @@ const styles = sheet({
   closed: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   row: { minHeight: 44, justifyContent: 'center' },
-  top: { alignSelf: 'flex-start', flexShrink: 1 },
+  // Where it stands when the card is folded.
+  top: { alignSelf: 'flex-start', flexShrink: 1, minHeight: 44, justifyContent: 'center' },
 });

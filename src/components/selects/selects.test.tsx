@@ -70,26 +70,24 @@ describe('a dropdown', () => {
     { label: '2x de R$ 45,00', value: 2 },
   ];
   type Props = Partial<ComponentProps<typeof ZOVDropdown>>;
-  const show = (props: Props) => {
-    const onChange = vi.fn();
-    render(
-      <ZOVDropdown
-        options={options}
-        placeholder="Parcelas"
-        storeColor="$primaryColor"
-        onChange={onChange}
-        {...props}
-      />,
-    );
-    return onChange;
-  };
+  const dropdown = (props: Props) => (
+    <ZOVDropdown options={options} placeholder="Parcelas" storeColor="$primaryColor" onChange={() => {}} {...props} />
+  );
 
   test('reports a choice once and folds', async () => {
-    const onChange = show({ selectedValue: 1 });
+    const onChange = vi.fn();
+    render(dropdown({ selectedValue: 1, onChange }));
     await press('1x de R$ 90,00');
     await press('2x de R$ 45,00');
     expect(onChange).toHaveBeenCalledExactlyOnceWith(options[1]);
     expect(screen.queryByText('2x de R$ 45,00')).toBeNull();
+  });
+
+  test('folds when its choice is taken back', async () => {
+    const { rerender } = render(dropdown({ selectedValue: 1 }));
+    await press('1x de R$ 90,00');
+    rerender(dropdown({}));
+    expect(screen.getByRole('button').textContent).toBe('Parcelas');
   });
 
   test.each<[string, Props, shown: string, canOpen: boolean]>([
@@ -102,7 +100,7 @@ describe('a dropdown', () => {
     ],
     ['a text is no number', { selectedValue: '1' }, 'Parcelas', false],
   ])('opens only when there is something to choose: %s', (_, props, shown, canOpen) => {
-    show(props);
+    render(dropdown(props));
     expect(screen.getByRole('button', { name: shown }).getAttribute('aria-disabled') !== 'true').toBe(canOpen);
   });
 });
