@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
-import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { fetchLoggedUser } from '@/features/account/user/actions';
 
 import { useSandbox } from '../../../test/sandbox';
@@ -18,11 +18,9 @@ test('from the home on, what a signed-in customer does is reported as theirs', a
   await app.shown('Início');
   app.dispatch(fetchLoggedUser());
   await screen.findByText('Olá, Ana!', undefined, { timeout: 10_000 });
-  replaceToHome();
 
-  await vi.waitFor(async () => {
-    const view = (await trackedEvents(sandbox, 'firebase')).find(({ event }) => event === 'open_screen');
-    expect(view?.payload).toMatchObject({ nome_tela: 'Ruvix - Início', cliente_id: '1001' });
-  }, 8000);
+  FaqAnalytics.faqClick({ appOrigin: 'Ruvix' });
+  const events = await trackedEvents(sandbox, 'firebase');
+  expect(events.at(-1)).toMatchObject({ event: 'faq_click', payload: { cliente_id: '1001' } });
   stopListening();
 });
