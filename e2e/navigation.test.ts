@@ -74,3 +74,32 @@ test('the app waits for the end of a maintenance', async ({ page, sandbox }) => 
   await comeBack();
   await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
 });
+
+test('a first start without a connection is made up for, and the app says when the connection is lost', async ({
+  context,
+  page,
+}) => {
+  const welcome = page.getByRole('button', { name: 'Entre ou cadastre-se' });
+  await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Tente novamente' });
+  await retry.click();
+  await expect(retry).toBeVisible({ timeout: 15_000 });
+  await page.unroute('**/api/**');
+  await retry.click();
+  await expect(welcome).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Compre Online' })).toBeVisible();
+
+  const notice = page.getByRole('button', { name: 'Verifique se você está conectado a internet' });
+  await welcome.click();
+  await context.setOffline(true);
+  await expect(notice).toBeVisible();
+  await page.getByLabel('CPF cadastrado').fill('52998224725');
+  const enter = page.getByRole('button', { name: 'Entrar', exact: true });
+  await enter.click();
+  await expect(page.getByText('Ocorreu um erro inesperado.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+  await enter.click();
+  await expect(page.getByLabel('Senha', { exact: true })).toBeVisible();
+});

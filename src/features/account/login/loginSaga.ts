@@ -3,6 +3,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { guarded } from '@/core/saga';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 
 import { showUnexpectedError } from '../failures';
 import {
@@ -45,8 +46,12 @@ function* attempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
   else yield* signInWithPassword(data);
 }
 
+const readLinks = () => LoginLinksService.fetchLoginLinks();
+
 function* findActiveLinks() {
-  yield* put(fetchActiveLinksSuccess(yield* call(() => LoginLinksService.fetchLoginLinks())));
+  // Without a connection at the start there is no configuration yet.
+  if (!Object.keys(yield* call(readLinks)).length) yield* call(RemoteConfigService.fetchAndActivate);
+  yield* put(fetchActiveLinksSuccess(yield* call(readLinks)));
 }
 
 interface ValidateCpfInfo extends Action<typeof ACTION_VALIDATE_CPF_INFO> {
