@@ -21,6 +21,7 @@ export interface SelectFormInputProps<Item extends SelectItem>
       | 'labelStyle'
       | 'focusedLabelStyle'
       | 'inputStyle'
+      | 'sectionStyle'
       | 'onFocusColor'
       | 'onBlurColor'
     > {

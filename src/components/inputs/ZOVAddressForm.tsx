@@ -112,6 +112,7 @@ const look = () =>
     v4: true,
     onFocusColor: styleText('$primaryFontColor'),
     onBlurColor: styleText('$primaryFontColor'),
+    sectionStyle: styles.section,
     inputStyle: styles.input,
     labelStyle: styles.label,
     focusedLabelStyle: styles.label,
@@ -124,7 +125,8 @@ const AddressField = (props: ZOVFloatedFormInputProps) => (
 );
 
 const styles = sheet({
-  input: { marginLeft: 16, marginBottom: 10 },
+  section: { paddingBottom: 10 },
+  input: { marginLeft: 16 },
   label: { marginLeft: 16, marginRight: 10 },
   error: { marginLeft: 16, fontSize: 13 },
   link: { marginLeft: 16, marginBottom: 38, fontSize: 18, color: '$primaryColorV2Colors' },

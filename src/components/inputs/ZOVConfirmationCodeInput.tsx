@@ -57,7 +57,7 @@ export function ZOVConfirmationCodeInput({
           <View key={at} style={[styles.mark, markStyle(at)]} />
         ))}
       </View>
-      <FieldError id={id} error={isInvalid ? 'confirmation-code:wrong-code' : undefined} style={styles.error} />
+      <FieldError v4 id={id} error={isInvalid ? 'confirmation-code:wrong-code' : undefined} style={styles.error} />
     </View>
   );
 }
