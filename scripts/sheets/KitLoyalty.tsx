@@ -78,9 +78,15 @@ export const KitLoyalty = () => (
     </Section>
     <Section title="ZOVActionButton, ZOVList">
       <View style={{ flexDirection: 'row' }}>
-        <ZOVActionButton title="Ofertas" iconName="percent" buttonColor="#DD9627" onPress={ignore} />
-        <ZOVActionButton title="Já comprei" iconName="paper2" onPress={ignore} />
-        <ZOVActionButton title="Pedidos" iconName="order" onPress={ignore} />
+        <ZOVActionButton
+          containerStyle={{ flex: 1 }}
+          title="Ofertas"
+          iconName="percent"
+          buttonColor="#DD9627"
+          onPress={ignore}
+        />
+        <ZOVActionButton containerStyle={{ flex: 1 }} title="Já comprei" iconName="paper2" onPress={ignore} />
+        <ZOVActionButton containerStyle={{ flex: 1 }} title="Pedidos" iconName="order" onPress={ignore} />
       </View>
       <ZOVList
         data={[{ title: 'FRUTAS E VERDURAS' }, { title: 'PADARIA' }]}

@@ -103,7 +103,7 @@ export const KitPopups = phones({
     <Screen>
       <ZOVNotificationBanner
         {...notice}
-        image={banner('feira')}
+        image={good('tomate')}
         title="Feira fresca todo dia"
         text="Frutas, verduras e legumes escolhidos um a um, com entrega no mesmo dia para pedidos feitos até as 14 horas."
         buttons={[
