@@ -17,7 +17,7 @@ function showKeyboard() {
     });
 }
 
-test("what a phone's browser hides under the keyboard gets its room above", () => {
+test("what a phone's browser hides under the keyboard gets its room above", async () => {
   const cover = showKeyboard();
 
   const states: boolean[] = [];
@@ -42,8 +42,11 @@ test("what a phone's browser hides under the keyboard gets its room above", () =
   expect(states).toEqual([true, false]);
   cover(336);
   expect(states).toEqual([true, false, true]);
+  // The screen goes, and with it the field and who listened.
+  act(() => field.blur());
   end();
   cover(0);
+  await new Promise((resolve) => setTimeout(resolve, 10));
   expect(states).toHaveLength(3);
 });
 

@@ -14,6 +14,7 @@ export function coveredHeight() {
 export const keyboard = {
   listen(listener: (isOpen: boolean) => void) {
     let isOpen = false;
+    let leaving: ReturnType<typeof setTimeout> | undefined;
     let wasCovered = coveredHeight() > 0;
     const tell = (next: boolean) => {
       if (next === isOpen) return;
@@ -22,7 +23,9 @@ export const keyboard = {
     };
     const focusIn = ({ target }: Event) => isTextField(target) && tell(true);
     // The focus is nowhere for a moment while it moves on.
-    const focusOut = () => void setTimeout(() => hasFocus() || tell(false));
+    const focusOut = () => {
+      leaving = setTimeout(() => hasFocus() || tell(false));
+    };
     // The phone's own key closes the keyboard and leaves the focus where it is.
     const resize = () => {
       const isCovered = coveredHeight() > 0;
@@ -35,6 +38,7 @@ export const keyboard = {
     window.visualViewport?.addEventListener('resize', resize);
     if (isTextField(document.activeElement)) tell(true);
     return () => {
+      clearTimeout(leaving);
       document.removeEventListener('focusin', focusIn);
       document.removeEventListener('focusout', focusOut);
       window.visualViewport?.removeEventListener('resize', resize);
