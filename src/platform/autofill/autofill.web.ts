@@ -1,4 +1,6 @@
+// Fields and their labels have a fixed size on phones too: a larger one would cut off what is typed.
 const rules = `
+input, textarea, input + [aria-hidden] { -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
 input:-webkit-autofill { transition: background-color 1000000s; }
 input:-webkit-autofill + [aria-hidden] { top: 0 !important; font-size: 16px !important; }`;
 

@@ -2,7 +2,6 @@ import { Keyboard, Platform, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import type { ZOVTextFormInputProps } from '@/components/fields/ZOVTextFormInput';
-import { ZOVTextFormInput } from '@/components/fields/ZOVTextFormInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useForm } from '@/core/form/Form';
 import type { Validator } from '@/core/form/rules';
@@ -11,6 +10,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { requirePassword, validConfirmationPassword, validPassword } from '@/utils/validators';
 
+import { FormField } from '../signUp/components/FormField';
 import { ZOVPassword } from './ZOVPassword';
 import { ZOVPasswordRules } from './ZOVPasswordRules';
 
@@ -71,7 +71,7 @@ export function NewPasswordFields({ password, confirmation, hasSpokenRules = fal
 
 /** Marks a good password, beside the eye that hides it again. */
 const MarkedInput = ({ right, ...others }: ZOVTextFormInputProps) => (
-  <ZOVTextFormInput
+  <FormField
     {...others}
     right={right}
     rightIconIfValid={

@@ -11,6 +11,7 @@ import { formFrame, FormPage } from '../../components/FormPage';
 import { NewPasswordFields } from '../../components/NewPasswordFields';
 import { SubmitButton } from '../../components/SubmitButton';
 import { ZOVPassword } from '../../components/ZOVPassword';
+import { FormField } from '../../signUp/components/FormField';
 import { submitTo } from '../../submitTo';
 import { clearUpdatePasswordContent, type PasswordChange, RESET_PASSWORD, UPDATE_PASSWORD } from '../actions';
 import { selectIsPasswordOutdated } from '../selectors';
@@ -38,7 +39,7 @@ function ResetPasswordScreen({ sendToAnalytics }: ScreenProps) {
       >
         {!isOutdated && (
           <ZOVPassword
-            v4
+            Input={FormField}
             name="current"
             label="password:current"
             kind="password"

@@ -23,4 +23,4 @@ export const StepPage = ({ step, progress, children, action }: Props) => (
   </View>
 );
 
-const styles = sheet({ page: { flex: 1 } });
+const styles = sheet({ page: { flex: 1, gap: 8 } });
