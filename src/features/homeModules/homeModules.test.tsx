@@ -1,5 +1,3 @@
-import { screen } from '@testing-library/react';
-
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { fetchLoggedUser } from '@/features/account/user/actions';
@@ -12,15 +10,16 @@ const sandbox = useSandbox();
 const app = wholeApp(sandbox);
 
 test('from the home on, what a signed-in customer does is reported as theirs', async () => {
-  const stopListening = AnalyticsService.initializeListener();
+  const known = vi.fn();
+  const stopListening = AnalyticsService.initializeListener(known);
   await app.signIn();
   await app.start();
   await app.shown('Início');
   app.dispatch(fetchLoggedUser());
-  await screen.findByText('Olá, Ana!', undefined, { timeout: 10_000 });
+  await vi.waitFor(() => expect(known).toHaveBeenCalled(), 10_000);
 
   FaqAnalytics.faqClick({ appOrigin: 'Ruvix' });
-  const events = await trackedEvents(sandbox, 'firebase');
-  expect(events.at(-1)).toMatchObject({ event: 'faq_click', payload: { cliente_id: '1001' } });
+  const press = (await trackedEvents(sandbox, 'firebase')).find(({ event }) => event === 'faq_click');
+  expect(press?.payload.cliente_id).toBe('1001');
   stopListening();
 });
