@@ -51,23 +51,27 @@ export async function registerToken(token: string, refreshToken = '', expiresIn:
 }
 
 let endedSessions = 0;
+/** The customer is signing out: the token only takes leave of the back-end, whose answers concern nobody any more. */
+let isLeaving = false;
 
 /** Tells, whenever it is asked, whether the session of now has ended since. */
 export function watchSession() {
   const before = endedSessions;
-  return () => endedSessions !== before;
+  return () => isLeaving || endedSessions !== before;
 }
 
-/** Takes the session off the device, and disowns the answers that are still on their way. */
+/** Takes the session off the device, and disowns all answers until `removeToken` ends it for the app too. */
 export async function endSession() {
-  endedSessions++;
+  isLeaving = true;
   await StorageService.remove(AUTH);
 }
 
 export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
+  endedSessions++;
+  isLeaving = false;
   emitter.emit(SESSION_ENDED);
-  await endSession();
+  await StorageService.remove(AUTH);
 }
 
 export const getAuthorizationToken = async () => (await readAuthorization())?.token;

@@ -226,12 +226,13 @@ test('a sign-out counts from the press on, whatever is still on its way', async 
   app.dispatch(updateAllPhones([]));
   await vi.waitFor(() => expect(sandbox.requests('v3/customer/save')).toHaveLength(1));
   app.dispatch(removeLoggedUser());
+  // The screens are still there, and may ask once more.
+  app.dispatch(fetchLoggedUser());
   // Whoever closes the app now finds it signed out.
   await vi.waitFor(async () => expect(await getAuthorizationToken()).toBeUndefined(), 300);
   await vi.waitFor(() => expect(app.actions).toContainEqual(fetchLoggedUserFailed(expect.any(Error))));
-  expect([app.state().user.user, rootKey()]).toEqual([null, before]);
   await vi.waitFor(() => expect(rootKey()).not.toBe(before));
-  expect([sandbox.requests('user/logout').length, toasts]).toEqual([1, []]);
+  expect([sandbox.requests('user/logout').length, app.state().user.user, toasts]).toEqual([1, null, []]);
 });
 
 test('a lost session signs out as wholly, without asking the server again', async () => {

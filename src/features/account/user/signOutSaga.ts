@@ -48,6 +48,6 @@ function* signOut() {
 }
 
 export function* signOutSaga() {
-  // A refused logout ends the session once more, which must not start this anew.
+  // Two presses are one sign-out.
   yield* takeLeading(ACTION_REMOVE_LOGGED_USER, guarded(signOut));
 }
