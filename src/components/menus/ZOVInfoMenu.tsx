@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
-import { getText } from '@/core/getText';
-import { ModalLayer } from '@/platform/modal/ModalLayer';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { IS_IOS } from '@/utils/platform';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
+import { CornerBox } from './CornerBox';
 import { type InfoMenuLook, type InfoMenuOption, InfoMenuSection } from './InfoMenuSection';
 
 export interface ZOVInfoMenuProps extends InfoMenuLook {
@@ -70,22 +68,18 @@ export function ZOVInfoMenu({
           style={iconStyle}
         />
       </ZOVTouchable>
-      <ModalLayer
+      <CornerBox
         isVisible={isVisible}
-        animationIn="fadeIn"
-        animationInTiming={0.1}
+        onClose={toggle}
+        label={accessibilityLabel}
         backdropColor={styleText(backdropColor)}
         backdropOpacity={backdropOpacity}
-        onBackdropPress={toggle}
-        accessibilityLabel={getText(accessibilityLabel)}
-        style={styles.layer}
+        style={[styles.box, contentContainerStyle]}
       >
-        <View style={[styles.card, contentContainerStyle]}>
-          {blocks.map((block) => (
-            <InfoMenuSection key={block.title} {...block} {...look} onChoose={choose} onLeave={toggle} />
-          ))}
-        </View>
-      </ModalLayer>
+        {blocks.map((block) => (
+          <InfoMenuSection key={block.title} {...block} {...look} onChoose={choose} onLeave={toggle} />
+        ))}
+      </CornerBox>
     </>
   );
 }
@@ -93,17 +87,5 @@ export function ZOVInfoMenu({
 const styles = sheet({
   trigger: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   narrowTrigger: { width: 40 },
-  layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
-  card: {
-    minWidth: 165,
-    marginTop: IS_IOS ? 35 : 15,
-    marginRight: 15,
-    borderRadius: 10,
-    backgroundColor: '$secondaryBackgroundColor',
-    shadowColor: '$shadowColor',
-    shadowOffset: { width: 0, height: 0 },
-    shadowRadius: 5,
-    shadowOpacity: 0.5,
-    elevation: 8,
-  },
+  box: { minWidth: 165 },
 });

@@ -1,12 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 
-import { getText } from '@/core/getText';
-import { ModalLayer } from '@/platform/modal/ModalLayer';
 import { sheet } from '@/theme/sheet';
-import { IS_IOS } from '@/utils/platform';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { CornerBox } from '../menus/CornerBox';
+import { LeaveMenuEntry } from '../menus/LeaveMenuEntry';
 import { ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVListDetailMenuProps {
@@ -42,27 +40,10 @@ export function ZOVListDetailMenu(props: ZOVListDetailMenuProps) {
       >
         <ZOVIcon name="menu-help" size={20} style={styles.icon} />
       </ZOVTouchable>
-      <ModalLayer
-        isVisible={isShown}
-        animationIn="fadeIn"
-        animationInTiming={100}
-        backdropOpacity={0}
-        onBackdropPress={close}
-        accessibilityLabel={getText(accessibilityLabel)}
-        style={styles.screen}
-      >
-        <View style={styles.box}>
-          {children}
-          {/* For those who can't see that a press beside the box closes it. A keyboard has its Escape. */}
-          <ZOVTouchable
-            onPress={close}
-            accessibilityLabel="accessibility:exit-info-menu"
-            focusable={false}
-            hitSlop={0}
-            style={styles.exit}
-          />
-        </View>
-      </ModalLayer>
+      <CornerBox isVisible={isShown} onClose={close} label={accessibilityLabel} style={styles.box}>
+        <LeaveMenuEntry onPress={close} />
+        {children}
+      </CornerBox>
     </>
   );
 }
@@ -70,20 +51,5 @@ export function ZOVListDetailMenu(props: ZOVListDetailMenuProps) {
 const styles = sheet({
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$primaryFontColor' },
-  screen: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
-  box: {
-    width: 195,
-    marginTop: IS_IOS ? 35 : 15,
-    marginRight: 15,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 10,
-    backgroundColor: '$secondaryBackgroundColor',
-    shadowColor: '$shadowColor',
-    shadowOffset: { width: 0, height: 0 },
-    shadowRadius: 5,
-    shadowOpacity: 0.5,
-    elevation: 5,
-  },
-  exit: { height: 1 },
+  box: { width: 195, paddingHorizontal: 12, paddingVertical: 8 },
 });

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { ModalLayer } from '@/platform/modal/ModalLayer';
+import { sheet } from '@/theme/sheet';
+import { IS_IOS } from '@/utils/platform';
+
+interface CornerBoxProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Text key. */
+  label: string;
+  backdropColor?: ColorValue;
+  backdropOpacity?: number;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What a header's icon opens: a box in the corner below it, at once and over the screen as it is. */
+export const CornerBox = ({
+  isVisible,
+  onClose,
+  label,
+  backdropColor,
+  backdropOpacity = 0,
+  style,
+  children,
+}: CornerBoxProps) => (
+  <ModalLayer
+    isVisible={isVisible}
+    animationIn="fadeIn"
+    animationInTiming={0.1}
+    backdropColor={backdropColor}
+    backdropOpacity={backdropOpacity}
+    onBackdropPress={onClose}
+    accessibilityLabel={getText(label)}
+    style={styles.layer}
+  >
+    <View style={[styles.box, style]}>{children}</View>
+  </ModalLayer>
+);
+
+const styles = sheet({
+  layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
+  box: {
+    marginTop: IS_IOS ? 35 : 15,
+    marginRight: 15,
+    borderRadius: 10,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$shadowColor',
+    shadowOffset: { width: 0, height: 0 },
+    shadowRadius: 5,
+    shadowOpacity: 0.5,
+    elevation: 8,
+  },
+});
