@@ -14,6 +14,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { useHandScroll } from '../carousels/useHandScroll';
 import { ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVSwiperProps {
@@ -58,11 +59,8 @@ export function ZOVSwiper({
   const [index, setIndex] = useState(0);
 
   const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
-  const go = (step: number) => {
-    if (isRound || pages[index + step]) showSlide(first + index + step, !prefersReducedMotion());
-  };
 
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
     const slide = Math.round(position);
     const page = (slide - first + count) % count;
@@ -72,6 +70,11 @@ export function ZOVSwiper({
     }
     const isSettled = Math.abs(position - slide) * width < 1;
     if (isSettled && slide !== first + page) showSlide(first + page, false);
+  });
+  const go = (step: number) => {
+    if (!isRound && !pages[index + step]) return;
+    hand.announceOwnScroll();
+    showSlide(first + index + step, !prefersReducedMotion());
   };
 
   const place = useEffectEvent(() => showSlide(first + index, false));
@@ -79,11 +82,11 @@ export function ZOVSwiper({
 
   const advance = useEffectEvent(() => go(1));
   useEffect(() => {
-    if (!autoplay || count < 2 || prefersReducedMotion()) return;
+    if (!autoplay || hand.isHeld || count < 2 || prefersReducedMotion()) return;
     const timer = setInterval(advance, duration * 1000);
     return () => clearInterval(timer);
     // A page that was just turned by hand gets its full time.
-  }, [autoplay, count, duration, index]);
+  }, [autoplay, hand.isHeld, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
     <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>
@@ -110,12 +113,12 @@ export function ZOVSwiper({
       onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}
     >
       <ScrollView
+        {...hand.props}
         ref={scroller}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={scroll}
         style={styles.row}
       >
         {isRound && slide(pages[count - 1], 'before', true)}
