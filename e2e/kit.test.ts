@@ -31,3 +31,15 @@ test('an alert that is higher than its window scrolls between its title and its 
   await text.scrollIntoViewIfNeeded();
   await expect(text).toBeInViewport({ ratio: 0.7 });
 });
+
+test('a row of cards comes to rest at a whole one', async ({ page, open }) => {
+  await open('loyalty');
+  const left = async (name: string) => (await page.getByText(name, { exact: true }).locator('..').boundingBox())?.x;
+  const first = await left('Feira');
+  await page.getByText('Feira', { exact: true }).evaluate((element) => {
+    let row = element.parentElement;
+    while (row && row.scrollWidth <= row.clientWidth) row = row.parentElement;
+    row?.scrollBy({ left: 110 });
+  });
+  await expect.poll(() => left('Café')).toBe(first);
+});

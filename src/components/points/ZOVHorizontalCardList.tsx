@@ -8,6 +8,8 @@ import { ZOVDotsPagination } from '../carousels/ZOVDotsPagination';
 
 /** The system puts a row on whole pixels. */
 const TOLERANCE = 0.01;
+/** The room beside the first and the last card. */
+const SIDE = 12;
 
 /** Cards of one width side by side, and a dot for each page that they fill. */
 export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
@@ -36,6 +38,8 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         snapToInterval={cardWidth || undefined}
+        // On phones the interval has the last word; a browser, which knows none, then stops at whole cards.
+        pagingEnabled
         decelerationRate="fast"
         disableIntervalMomentum
         onContentSizeChange={setContentWidth}
@@ -56,10 +60,13 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
   );
 }
 
+// Known to react-native-web, but not to React Native's types.
+const snapping = { scrollPaddingLeft: SIDE } as object;
+
 const styles = sheet({
   box: { alignItems: 'center' },
-  row: { maxWidth: '100%' },
-  content: { paddingHorizontal: 12, paddingVertical: 5 },
+  row: { maxWidth: '100%', ...snapping },
+  content: { paddingHorizontal: SIDE, paddingVertical: 5 },
   dots: { margin: 12 },
   dot: {
     width: 4,
