@@ -17,7 +17,7 @@ import { isObject } from '@/utils/isObject';
 
 import { showToast, showUnexpectedError } from '../failures';
 import { enableForgotPassword, loginAttempt, setCpfInfo } from '../login/actions';
-import { digitsOf } from '../login/checkCpf';
+import { checkCpf, digitsOf } from '../login/checkCpf';
 import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, saveUserSerasaFailed } from './actions';
 import { createRecord } from './createRecord';
 import { firstMessage, refusalIn } from './refusals';
@@ -77,6 +77,16 @@ function* leadToSignIn() {
   yield* call(showToast, 'sign-up:second-step:sign-in-failed');
 }
 
+/** Whether an earlier try has made the account although its answer got lost. */
+function* isRegistered({ cpfcnpj }: Newcomer) {
+  try {
+    const { code } = yield* checkCpf(String(cpfcnpj));
+    return code === ZOVValidateCpfEnum.USER_ON_BASE;
+  } catch {
+    return false;
+  }
+}
+
 /** The second step's submit: makes the newcomer a customer and signs them in. */
 export function* register({ payload: { data, resolve, reject } }: ReturnType<typeof saveUserSerasa>) {
   const record = createRecord(data, { map: SerasaUserMapOut });
@@ -85,13 +95,17 @@ export function* register({ payload: { data, resolve, reject } }: ReturnType<typ
   try {
     customer = (yield* call(() => service.save(record))).content;
   } catch (error) {
-    refuse(error, reject);
-    yield* put(saveUserSerasaFailed());
-    return;
+    if (!(yield* isRegistered(data))) {
+      refuse(error, reject);
+      yield* put(saveUserSerasaFailed());
+      return;
+    }
   }
   yield* signIn(data);
-  emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, customer);
-  SignupAnalytics.signupComplete({ userId: customer.id, routeName });
+  if (customer) {
+    emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, customer);
+    SignupAnalytics.signupComplete({ userId: customer.id, routeName });
+  }
   yield* put(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
   if (provider) SocialLoginAnalytics.socialRegisterComplete(provider);
   yield* leadToSignIn();

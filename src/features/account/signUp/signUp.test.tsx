@@ -106,6 +106,14 @@ test('a newcomer becomes a customer and is in; nothing keeps the password', asyn
   expect(kept).not.toContain(password);
 });
 
+test('a registration whose answer got lost is not made twice', async () => {
+  sandbox.fail('POST /api/ecommerce/:brand/v3/customer/save', { drop: true, times: 1 });
+  expect(await register()).toBeUndefined();
+  expect(await getAuthorizationToken()).toBeTruthy();
+  expect(sandbox.requests('v3/customer/save')).toHaveLength(1);
+  await app.idle();
+});
+
 test('a social account comes along and signs in from then on', async () => {
   app.consentAs('marcos');
   app.dispatch(googleSignin(SCREEN.HOME));
