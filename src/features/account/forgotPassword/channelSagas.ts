@@ -3,6 +3,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/alerts/ToastrService';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 
 import {
@@ -57,8 +58,9 @@ export function* sendEmail() {
   }
 }
 
-/** Opens the code's screen. A code that was just sent still counts. */
+/** Opens the code's screen for who still waits. A code that was just sent still counts. */
 export function* proceedToCode() {
+  const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMoment))) {
     yield* put(initializingValidation());
     const { isSent } = yield* race({
@@ -67,10 +69,11 @@ export function* proceedToCode() {
     });
     if (!isSent) return;
   }
-  yield* call(pushToPasswordRecoverySms);
+  if (isWaiting()) yield* call(pushToPasswordRecoverySms);
 }
 
 export function* proceedToEmail() {
+  const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMomentEmail))) {
     yield* put(sendRecoveryEmail());
     const { isSent } = yield* race({
@@ -79,5 +82,5 @@ export function* proceedToEmail() {
     });
     if (!isSent) return;
   }
-  yield* call(pushToPasswordRecoveryEmail);
+  if (isWaiting()) yield* call(pushToPasswordRecoveryEmail);
 }
