@@ -6,23 +6,38 @@ import type { AppSettings, ThemeEntry } from './types';
 
 const FETCH_TIMEOUT_MS = 10_000;
 
-const pending = new Map<string, Promise<unknown>>();
+/** How long an answer that came before the start sequence asked is good for it. */
+const FRESH_MS = 5000;
 
-/** The two files that steer the app from outside. */
+const pending = new Map<string, Promise<unknown>>();
+const early = new Map<string, { readonly request: Promise<unknown>; readonly askedAt: number }>();
+
+/** The two files that steer the app from outside. Who asks early spares the start sequence a request of its own. */
 export class AppSettingsService extends BaseService {
-  async fetchSettings() {
-    const file = await this.file<AppSettings>(API.APP_SETTINGS);
+  async fetchSettings(isEarly = false) {
+    const file = await this.file<AppSettings>(API.APP_SETTINGS, isEarly);
     if (!file || typeof file !== 'object' || Array.isArray(file)) throw new Error('the settings file is no object');
     return file;
   }
 
-  async fetchAppThemes() {
-    const file = await this.file<{ readonly themes?: readonly (ThemeEntry | null)[] }>(API.APP_THEMES);
+  async fetchAppThemes(isEarly = false) {
+    const file = await this.file<{ readonly themes?: readonly (ThemeEntry | null)[] }>(API.APP_THEMES, isEarly);
     return { themes: Array.isArray(file?.themes) ? file.themes.filter(isObject) : [] };
   }
 
-  /** The root component and the start sequence ask at nearly the same time: they share one request. */
-  private file<T>(url: string) {
+  private file<T>(url: string, isEarly: boolean): Promise<T> {
+    if (isEarly) {
+      const request = this.ask<T>(url);
+      early.set(url, { request, askedAt: Date.now() });
+      request.catch(() => early.delete(url));
+      return request;
+    }
+    const known = early.get(url);
+    early.delete(url);
+    return known && Date.now() - known.askedAt < FRESH_MS ? (known.request as Promise<T>) : this.ask<T>(url);
+  }
+
+  private ask<T>(url: string) {
     const asked = pending.get(url) as Promise<T> | undefined;
     if (asked) return asked;
     // The time keeps every cache on the way from answering.

@@ -16,11 +16,11 @@ import { AppSettingsService } from './AppSettingsService';
 const service = new AppSettingsService();
 
 function* fetchSettings() {
-  yield* put(fetchAppSettingsSuccess(yield* call([service, service.fetchSettings])));
+  yield* put(fetchAppSettingsSuccess(yield* call([service, service.fetchSettings], true)));
 }
 
 function* fetchTheme() {
-  const { themes } = yield* call([service, service.fetchAppThemes]);
+  const { themes } = yield* call([service, service.fetchAppThemes], true);
   yield* put(fetchAppThemeSuccess(filterConfigDataByDate(themes)[0]));
 }
 
