@@ -13,7 +13,6 @@ const plain = [
   'react-native',
   'expo',
   '@expo/metro-runtime',
-  'axios',
   'redux-saga',
   'typed-redux-saga',
   '@stomp/stompjs',

@@ -14,7 +14,7 @@ export default {
       dom = new Window({ url: await backendAddress(), width: 390, height: 844 });
       populateGlobal(global, dom, {
         bindFunctions: true,
-        additionalKeys: ['Request', 'Response', 'MessagePort', 'fetch'],
+        additionalKeys: ['Request', 'Response', 'Headers', 'MessagePort', 'fetch'],
       });
     }
     return { teardown() {} };

@@ -1,9 +1,8 @@
-import type { AxiosResponse } from 'axios';
-
+import type { HttpResponse } from './HttpClient';
 import { HttpService } from './HttpService';
 import type { Query, RequestSettings } from './request';
 
-const bodyOf = async <T>(response: Promise<AxiosResponse<T>>) => (await response).data;
+const bodyOf = async <T>(response: Promise<HttpResponse<T>>) => (await response).data;
 
 /**
  * What every service extends. Each operation resolves to the answer's body and rejects with the client's error.

@@ -1,8 +1,42 @@
-import axios from 'axios';
-
 import { deviceInfo, uniqueDeviceId } from '@/platform/device/deviceInfo';
 
 export const AUTHORIZATION_NAME = 'Authorization';
+const CONTENT_TYPE = 'Content-Type';
+const TIMEOUT_MS = 30_000;
+
+export interface HttpSettings {
+  /** They replace the client's own of the same name. */
+  readonly headers?: Readonly<Record<string, string | undefined>>;
+  /** In milliseconds. */
+  readonly timeout?: number | undefined;
+}
+
+export interface HttpRequest {
+  readonly method: string;
+  readonly url: string;
+  readonly headers: Headers;
+  readonly body: string | undefined;
+  readonly timeout: number;
+}
+
+export interface HttpResponse<T = unknown> {
+  readonly status: number;
+  readonly headers: Headers;
+  /** What the answer's JSON says; the text of any other answer. */
+  readonly data: T;
+}
+
+/** Why a request failed. It has a response unless the back-end stayed silent. */
+export class HttpError<T = unknown> extends Error {
+  readonly request: HttpRequest;
+  readonly response: HttpResponse<T> | undefined;
+
+  constructor(message: string, request: HttpRequest, response?: HttpResponse<T>) {
+    super(message);
+    this.request = request;
+    this.response = response;
+  }
+}
 
 /** A header takes plain ASCII only: accents are dropped, typographic quotes made plain, the rest left out. */
 export const headerText = (text: string) =>
@@ -15,37 +49,79 @@ export const headerText = (text: string) =>
 
 const { os, appVersion, buildVersion, deviceId, brand, systemVersion, model, name, apiLevel } = deviceInfo;
 
-/** The one client that carries every request. */
-export const HttpClient = axios.create({
-  timeout: 30_000,
-  headers: {
-    'Content-Type': 'application/json',
-    ecomAuthorization: 'true',
-    appVersion,
-    buildVersion,
-    deviceOS: os,
-    deviceId: headerText(deviceId),
-    deviceBrand: headerText(brand),
-    deviceVersion: headerText(systemVersion),
-    deviceModel: headerText(model),
-    deviceName: headerText(name),
-    androidAPILevel: apiLevel,
-  },
-});
-
-// Phones tell their id only when asked, and take a moment.
-HttpClient.interceptors.request.use(async (config) => {
-  config.headers.set('uniqueId', os + headerText(await uniqueDeviceId()));
-  return config;
-});
+const ownHeaders: Record<string, string> = {
+  Accept: 'application/json, text/plain, */*',
+  [CONTENT_TYPE]: 'application/json',
+  ecomAuthorization: 'true',
+  appVersion,
+  buildVersion,
+  deviceOS: os,
+  deviceId: headerText(deviceId),
+  deviceBrand: headerText(brand),
+  deviceVersion: headerText(systemVersion),
+  deviceModel: headerText(model),
+  deviceName: headerText(name),
+  androidAPILevel: apiLevel,
+};
 
 /** An empty value changes nothing. */
 export function setHeader(header: string, value?: string) {
-  if (value) HttpClient.defaults.headers.common[header] = value;
+  if (value) ownHeaders[header] = value;
 }
 
 export function deleteHeader(header: string) {
-  delete HttpClient.defaults.headers.common[header];
+  delete ownHeaders[header];
 }
 
-export const getHeader = (header: string) => HttpClient.defaults.headers.common[header] as string | undefined;
+export const getHeader = (header: string) => ownHeaders[header];
+
+function prepare(method: string, url: string, data: unknown, { headers, timeout = TIMEOUT_MS }: HttpSettings = {}) {
+  const all = new Headers(ownHeaders);
+  for (const [header, value] of Object.entries(headers ?? {})) if (value !== undefined) all.set(header, value);
+  if (data === undefined) all.delete(CONTENT_TYPE);
+  const body = typeof data === 'string' ? data : JSON.stringify(data);
+  return { method, url, headers: all, body, timeout } satisfies HttpRequest;
+}
+
+function read(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function exchange(request: HttpRequest) {
+  const { url, timeout, ...options } = request;
+  const end = new AbortController();
+  const timer = setTimeout(() => end.abort(), timeout);
+  try {
+    const answer = await fetch(url, { ...options, signal: end.signal });
+    return { answer, text: await answer.text() };
+  } catch {
+    throw new HttpError(end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error', request);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
+  // Phones tell their id only when asked, and take a moment.
+  request.headers.set('uniqueId', os + headerText(await uniqueDeviceId()));
+  const { answer, text } = await exchange(request);
+  const { ok, status, headers } = answer;
+  const response = { status, headers, data: read(text) as T };
+  if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
+  return response;
+}
+
+/** The one client that carries every request. */
+export const HttpClient = {
+  get: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('GET', url, undefined, settings)),
+  post: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('POST', url, data, settings)),
+  put: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PUT', url, data, settings)),
+  patch: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PATCH', url, data, settings)),
+  delete: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('DELETE', url, undefined, settings)),
+  /** Sends a request that failed again. */
+  request: send,
+};

@@ -1,17 +1,14 @@
-import type { AxiosError, AxiosRequestConfig, AxiosResponse } from 'axios';
-
 import { reportedAddress } from '@/core/reporting/maskPersonalData';
 import { SentryService } from '@/core/reporting/SentryService';
 
-import { AUTHORIZATION_NAME } from './HttpClient';
+import { AUTHORIZATION_NAME, type HttpError, type HttpResponse, type HttpSettings } from './HttpClient';
 import { SessionEnded } from './SessionEnded';
 import { isSessionRefused, type Refusal, retryAfterRefresh, watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
 /** The HTTP client's settings and three of this layer. */
-export interface RequestSettings extends Omit<AxiosRequestConfig, 'headers'> {
-  readonly headers?: Readonly<Record<string, string | undefined>>;
+export interface RequestSettings extends HttpSettings {
   /** The path is a whole address. */
   readonly useRawUrl?: boolean;
   /** Query values go out as they are. */
@@ -42,14 +39,14 @@ export const NoAuthenticationSettings = (settings: RequestSettings = {}): Reques
   headers: { ...settings.headers, [AUTHORIZATION_NAME]: '' },
 });
 
-async function measured<T>(request: Promise<AxiosResponse<T>>, name: string) {
+async function measured<T>(request: Promise<HttpResponse<T>>, name: string) {
   const handle = SentryService.startTransaction(reportedAddress(name), 'http');
   try {
     const response = await request;
     SentryService.finishTransaction(handle, response.status);
     return response;
   } catch (error) {
-    SentryService.finishTransaction(handle, (error as AxiosError).response?.status);
+    SentryService.finishTransaction(handle, (error as HttpError).response?.status);
     throw error;
   }
 }
@@ -59,16 +56,16 @@ async function measured<T>(request: Promise<AxiosResponse<T>>, name: string) {
  * token fails once that customer has left: the answer must not reach the next one.
  */
 export async function RequestPromiseResolver<T>(
-  request: Promise<AxiosResponse<T>>,
+  request: Promise<HttpResponse<T>>,
   name = 'noName',
   isAuthenticated = true,
-): Promise<AxiosResponse<T>> {
+): Promise<HttpResponse<T>> {
   if (!isAuthenticated) return measured(request, name);
   const hasEnded = watchSession();
-  const response = await measured(request, name).catch((error: AxiosError) => {
+  const response = await measured(request, name).catch((error: HttpError) => {
     if (hasEnded()) throw new SessionEnded();
     if (!isSessionRefused(error as Refusal)) throw error;
-    return retryAfterRefresh(error) as Promise<AxiosResponse<T>>;
+    return retryAfterRefresh(error) as Promise<HttpResponse<T>>;
   });
   if (hasEnded()) throw new SessionEnded();
   return response;

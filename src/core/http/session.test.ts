@@ -1,10 +1,8 @@
-import type { AxiosError } from 'axios';
-
 import { useSandbox } from '../../../test/sandbox';
 import { StorageService } from '../storage/StorageService';
 import { BaseService } from './BaseService';
 import { EcomBaseService } from './EcomBaseService';
-import { AUTHORIZATION_NAME, getHeader, headerText } from './HttpClient';
+import { AUTHORIZATION_NAME, getHeader, headerText, type HttpError } from './HttpClient';
 import { HttpService } from './HttpService';
 import { AUTH, onSessionLost, registerToken, removeToken } from './token';
 
@@ -15,7 +13,7 @@ const signOut = vi.fn();
 const statusOf = (request: Promise<unknown>) =>
   request.then(
     () => 200,
-    (error: AxiosError) => error.response?.status ?? error.code,
+    (error: HttpError) => error.response?.status,
   );
 const refreshes = () => sandbox.requests('user/refreshToken').length;
 

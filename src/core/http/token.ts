@@ -1,5 +1,3 @@
-import type { AxiosError, AxiosResponse } from 'axios';
-
 import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
@@ -10,7 +8,15 @@ import { API } from './API';
 import { AuthorizationModel } from './AuthorizationModel';
 import { ERRORS } from './ERRORS';
 import { expiryMoment } from './expiry';
-import { AUTHORIZATION_NAME, deleteHeader, getHeader, HttpClient, setHeader } from './HttpClient';
+import {
+  AUTHORIZATION_NAME,
+  deleteHeader,
+  getHeader,
+  HttpClient,
+  type HttpError,
+  type HttpResponse,
+  setHeader,
+} from './HttpClient';
 import { SessionEnded } from './SessionEnded';
 
 export const EXPIRES_IN = 'EXPIRES_IN';
@@ -84,10 +90,10 @@ export async function handleNoToken() {
 export const handleHasToken = () => {};
 
 const SERVER_ERROR = 500;
-const isRefused = ({ response }: AxiosError) => !!response && response.status < SERVER_ERROR;
+const isRefused = ({ response }: HttpError) => !!response && response.status < SERVER_ERROR;
 
 /** A refusal ends the session. A back-end that is in trouble or can't be reached says nothing about it. */
-export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | undefined> {
+export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | undefined> {
   const hasEnded = watchSession();
   const stored = await readAuthorization();
   if (!stored) return undefined;
@@ -97,7 +103,7 @@ export async function refreshToken(): Promise<AxiosResponse<RefreshAnswer> | und
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     });
   } catch (error) {
-    if (isRefused(error as AxiosError) && !hasEnded()) await handleNoToken();
+    if (isRefused(error as HttpError) && !hasEnded()) await handleNoToken();
     throw error;
   }
 }
@@ -144,7 +150,7 @@ export async function validateToken() {
   await handleRefreshToken(handleNoToken, handleHasToken);
 }
 
-export type Refusal = AxiosError<{ readonly details?: { readonly error_description?: string } } | undefined>;
+export type Refusal = HttpError<{ readonly details?: { readonly error_description?: string } } | undefined>;
 
 /** Whether an answer refuses the session, and not a name or password that was just typed. */
 export function isSessionRefused({ response }: Refusal) {
@@ -157,21 +163,20 @@ export function isSessionRefused({ response }: Refusal) {
 }
 
 /** Sends a request whose session was refused once more, with a new token. */
-export async function retryAfterRefresh(error: AxiosError): Promise<AxiosResponse> {
-  const { config } = error;
-  if (!config) throw error;
+export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse> {
+  const { headers } = error.request;
   const hasEnded = watchSession();
   const current = getHeader(AUTHORIZATION_NAME);
   // Another request may have renewed the token meanwhile.
-  if (!current || config.headers.get(AUTHORIZATION_NAME) === current) {
+  if (!current || headers.get(AUTHORIZATION_NAME) === current) {
     // Who is not signed in has no session to lose.
     await handleRefreshToken(current ? handleNoToken : () => {}, handleHasToken);
   }
   const renewed = getHeader(AUTHORIZATION_NAME);
   if (!renewed || hasEnded()) throw error;
-  config.headers.set(AUTHORIZATION_NAME, renewed);
+  headers.set(AUTHORIZATION_NAME, renewed);
   try {
-    return await HttpClient.request(config);
+    return await HttpClient.request(error.request);
   } catch (second) {
     if (isSessionRefused(second as Refusal) && !hasEnded()) await handleNoToken();
     throw second;

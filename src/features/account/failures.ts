@@ -1,13 +1,12 @@
-import type { AxiosError } from 'axios';
-
 import { ToastrService } from '@/components/alerts/ToastrService';
+import type { HttpError } from '@/core/http/HttpClient';
 
 interface Refusal {
   readonly message?: string;
   readonly details?: { readonly error_description?: string };
 }
 
-const answerTo = (error: unknown) => (error as AxiosError<Refusal | undefined> | undefined)?.response;
+const answerTo = (error: unknown) => (error as HttpError<Refusal | undefined> | undefined)?.response;
 
 export const statusOf = (error: unknown) => answerTo(error)?.status;
 /** Whether the back-end said no, and didn't just fail or stay silent. */

@@ -33,7 +33,7 @@ beforeEach(async () => {
 });
 
 test('what was answered anew is saved, and there the next time', async () => {
-  const sent = vi.spyOn(XMLHttpRequest.prototype, 'send');
+  const sent = vi.spyOn(globalThis, 'fetch');
   await load();
   expect(answers()).toEqual([1, 2, 2, 1]);
   expect(hasChanges()).toBe(false);
@@ -53,7 +53,9 @@ test('what was answered anew is saved, and there the next time', async () => {
   app.dispatch(saveUserPreferences());
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:preferences:feedback:success']));
   expect(updates()).toBe(1);
-  const record = JSON.parse(String(sent.mock.lastCall?.[0])) as Record<string, unknown>;
+  const saved = sent.mock.calls.findLast(([url]) => String(url).includes('/checkout-ruvix/'))?.[1]?.body;
+  sent.mockRestore();
+  const record = JSON.parse(String(saved)) as Record<string, unknown>;
   const { documento, siglaBandeira, emailCliente, recargaCelular, ...others } = record;
   expect({ documento, siglaBandeira, emailCliente, recargaCelular }).toEqual({
     documento: CPF,

@@ -1,4 +1,3 @@
-import type { AxiosError } from 'axios';
 import type { Dispatch } from 'redux';
 
 import { ToastrService } from '@/components/alerts/ToastrService';
@@ -6,6 +5,7 @@ import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
+import type { HttpError } from '@/core/http/HttpClient';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { setModalIdToOpen } from '@/features/homeModules/actions';
 
@@ -18,7 +18,7 @@ const auth = new AuthService();
 const registration = new SerasaService();
 
 const isWrongPassword = (error: unknown) =>
-  [statusOf(error), (error as AxiosError<{ status?: number } | undefined>).response?.data?.status].includes(
+  [statusOf(error), (error as HttpError<{ status?: number } | undefined>).response?.data?.status].includes(
     UNAUTHORIZED,
   );
 

@@ -1,7 +1,7 @@
-import type { AxiosError } from 'axios';
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/alerts/ToastrService';
+import type { HttpError } from '@/core/http/HttpClient';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
@@ -28,7 +28,7 @@ const inMs = (ms: number) => new Date(Date.now() + ms);
 /** Tells the customer why nothing was sent, in the back-end's words if it has any. */
 function explain(error: unknown) {
   const { messageToCustomer, error: reason } =
-    (error as AxiosError<{ messageToCustomer?: string; error?: string } | undefined>).response?.data ?? {};
+    (error as HttpError<{ messageToCustomer?: string; error?: string } | undefined>).response?.data ?? {};
   const message = messageToCustomer || reason;
   ToastrService.show(message || 'unexpected:error');
   return message;

@@ -1,9 +1,9 @@
-import type { AxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/alerts/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { FieldErrors } from '@/core/form/actions';
+import type { HttpError } from '@/core/http/HttpClient';
 import { pushToDocumentFrontWarning, replaceToLogin } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
 import { formatDateString } from '@/utils/dates';
@@ -61,7 +61,7 @@ export function* validate({ payload: { data, resolve, reject } }: ReturnType<typ
     yield* put(validateUserDataSuccess());
     resolve?.();
   } catch (error) {
-    const answer = (error as AxiosError<Refusal | undefined>).response?.data;
+    const answer = (error as HttpError<Refusal | undefined>).response?.data;
     const errors = fieldErrorsOf(answer);
     if (!errors) ToastrService.show('unexpected:error');
     reject?.(errors);

@@ -1,7 +1,6 @@
-import type { AxiosError } from 'axios';
-
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { getText } from '@/core/getText';
+import type { HttpError } from '@/core/http/HttpClient';
 import { isObject } from '@/utils/isObject';
 
 import { ERRORS, errorText } from '../errors';
@@ -15,7 +14,7 @@ export interface Refusal {
   readonly messageToCustomer?: string;
 }
 
-const answerTo = (error: unknown) => (error as AxiosError<Refusal | undefined> | undefined)?.response;
+const answerTo = (error: unknown) => (error as HttpError<Refusal | undefined> | undefined)?.response;
 
 export const refusalIn = (error: unknown): Refusal => answerTo(error)?.data ?? {};
 
