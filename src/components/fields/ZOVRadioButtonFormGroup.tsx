@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -13,11 +14,19 @@ export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
   options: readonly { label: string; value: string | number | boolean }[];
   containerStyle?: StyleProp<ViewStyle>;
   v4?: boolean;
+  /** Text key: what the choice is about. */
+  accessibilityLabel?: string;
 }
 
 /** A form field with a few choices, two to a row. A second press takes a choice back. */
-export const ZOVRadioButtonFormGroup = ({ options, input, containerStyle, v4 }: ZOVRadioButtonFormGroupProps) => (
-  <View role="radiogroup" style={[styles.group, containerStyle]}>
+export const ZOVRadioButtonFormGroup = ({
+  options,
+  input,
+  containerStyle,
+  v4,
+  accessibilityLabel,
+}: ZOVRadioButtonFormGroupProps) => (
+  <View role="radiogroup" accessibilityLabel={getText(accessibilityLabel)} style={[styles.group, containerStyle]}>
     {options.map(({ label, value }) => {
       const checked = value === input.value;
       return (

@@ -83,7 +83,13 @@ export const PersonalFields = () => (
     {nameFields().map(show)}
     <View style={styles.gender}>
       <ZOVText v4 textKey="sign-up:form-gender" style={styles.label} />
-      <ZOVFormInput name="gender" component={ZOVRadioButtonFormGroup} options={genders} v4 />
+      <ZOVFormInput
+        name="gender"
+        component={ZOVRadioButtonFormGroup}
+        accessibilityLabel="sign-up:form-gender"
+        options={genders}
+        v4
+      />
     </View>
     {contactFields().map(show)}
   </>
