@@ -1,9 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 
 import { configureTheme } from '@/theme/configureTheme';
 
+import { ZOVText } from '../text/ZOVText';
 import { ZOVContextMenu } from './ZOVContextMenu';
 import { ZOVInfoMenu } from './ZOVInfoMenu';
+import { ZOVListDetailMenu } from './ZOVListDetailMenu';
 
 beforeAll(configureTheme);
 
@@ -44,4 +47,26 @@ test('the info menu shows its sections rather than its own entries, and hands ov
   press('Menu');
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(isOpen()).toBe(false);
+});
+
+test('a menu opens at once, and closes when its owner draws it anew without it', () => {
+  function Owner() {
+    const [draws, setDraws] = useState(0);
+    return (
+      <>
+        <button onClick={() => setDraws(draws + 1)}>draw</button>
+        <ZOVListDetailMenu accessibilityLabel="Ajuda">
+          <ZOVText textKey="Como funciona" />
+        </ZOVListDetailMenu>
+      </>
+    );
+  }
+  render(<Owner />);
+  press('Ajuda');
+  press('Sair do menu.');
+  expect(screen.queryByText('Como funciona')).toBeNull();
+  press('Ajuda');
+  screen.getByText('Como funciona');
+  fireEvent.click(screen.getByText('draw'));
+  expect(screen.queryByText('Como funciona')).toBeNull();
 });

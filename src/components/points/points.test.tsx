@@ -1,11 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
 
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVSectionHeader } from '../layout/ZOVSectionHeader';
-import { ZOVText } from '../text/ZOVText';
-import { ZOVListDetailMenu } from './ZOVListDetailMenu';
 import { ZOVStarsRange } from './ZOVStarsRange';
 
 configureTheme();
@@ -36,26 +33,4 @@ test('a section is read as it is shown, and tells where it leads', () => {
   screen.getByRole('heading', { name: 'Ofertas para Ana Descontos.' });
   rerender(<ZOVSectionHeader title={title} isBiggerTextAbove onMorePress={() => {}} />);
   screen.getByRole('button', { name: 'Descontos Ofertas para Ana. Saiba zure' });
-});
-
-test('a menu opens at once, and closes when its owner draws it anew without it', async () => {
-  function Owner() {
-    const [draws, setDraws] = useState(0);
-    return (
-      <>
-        <button onClick={() => setDraws(draws + 1)}>draw</button>
-        <ZOVListDetailMenu accessibilityLabel="Ajuda">
-          <ZOVText textKey="Como funciona" />
-        </ZOVListDetailMenu>
-      </>
-    );
-  }
-  render(<Owner />);
-  await press('Ajuda');
-  await press('Sair do menu.');
-  expect(screen.queryByText('Como funciona')).toBeNull();
-  await press('Ajuda');
-  screen.getByText('Como funciona');
-  await act(async () => void fireEvent.click(screen.getByText('draw')));
-  expect(screen.queryByText('Como funciona')).toBeNull();
 });

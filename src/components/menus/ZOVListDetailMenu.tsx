@@ -3,9 +3,9 @@ import { type ReactNode, useState } from 'react';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
-import { CornerBox } from '../menus/CornerBox';
-import { LeaveMenuEntry } from '../menus/LeaveMenuEntry';
 import { ZOVIcon } from '../text/ZOVIcon';
+import { CornerBox } from './CornerBox';
+import { LeaveMenuEntry } from './LeaveMenuEntry';
 
 export interface ZOVListDetailMenuProps {
   /** What the box says. */
