@@ -17,7 +17,7 @@ export function UpdateOverlay({ part, bytes }: Progress) {
         <View style={styles.header} />
         <View style={styles.content}>
           <ZOVLoader />
-          <ZOVText textKey="code-push:installing" style={styles.text} />
+          <ZOVText v4 textKey="code-push:installing" style={styles.text} />
           <View
             style={styles.bar}
             accessibilityRole="progressbar"
@@ -30,6 +30,7 @@ export function UpdateOverlay({ part, bytes }: Progress) {
           </View>
           {part > 0 && (
             <ZOVText
+              v4
               textKey={bytes ? `(${bytes.received}/${bytes.total}) ${percentage}` : percentage}
               style={styles.progress}
             />

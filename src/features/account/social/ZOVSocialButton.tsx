@@ -53,7 +53,7 @@ const variant = (name: 'facebook' | 'google' | 'apple', icon: IconName, disabled
             <View style={ultraWide && styles.icon}>
               <ZOVIcon name={disabled ? disabledIcon : icon} style={disabled ? styles.off : styles.on} />
             </View>
-            {ultraWide && <ZOVText semiBold textKey={label} style={disabled ? styles.off : labels[name]} />}
+            {ultraWide && <ZOVText v4 semiBold textKey={label} style={disabled ? styles.off : labels[name]} />}
           </>
         )}
       </ZOVTouchable>
