@@ -20,6 +20,7 @@ export function AddressFields() {
   const dispatch = useAppDispatch();
   const isStateLocked = useAppSelector((state) => selectIsLocked(state, 'state'));
   const isFound = useAppSelector((state) => !!selectFoundPlace(state).city);
+  const isUnknown = useAppSelector(({ signUp }) => !!signUp.zipCodeSearched && !signUp.hasCep);
   const lookUp = (typed: string) => {
     const cep = toCep(typed);
     if (cep.length === CEP_LENGTH) dispatch(fetchAddress(cep));
@@ -38,6 +39,7 @@ export function AddressFields() {
         normalize={toCep}
         validate={validCep}
         onChange={lookUp}
+        {...(isUnknown && { rightIconIfValid: null })}
         testID="my-data:cep"
       />
       <PlaceField name="street" label="sign-up:form-street" />
