@@ -9,7 +9,6 @@ const FETCH_TIMEOUT_MS = 10_000;
 /** How long an answer that came before the start sequence asked is good for it. */
 const FRESH_MS = 5000;
 
-const pending = new Map<string, Promise<unknown>>();
 const early = new Map<string, { readonly request: Promise<unknown>; readonly askedAt: number }>();
 
 /** The two files that steer the app from outside. Who asks early spares the start sequence a request of its own. */
@@ -26,24 +25,16 @@ export class AppSettingsService extends BaseService {
   }
 
   private file<T>(url: string, isEarly: boolean): Promise<T> {
-    if (isEarly) {
-      const request = this.ask<T>(url);
-      early.set(url, { request, askedAt: Date.now() });
-      request.catch(() => early.delete(url));
-      return request;
-    }
     const known = early.get(url);
     early.delete(url);
-    return known && Date.now() - known.askedAt < FRESH_MS ? (known.request as Promise<T>) : this.ask<T>(url);
-  }
-
-  private ask<T>(url: string) {
-    const asked = pending.get(url) as Promise<T> | undefined;
-    if (asked) return asked;
+    if (!isEarly && known && Date.now() - known.askedAt < FRESH_MS) return known.request as Promise<T>;
     // The time keeps every cache on the way from answering.
     const address = `${url}?${Date.now()}`;
     const request = this.noAuthenticationGet<T>(address, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
-    pending.set(url, request);
-    return request.finally(() => pending.delete(url));
+    if (isEarly) {
+      early.set(url, { request, askedAt: Date.now() });
+      request.catch(() => early.delete(url));
+    }
+    return request;
   }
 }
