@@ -53,9 +53,9 @@ test('what was answered anew is saved, and there the next time', async () => {
   app.dispatch(saveUserPreferences());
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:preferences:feedback:success']));
   expect(updates()).toBe(1);
-  const saved = sent.mock.calls.findLast(([url]) => String(url).includes('/checkout-ruvix/'))?.[1]?.body;
+  const saved = sent.mock.calls.findLast(([url]) => (url as string).includes('/checkout-ruvix/'))?.[1]?.body;
   sent.mockRestore();
-  const record = JSON.parse(String(saved)) as Record<string, unknown>;
+  const record = JSON.parse(saved as string) as Record<string, unknown>;
   const { documento, siglaBandeira, emailCliente, recargaCelular, ...others } = record;
   expect({ documento, siglaBandeira, emailCliente, recargaCelular }).toEqual({
     documento: CPF,
