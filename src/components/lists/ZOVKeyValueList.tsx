@@ -25,7 +25,7 @@ export const ZOVKeyValueList = ({
   itemValueStyle,
 }: ZOVKeyValueListProps) => (
   <View style={containerStyle}>
-    <ZOVText semiBold textKey={title} style={titleStyle} />
+    {!!title && <ZOVText semiBold textKey={title} style={titleStyle} />}
     {data.map(({ key, value }) => (
       <View key={key} style={itemContainerStyle}>
         <ZOVText textKey={key} style={itemKeyStyle} />

@@ -5,6 +5,7 @@ import { configureTheme } from '@/theme/configureTheme';
 import { ZOVText } from '../text/ZOVText';
 import { PaginationLabels } from './PaginationLabels';
 import { ZOVCentralizedItemFlatList } from './ZOVCentralizedItemFlatList';
+import { ZOVKeyValueList } from './ZOVKeyValueList';
 import { ZOVPagination } from './ZOVPagination';
 
 beforeAll(configureTheme);
@@ -26,6 +27,12 @@ test('the label of a page counts the entries of the whole list', () => {
   expect(PaginationLabels.TOTAL_ELEMENTS({ number: 13, size: 10, numberOfElements: 5, totalElements: 135 })).toBe(
     '131 - 135 de 135',
   );
+});
+
+test('a list of pairs without a title leaves no line for one', () => {
+  const { container } = render(<ZOVKeyValueList data={[{ key: 'Marca', value: 'Serra Alta' }]} />);
+  const texts = Array.from(container.querySelectorAll('[dir=auto]'), ({ textContent }) => textContent);
+  expect(texts).toEqual(['Marca', 'Serra Alta']);
 });
 
 test.each([
