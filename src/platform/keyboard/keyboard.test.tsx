@@ -24,6 +24,7 @@ test("what a phone's browser hides under the keyboard gets its room above", asyn
   const end = keyboard.listen((isOpen) => states.push(isOpen));
   render(
     <KeyboardRoom testID="page">
+      <button autoFocus />
       <TextInput />
     </KeyboardRoom>,
   );

@@ -24,6 +24,7 @@ export const keyboard = {
     const focusIn = ({ target }: Event) => isTextField(target) && tell(true);
     // The focus is nowhere for a moment while it moves on.
     const focusOut = () => {
+      clearTimeout(leaving);
       leaving = setTimeout(() => hasFocus() || tell(false));
     };
     // The phone's own key closes the keyboard and leaves the focus where it is.
