@@ -19,6 +19,10 @@ const slider = (slides: readonly string[]) => (
 const dots = () => Array.from(document.querySelectorAll('i'), ({ textContent }) => textContent).join('');
 
 test('the dots follow the row, whose end is its last slide', () => {
+  // React Native Web passes over movements within the same millisecond.
+  let now = Date.now();
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => (now += 10));
+  onTestFinished(() => clock.mockRestore());
   const { rerender } = render(slider(['a', 'b', 'c', 'd', 'e']));
   expect(dots()).toBe('Xoooo');
   const row = screen.getByTestId('row');
