@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { hideAsync } from 'expo-splash-screen';
+import { useEffect, useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,6 +12,7 @@ import '@/utils/listExtensions';
 import { RootContainer } from './navigation/RootContainer';
 import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
+import { askAhead } from './start/askAhead';
 import { CustomerWatcher } from './start/CustomerWatcher';
 import { DeepLinkListener } from './start/DeepLinkListener';
 import { followAppState } from './start/followAppState';
@@ -21,11 +23,15 @@ import { ZOVCodePushConnected } from './start/ZOVCodePush';
 import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
+askAhead();
 followAppState();
 
 /** No screen shows before the theme is built. */
 function ThemeReadyGate() {
   const isReady = useSyncExternalStore(onStylesBuilt, areStylesBuilt);
+  useEffect(() => {
+    if (isReady) void hideAsync();
+  }, [isReady]);
   if (!isReady) return null;
   return (
     <>

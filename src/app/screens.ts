@@ -2,8 +2,9 @@
 // here, and every route that names it shows it from then on.
 import { lazyScreen } from './navigation/lazyScreen';
 
-// Every start begins with it.
+// Every start begins with the first, and leads to the second unless somebody is signed in.
 export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
+export { LoginScreenConnected } from '@/features/account/screens/LoginScreenConnected';
 
 // The frame that screens are drawn in.
 export { BaseKeyboardScreen } from '@/components/screen/BaseKeyboardScreen';
@@ -19,9 +20,6 @@ export const HomeFidelityScreenConnected = lazyScreen(
 );
 export const InitialAuthFormScreen = lazyScreen(
   async () => (await import('@/features/account/screens/InitialAuthFormScreen')).InitialAuthFormScreen,
-);
-export const LoginScreenConnected = lazyScreen(
-  async () => (await import('@/features/account/screens/LoginScreenConnected')).LoginScreenConnected,
 );
 export const ResetPasswordScreenConnected = lazyScreen(
   async () =>

@@ -8,6 +8,7 @@ import { followBackButton, recountBackSteps } from '@/platform/backButton/backBu
 import { focusNewScreen } from '@/platform/focus/focusNewScreen';
 
 import { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from '../screens';
+import { tellOfFirstScreen } from '../start/firstScreen';
 import { countBackSteps } from './countBackSteps';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
@@ -45,7 +46,8 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      if (previous !== ROOT_STACKS.LOADING) focusNewScreen();
+      if (previous === ROOT_STACKS.LOADING) tellOfFirstScreen();
+      else focusNewScreen();
     }
     recountBackSteps();
   };

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLoader } from '@/components/loaders/ZOVLoader';
@@ -10,18 +11,26 @@ interface ScreenLoadingProps {
   readonly onRetry?: (() => void) | undefined;
 }
 
+/** Most screens are there before a spinner would be seen, and soonest when nothing else has to be drawn. */
+const PATIENCE_MS = 250;
+
+function Spinner() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return null;
+  return (
+    <Motion play="fadeIn" durationMs={750}>
+      <ZOVLoader />
+    </Motion>
+  );
+}
+
 /** Stands in for a screen whose code is on its way. */
 export const ScreenLoading = ({ onRetry }: ScreenLoadingProps) => (
-  <View style={styles.page}>
-    {onRetry ? (
-      <LoadFailed onRetry={onRetry} />
-    ) : (
-      // Most screens are there before the spinner can be seen.
-      <Motion play="fadeIn" durationMs={1000}>
-        <ZOVLoader />
-      </Motion>
-    )}
-  </View>
+  <View style={styles.page}>{onRetry ? <LoadFailed onRetry={onRetry} /> : <Spinner />}</View>
 );
 
 const styles = sheet({

@@ -1,4 +1,3 @@
-import { hideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
@@ -10,8 +9,7 @@ import { SentryService } from '@/core/reporting/SentryService';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 
-import { preloadFirstScreens } from './preloadFirstScreens';
-import { prepareTheme } from './prepareTheme';
+import { firstScreen } from './firstScreen';
 
 async function startReporting() {
   await FirebasePerformanceService.init();
@@ -22,14 +20,12 @@ async function startReporting() {
 function startServices() {
   const steps: readonly (() => unknown)[] = [
     () => NetInfoService.connectionListen(),
-    requestReceiveNotifications,
     loadFonts,
-    () => prepareTheme().finally(() => hideAsync()),
-    preloadFirstScreens,
     startReporting,
     () => AnalyticsService.initializeListener(),
-    AdobeAnalyticsService.init,
     OMSToggleService.init,
+    () => firstScreen.then(requestReceiveNotifications),
+    () => firstScreen.then(AdobeAnalyticsService.init),
   ];
   for (const step of steps) {
     Promise.resolve()

@@ -6,6 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Progress } from '@/platform/updates/updates';
 import { updates } from '@/platform/updates/updates';
 
+import { firstScreen } from './firstScreen';
+
 const CHECK_LIMIT_MS = 20_000;
 
 const UpdateOverlay = lazy(async () => ({ default: (await import('./UpdateOverlay')).UpdateOverlay }));
@@ -13,6 +15,7 @@ const UpdateOverlay = lazy(async () => ({ default: (await import('./UpdateOverla
 /** Downloads an update that is offered. The result is whether the app must restart into it now. */
 async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredProgress: (progress: Progress) => void) {
   await updates.confirmStart();
+  await firstScreen;
   const update = await updates.check();
   const isRequired = !!update?.isMandatory && !update.hasFailed;
   onChecked(isRequired);

@@ -35,6 +35,8 @@ import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
 
+import { firstScreen } from './firstScreen';
+
 const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
 /** Who has used the app before opens it with the settings of the last time instead of waiting longer. */
@@ -126,6 +128,7 @@ function* start() {
   if (!isSignedIn) yield* call(replaceToLogin);
   // A session that turns out to be over leads elsewhere meanwhile.
   else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
+  yield* call(() => firstScreen);
   yield* startTracking();
 }
 

@@ -1,19 +1,16 @@
 import { AUTH } from '@/core/http/token';
 import { StorageService } from '@/core/storage/StorageService';
 
-import {
-  HomeFidelityScreenConnected,
-  InitialAuthFormScreen,
-  LoginScreenConnected,
-  SignInScreenConnected,
-} from '../screens';
+import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../screens';
+import { firstScreen } from './firstScreen';
 
-/** Fetches the code of the screen that the start will lead to while it still asks for settings; then of the next ones. */
+/** Fetches the code of the home while the start still asks for settings; or that of the login area's next screens. */
 export async function preloadFirstScreens() {
   const isSignedIn = Boolean(await StorageService.getString(AUTH));
-  const [first, ...next] = isSignedIn
-    ? [HomeFidelityScreenConnected]
-    : [LoginScreenConnected, InitialAuthFormScreen, SignInScreenConnected];
-  await first.preload();
-  await Promise.all(next.map((screen) => screen.preload()));
+  if (isSignedIn) {
+    await HomeFidelityScreenConnected.preload();
+    return;
+  }
+  await firstScreen;
+  await Promise.all([InitialAuthFormScreen.preload(), SignInScreenConnected.preload()]);
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Animated, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Motion } from '@/platform/modal/Motion';
@@ -10,6 +10,7 @@ import { ZOVHeaderBackButton } from '../headers/ZOVHeaderBackButton';
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
 import { Drawn } from './Drawn';
+import { MovingView } from './MovingView';
 import type { FramedRoute } from './ScreenParams';
 import { TopBarButtons } from './TopBarButtons';
 import { topBarColors } from './topBarColors';
@@ -36,6 +37,7 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
   const topBar = route.params?.topBar ?? {};
   if (topBar.visible === false) return null;
   const { type, collapse, hideOnScroll } = topBar;
+  const Box = hideOnScroll ? MovingView : View;
   const colors = topBarColors(type);
   const barHeight = Number(styleValue('$topBar.height'));
   const openHeight = (topBar.height ?? barHeight) + panelHeight;
@@ -49,7 +51,7 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
   const ground = [styles.ground, { height: window.height + barHeight }, colors.background, isOpen && styles.open];
 
   return (
-    <Animated.View
+    <Box
       style={[
         styles.bar,
         { paddingTop: forceInset?.top === 'never' ? 0 : insets.top },
@@ -57,11 +59,11 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
       ]}
     >
       {!topBar.hideShadow && <View style={[ground, styles.shadow]} />}
-      <Animated.View
+      <Box
         style={[
           styles.row,
           isOpen && panelHeight > 0 && { height: openHeight, paddingBottom: panelHeight },
-          hideOnScroll && { opacity: interpolateOpacity },
+          hideOnScroll && { opacity: interpolateOpacity as unknown as number },
         ]}
       >
         <View style={[ground, topBar.overlayStyle]} />
@@ -83,7 +85,7 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
           <TopBarTitle title={topBar.title} color={colors.title} isFirst={!!topBar.hideBackButton} />
         </View>
         <TopBarButtons buttons={topBar.rightButtons} />
-      </Animated.View>
+      </Box>
       <CollapsableButton visible={!!collapse} open={isOpen} onPress={toggle} />
       {isOpen && collapse && (
         <View
@@ -96,7 +98,7 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
           <Drawn by={collapse.component} />
         </View>
       )}
-    </Animated.View>
+    </Box>
   );
 }
 

@@ -26,8 +26,8 @@ export class AppSettingsService extends BaseService {
 
   private file<T>(url: string, isEarly: boolean): Promise<T> {
     const known = early.get(url);
-    early.delete(url);
-    if (!isEarly && known && Date.now() - known.askedAt < FRESH_MS) return known.request as Promise<T>;
+    if (!isEarly) early.delete(url);
+    if (known && Date.now() - known.askedAt < FRESH_MS) return known.request as Promise<T>;
     // The time keeps every cache on the way from answering.
     const address = `${url}?${Date.now()}`;
     const request = this.noAuthenticationGet<T>(address, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
