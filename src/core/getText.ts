@@ -2,10 +2,11 @@ import { brandTexts } from '#texts';
 
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 import { common } from './texts/common';
+import { joinTexts } from './texts/joinTexts';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-const table = new Map(Object.entries({ ...common, ...brandTexts }));
+const table = joinTexts(common, brandTexts);
 
 /**
  * The text of a key in the build's brand, with its placeholders filled. What is no key comes back as it is, so that
@@ -13,7 +14,7 @@ const table = new Map(Object.entries({ ...common, ...brandTexts }));
  */
 export function getText(key?: unknown, params?: TextParams) {
   const name = typeof key === 'string' || typeof key === 'number' ? String(key) : '';
-  let text = normalizeTextEmojis(table.get(name) || name);
+  let text = normalizeTextEmojis(table[name] || name);
   for (const param in params) {
     const placeholder = `{{${param}}}`;
     const at = text.indexOf(placeholder);

@@ -6,16 +6,16 @@ import { nurOpenBankingCommon } from './common/nurOpenBankingCommon';
 import { oldTexts } from './common/oldTexts';
 import { sentryCommon } from './common/sentryCommon';
 import { storeExperienceCommon } from './common/storeExperienceCommon';
-import type { Texts } from './Texts';
+import { joinTexts } from './joinTexts';
 
 /** Both brands' texts; a later table replaces the text of a key that an earlier one defines. */
-export const common: Texts = {
-  ...oldTexts,
-  ...commonTexts,
-  ...fidelityCommon,
-  ...storeExperienceCommon,
-  ...ecomCommon,
-  ...guidedPurchaseCommon,
-  ...nurOpenBankingCommon,
-  ...sentryCommon,
-};
+export const common = joinTexts(
+  oldTexts,
+  commonTexts,
+  fidelityCommon,
+  storeExperienceCommon,
+  ecomCommon,
+  guidedPurchaseCommon,
+  nurOpenBankingCommon,
+  sentryCommon,
+);

@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { cardProductCommon } from './ecom/cardProductCommon';
 import { cartCommon } from './ecom/cartCommon';
 import { couponCommon } from './ecom/couponCommon';
@@ -11,16 +11,16 @@ import { productsListCommon } from './ecom/productsListCommon';
 import { scheduleCommon } from './ecom/scheduleCommon';
 import { searchFiltersCommon } from './ecom/searchFiltersCommon';
 
-export const ecomCommon: Texts = {
-  ...scheduleCommon,
-  ...couponCommon,
-  ...cartCommon,
-  ...orderTracking,
-  ...paymentCommon,
-  ...pdpCommon,
-  ...deliveryCommon,
-  ...cardProductCommon,
-  ...orderCommon,
-  ...productsListCommon,
-  ...searchFiltersCommon,
-};
+export const ecomCommon = joinTexts(
+  scheduleCommon,
+  couponCommon,
+  cartCommon,
+  orderTracking,
+  paymentCommon,
+  pdpCommon,
+  deliveryCommon,
+  cardProductCommon,
+  orderCommon,
+  productsListCommon,
+  searchFiltersCommon,
+);

@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { chatbot } from './fidelity/chatbot';
 import { deleteUserDataCommon } from './fidelity/deleteUserDataCommon';
 import { footerTab } from './fidelity/footerTab';
@@ -16,21 +16,21 @@ import { signinCommon } from './fidelity/signinCommon';
 import { SignUpCommon } from './fidelity/SignUpCommon';
 import { walletCommon } from './fidelity/walletCommon';
 
-export const fidelityCommon: Texts = {
-  ...myPrizesCommon,
-  ...prizeDetail,
-  ...header,
-  ...footerTab,
-  ...memberGetMember,
-  ...SignUpCommon,
-  ...nurWebview,
-  ...chatbot,
-  ...myAddresses,
-  ...myCardsCommon,
-  ...forgotPassword,
-  ...resetPassword,
-  ...signinCommon,
-  ...myAccountCommon,
-  ...walletCommon,
-  ...deleteUserDataCommon,
-};
+export const fidelityCommon = joinTexts(
+  myPrizesCommon,
+  prizeDetail,
+  header,
+  footerTab,
+  memberGetMember,
+  SignUpCommon,
+  nurWebview,
+  chatbot,
+  myAddresses,
+  myCardsCommon,
+  forgotPassword,
+  resetPassword,
+  signinCommon,
+  myAccountCommon,
+  walletCommon,
+  deleteUserDataCommon,
+);

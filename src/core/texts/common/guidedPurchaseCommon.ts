@@ -1,14 +1,14 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { guidedPurchase } from './guidedPurchase/guidedPurchase';
 import { guidedPurchaseFidelity } from './guidedPurchase/guidedPurchaseFidelity';
 import { guidedPurchaseFidelityFilter } from './guidedPurchase/guidedPurchaseFidelityFilter';
 import { guidedPurchaseStore } from './guidedPurchase/guidedPurchaseStore';
 import { guidedPurchaseStoreFilter } from './guidedPurchase/guidedPurchaseStoreFilter';
 
-export const guidedPurchaseCommon: Texts = {
-  ...guidedPurchase,
-  ...guidedPurchaseStore,
-  ...guidedPurchaseFidelityFilter,
-  ...guidedPurchaseFidelity,
-  ...guidedPurchaseStoreFilter,
-};
+export const guidedPurchaseCommon = joinTexts(
+  guidedPurchase,
+  guidedPurchaseStore,
+  guidedPurchaseFidelityFilter,
+  guidedPurchaseFidelity,
+  guidedPurchaseStoreFilter,
+);

@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { attendanceCommon } from './nurOpenBanking/attendanceCommon';
 import { benefitsCommon } from './nurOpenBanking/benefitsCommon';
 import { homeCommon } from './nurOpenBanking/homeCommon';
@@ -6,11 +6,11 @@ import { invoiceCommon } from './nurOpenBanking/invoiceCommon';
 import { loginCommon } from './nurOpenBanking/loginCommon';
 import { myCardCommon } from './nurOpenBanking/myCardCommon';
 
-export const nurOpenBankingCommon: Texts = {
-  ...benefitsCommon,
-  ...loginCommon,
-  ...myCardCommon,
-  ...invoiceCommon,
-  ...attendanceCommon,
-  ...homeCommon,
-};
+export const nurOpenBankingCommon = joinTexts(
+  benefitsCommon,
+  loginCommon,
+  myCardCommon,
+  invoiceCommon,
+  attendanceCommon,
+  homeCommon,
+);

@@ -1,6 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { scanAndGoCommon } from './storeExperience/scanAndGoCommon';
 
-export const storeExperienceCommon: Texts = {
-  ...scanAndGoCommon,
-};
+export const storeExperienceCommon = joinTexts(scanAndGoCommon);

@@ -1,12 +1,7 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { cartKe } from './ecom/cartKe';
 import { paymentKe } from './ecom/paymentKe';
 import { pdpKe } from './ecom/pdpKe';
 import { scheduleKe } from './ecom/scheduleKe';
 
-export const ecomKe: Texts = {
-  ...cartKe,
-  ...scheduleKe,
-  ...pdpKe,
-  ...paymentKe,
-};
+export const ecomKe = joinTexts(cartKe, scheduleKe, pdpKe, paymentKe);

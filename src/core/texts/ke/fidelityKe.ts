@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { chatbotKe } from './fidelity/chatbotKe';
 import { deleteUserDataKe } from './fidelity/deleteUserDataKe';
 import { myPrizesKe } from './fidelity/myPrizesKe';
@@ -7,12 +7,12 @@ import { signinKe } from './fidelity/signinKe';
 import { SignUpKe } from './fidelity/SignUpKe';
 import { walletKe } from './fidelity/walletKe';
 
-export const fidelityKe: Texts = {
-  ...SignUpKe,
-  ...myPrizesKe,
-  ...chatbotKe,
-  ...signinKe,
-  ...nurWebviewKe,
-  ...walletKe,
-  ...deleteUserDataKe,
-};
+export const fidelityKe = joinTexts(
+  SignUpKe,
+  myPrizesKe,
+  chatbotKe,
+  signinKe,
+  nurWebviewKe,
+  walletKe,
+  deleteUserDataKe,
+);

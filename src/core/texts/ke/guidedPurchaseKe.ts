@@ -1,10 +1,6 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { guidedPurchaseFidelityKe } from './guidedPurchase/guidedPurchaseFidelityKe';
 import { guidedPurchaseSharedKe } from './guidedPurchase/guidedPurchaseSharedKe';
 import { summaryKe } from './guidedPurchase/summaryKe';
 
-export const guidedPurchaseKe: Texts = {
-  ...guidedPurchaseFidelityKe,
-  ...guidedPurchaseSharedKe,
-  ...summaryKe,
-};
+export const guidedPurchaseKe = joinTexts(guidedPurchaseFidelityKe, guidedPurchaseSharedKe, summaryKe);

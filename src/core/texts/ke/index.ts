@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { commonTextsKe } from './commonTextsKe';
 import { ecomKe } from './ecomKe';
 import { fidelityKe } from './fidelityKe';
@@ -7,13 +7,6 @@ import { nurOpenBankingKe } from './nurOpenBankingKe';
 import { oldTextsKe } from './oldTextsKe';
 
 /** What this brand says differently, laid over the common texts. */
-export const ke: Texts = {
-  ...oldTextsKe,
-  ...commonTextsKe,
-  ...fidelityKe,
-  ...ecomKe,
-  ...guidedPurchaseKe,
-  ...nurOpenBankingKe,
-};
+export const ke = joinTexts(oldTextsKe, commonTextsKe, fidelityKe, ecomKe, guidedPurchaseKe, nurOpenBankingKe);
 
 export const brandTexts = ke;

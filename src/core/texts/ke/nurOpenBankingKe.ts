@@ -1,8 +1,5 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { benefitsKe } from './nurOpenBanking/benefitsKe';
 import { loginKe } from './nurOpenBanking/loginKe';
 
-export const nurOpenBankingKe: Texts = {
-  ...benefitsKe,
-  ...loginKe,
-};
+export const nurOpenBankingKe = joinTexts(benefitsKe, loginKe);

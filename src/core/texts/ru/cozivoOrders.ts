@@ -1,8 +1,5 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { headerCozivoOrders } from './cozivoOrders/headerCozivoOrders';
 import { homeCozivoOrders } from './cozivoOrders/homeCozivoOrders';
 
-export const cozivoOrders: Texts = {
-  ...homeCozivoOrders,
-  ...headerCozivoOrders,
-};
+export const cozivoOrders = joinTexts(homeCozivoOrders, headerCozivoOrders);

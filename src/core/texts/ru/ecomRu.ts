@@ -1,12 +1,7 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { cartRu } from './ecom/cartRu';
 import { paymentRu } from './ecom/paymentRu';
 import { pdpRu } from './ecom/pdpRu';
 import { scheduleRu } from './ecom/scheduleRu';
 
-export const ecomRu: Texts = {
-  ...cartRu,
-  ...scheduleRu,
-  ...pdpRu,
-  ...paymentRu,
-};
+export const ecomRu = joinTexts(cartRu, scheduleRu, pdpRu, paymentRu);

@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { chatbotRu } from './fidelity/chatbotRu';
 import { deleteUserDataRu } from './fidelity/deleteUserDataRu';
 import { myPrizesRu } from './fidelity/myPrizesRu';
@@ -7,12 +7,12 @@ import { signinRu } from './fidelity/signinRu';
 import { SignUpRu } from './fidelity/SignUpRu';
 import { walletRu } from './fidelity/walletRu';
 
-export const fidelityRu: Texts = {
-  ...SignUpRu,
-  ...myPrizesRu,
-  ...chatbotRu,
-  ...signinRu,
-  ...nurWebviewRu,
-  ...walletRu,
-  ...deleteUserDataRu,
-};
+export const fidelityRu = joinTexts(
+  SignUpRu,
+  myPrizesRu,
+  chatbotRu,
+  signinRu,
+  nurWebviewRu,
+  walletRu,
+  deleteUserDataRu,
+);

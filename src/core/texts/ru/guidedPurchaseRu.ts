@@ -1,10 +1,6 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { guidedPurchaseFidelityRu } from './guidedPurchase/guidedPurchaseFidelityRu';
 import { guidedPurchaseSharedRu } from './guidedPurchase/guidedPurchaseSharedRu';
 import { summaryRu } from './guidedPurchase/summaryRu';
 
-export const guidedPurchaseRu: Texts = {
-  ...guidedPurchaseFidelityRu,
-  ...guidedPurchaseSharedRu,
-  ...summaryRu,
-};
+export const guidedPurchaseRu = joinTexts(guidedPurchaseFidelityRu, guidedPurchaseSharedRu, summaryRu);

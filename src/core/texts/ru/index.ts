@@ -1,4 +1,4 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { commonTextsRu } from './commonTextsRu';
 import { cozivoOrders } from './cozivoOrders';
 import { ecomRu } from './ecomRu';
@@ -9,15 +9,15 @@ import { oldTextsRu } from './oldTextsRu';
 import { sameHour } from './sameHour';
 
 /** What this brand says differently, laid over the common texts. */
-export const ru: Texts = {
-  ...oldTextsRu,
-  ...cozivoOrders,
-  ...sameHour,
-  ...commonTextsRu,
-  ...fidelityRu,
-  ...ecomRu,
-  ...guidedPurchaseRu,
-  ...nurOpenBankingRu,
-};
+export const ru = joinTexts(
+  oldTextsRu,
+  cozivoOrders,
+  sameHour,
+  commonTextsRu,
+  fidelityRu,
+  ecomRu,
+  guidedPurchaseRu,
+  nurOpenBankingRu,
+);
 
 export const brandTexts = ru;

@@ -1,8 +1,5 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { benefitsRu } from './nurOpenBanking/benefitsRu';
 import { loginRu } from './nurOpenBanking/loginRu';
 
-export const nurOpenBankingRu: Texts = {
-  ...benefitsRu,
-  ...loginRu,
-};
+export const nurOpenBankingRu = joinTexts(benefitsRu, loginRu);

@@ -1,8 +1,5 @@
-import type { Texts } from '../Texts';
+import { joinTexts } from '../joinTexts';
 import { deliverySameHour } from './sameHour/deliverySameHour';
 import { homeSameHour } from './sameHour/homeSameHour';
 
-export const sameHour: Texts = {
-  ...deliverySameHour,
-  ...homeSameHour,
-};
+export const sameHour = joinTexts(deliverySameHour, homeSameHour);
