@@ -1,7 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { BRAND = 'ru', ENVIRONMENT = 'sandbox', APP = 'src/app/App' } = process.env;
+const { BRAND = 'ru', ENVIRONMENT = 'sandbox', APP = 'src/app/main' } = process.env;
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 

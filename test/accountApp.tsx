@@ -4,7 +4,7 @@ import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'typed-redux-saga';
 
 import { withBaseNavigator } from '@/app/navigation/withBaseNavigator';
-import { core } from '@/app/store/core';
+import { core, shell } from '@/app/store/core';
 import { createAppStore } from '@/app/store/createAppStore';
 import { type Toast, ToastrService } from '@/components/alerts/ToastrService';
 import { type GlobalAlert, ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
@@ -42,16 +42,18 @@ export function accountApp(sandbox: ReturnType<typeof useSandbox>, others: reado
   const alerts: GlobalAlert[] = [];
   const recorder: Hub = {
     reducers: {},
-    runSagas: runAll(function* () {
-      yield* takeEvery('*', (action: Action) => void actions.push(action));
-    }),
+    runSagas: runAll(() => [
+      function* () {
+        yield* takeEvery('*', (action: Action) => void actions.push(action));
+      },
+    ]),
   };
   let created: ReturnType<typeof createAppStore>;
   let ends: (() => void)[] = [];
 
   beforeEach(async () => {
     for (const list of [toasts, actions, alerts]) list.length = 0;
-    created = createAppStore([core, account, ...others, recorder]);
+    created = createAppStore([core, shell, account, ...others, recorder]);
     const { appStore, persistor } = created;
     await persistor.restored;
     const settings = { canUseCRMInfo: true, serasa_motivo_status_validation: true };

@@ -26,9 +26,11 @@ export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
   const toasts: string[] = [];
   const recorder: Hub = {
     reducers: {},
-    runSagas: runAll(function* () {
-      yield* takeEvery('*', (action: Action) => void actions.push(action));
-    }),
+    runSagas: runAll(() => [
+      function* () {
+        yield* takeEvery('*', (action: Action) => void actions.push(action));
+      },
+    ]),
   };
   let created: ReturnType<typeof createAppStore> | undefined;
   let ends: (() => void)[] = [];

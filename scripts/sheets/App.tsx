@@ -1,3 +1,4 @@
+import { registerRootComponent } from 'expo';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
@@ -10,7 +11,7 @@ configureTheme();
 void loadFonts();
 
 /** One page of drawings, named in the address: `?page=icons`. */
-export function App() {
+function App() {
   const [Page, setPage] = useState<ComponentType>();
 
   useEffect(() => {
@@ -25,3 +26,5 @@ export function App() {
     </View>
   );
 }
+
+registerRootComponent(App);

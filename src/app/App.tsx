@@ -1,7 +1,7 @@
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useSyncExternalStore } from 'react';
-import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, LogBox } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
@@ -12,7 +12,6 @@ import '@/utils/listExtensions';
 import { RootContainer } from './navigation/RootContainer';
 import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
-import { askAhead } from './start/askAhead';
 import { CustomerWatcher } from './start/CustomerWatcher';
 import { DeepLinkListener } from './start/DeepLinkListener';
 import { followAppState } from './start/followAppState';
@@ -23,8 +22,13 @@ import { ZOVCodePushConnected } from './start/ZOVCodePush';
 import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
-askAhead();
 followAppState();
+
+// A browser is measured only after it has drawn something; most have no edges that are in use.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** No screen shows before the theme is built. */
 function ThemeReadyGate() {
@@ -46,7 +50,7 @@ function ThemeReadyGate() {
 export function App() {
   const isRestored = useRestoredStore();
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={appStore}>
         {isRestored ? (
           <>

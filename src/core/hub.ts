@@ -6,10 +6,13 @@ export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
   readonly runSagas: (middleware: SagaMiddleware) => void;
+  /** Without its sagas nothing decides about the first screen. Those of the other areas may run later. */
+  readonly decidesStart?: boolean;
 }
 
+/** The sagas stand in a function, so that their code loads when they start. */
 export const runAll =
-  (...sagas: readonly Saga[]): Hub['runSagas'] =>
+  (getSagas: () => readonly Saga[]): Hub['runSagas'] =>
   (middleware) => {
-    for (const saga of sagas) middleware.run(saga);
+    for (const saga of getSagas()) middleware.run(saga);
   };

@@ -7,11 +7,12 @@ import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
 import { focusNewScreen } from '@/platform/focus/focusNewScreen';
 
-import { AppUnderMaintenanceScreen, LoadingScreenConnected, WebViewScreen } from '../screens';
+import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
 import { tellOfFirstScreen } from '../start/firstScreen';
 import { countBackSteps } from './countBackSteps';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
+import { screenOf } from './screenOf';
 import { TabBar } from './TabBar';
 import { withBaseNavigator } from './withBaseNavigator';
 
@@ -20,8 +21,8 @@ const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
   { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected, options: { animation: 'none' } },
   { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
   { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
-  { name: ROOT_STACKS.WEBVIEW, component: WebViewScreen },
-  { name: ROOT_STACKS.MAINTENANCE, component: AppUnderMaintenanceScreen },
+  { name: ROOT_STACKS.WEBVIEW, getComponent: () => screenOf('WebViewScreen') },
+  { name: ROOT_STACKS.MAINTENANCE, getComponent: () => screenOf('AppUnderMaintenanceScreen') },
 ]);
 
 const nothing = () => {};

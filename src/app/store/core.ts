@@ -31,14 +31,19 @@ export const core: Hub = {
     form: FormReducer,
     storeTheme: StoreThemeReducer,
   },
-  runSagas: runAll(
-    fetchAppSettingsSaga,
+  runSagas: runAll(() => [fetchAppSettingsSaga, appSaga]),
+  decidesStart: true,
+};
+
+/** What the shell does besides. */
+export const shell: Hub = {
+  reducers: {},
+  runSagas: runAll(() => [
     loadUserLocationSaga,
     betaFeaturesSaga,
-    appSaga,
     featureToggleSaga,
     stompSaga,
     flagSecureSaga,
     analyticsSaga,
-  ),
+  ]),
 };

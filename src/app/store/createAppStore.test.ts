@@ -1,4 +1,4 @@
-import { takeEvery } from 'typed-redux-saga';
+import { put, takeEvery } from 'typed-redux-saga';
 
 import { AUTH } from '@/core/http/token';
 import { type Hub, runAll } from '@/core/hub';
@@ -17,9 +17,11 @@ const counter =
 const heard: string[] = [];
 const hub: Hub = {
   reducers: { appSettings: counter(), user: counter(), cart: counter() },
-  runSagas: runAll(function* () {
-    yield* takeEvery('ADD', () => void heard.push('ADD'));
-  }),
+  runSagas: runAll(() => [
+    function* () {
+      yield* takeEvery('ADD', () => void heard.push('ADD'));
+    },
+  ]),
 };
 
 async function start() {
@@ -53,6 +55,33 @@ test('some slices outlive the app, a sign-out clears all but the settings', asyn
   const third = await start();
   expect(third.counts()).toEqual([1, 0, 0]);
   third.persistor.stop();
+});
+
+test('an area whose sagas start late hears all that was dispatched before, once and in order', async () => {
+  const heard: unknown[] = [];
+  const listen = (name: string, decidesStart: boolean): Hub => ({
+    reducers: { [name]: counter() },
+    runSagas: runAll(() => [
+      function* () {
+        yield* takeEvery(['ADD', 'ANSWER'], function* ({ type }) {
+          heard.push(`${name} ${type}`);
+          if (type === 'ADD' && !decidesStart) yield* put({ type: 'ANSWER' });
+        });
+      },
+    ]),
+    decidesStart,
+  });
+  let open = () => {};
+  const areNeeded = new Promise<void>((resolve) => (open = resolve));
+  const { appStore, persistor } = createAppStore([listen('area', false), listen('core', true)], areNeeded);
+  appStore.dispatch({ type: 'ADD' });
+  expect(heard).toEqual(['core ADD']);
+  open();
+  await areNeeded;
+  await vi.waitFor(() => expect(heard.slice(1).toSorted()).toEqual(['area ADD', 'area ANSWER', 'core ANSWER']));
+  appStore.dispatch({ type: 'ADD' });
+  expect(heard.slice(4).toSorted()).toEqual(['area ADD', 'area ANSWER', 'core ADD', 'core ANSWER']);
+  persistor.stop();
 });
 
 test.each([

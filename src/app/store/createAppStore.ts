@@ -1,5 +1,5 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 
 import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
@@ -11,6 +11,8 @@ import {
   type fetchLoggedUserSuccess,
   removeLoggedUser,
 } from '@/features/account/user/actions';
+
+import { createLateSagaMiddleware } from './lateSagas';
 
 const RESTORED = '@@persistence/RESTORED';
 
@@ -64,11 +66,24 @@ async function readLastRun(initial: object): Promise<Partial<RootState>> {
   return hasCustomer && !token ? readPersisted(['appSettings'], initial) : slices;
 }
 
-/** The store of the whole app. It is complete once `restored` has settled, which never fails. */
-export function createAppStore(joined: readonly Hub[]) {
+/**
+ * The store of the whole app. It is complete once `restored` has settled, which never fails. Sagas that do not decide
+ * about the first screen wait until `areNeeded` settles, if it is given.
+ */
+export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>) {
   const middleware = createSagaMiddleware();
-  const store = createStore(rootReducer(joined), undefined, applyMiddleware(middleware));
-  for (const { runSagas } of joined) runSagas(middleware);
+  const late = createLateSagaMiddleware();
+  const store = createStore(rootReducer(joined), undefined, applyMiddleware(late.middleware, middleware));
+  const runSagas = (first: boolean, on: SagaMiddleware) => {
+    for (const hub of joined) if (!!hub.decidesStart === first) hub.runSagas(on);
+  };
+  const runOthers = () => {
+    runSagas(false, late.middleware);
+    late.catchUp();
+  };
+  runSagas(true, middleware);
+  if (areNeeded) void areNeeded.then(runOthers);
+  else runOthers();
   onSessionLost(() => store.dispatch(removeLoggedUser()));
 
   let persistence: ReturnType<typeof persist> | undefined;

@@ -7,11 +7,12 @@ import { homeModules } from '@/features/homeModules';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
 
-import { core } from './core';
+import { core, shell } from './core';
 
 /** Every area of the app, in the order in which its sagas start. */
 export const hubs: readonly Hub[] = [
   core,
+  shell,
   account,
   dynamicLink,
   ecomCore,

@@ -25,7 +25,7 @@ export const account: Hub = {
     forgotPassword: ForgotPasswordReducer,
     forgotPasswordIdentificationReview: ForgotPasswordIdentificationReviewReducer,
   },
-  runSagas: runAll(
+  runSagas: runAll(() => [
     loginSaga,
     userSaga,
     signOutSaga,
@@ -33,5 +33,5 @@ export const account: Hub = {
     resetPasswordSaga,
     forgotPasswordSaga,
     forgotPasswordIdentificationReviewSaga,
-  ),
+  ]),
 };

@@ -5,5 +5,5 @@ import { dynamicLinkSaga } from './dynamicLinkSaga';
 
 export const dynamicLink: Hub = {
   reducers: { dynamicLink: DynamicLinkReducer },
-  runSagas: runAll(dynamicLinkSaga),
+  runSagas: runAll(() => [dynamicLinkSaga]),
 };

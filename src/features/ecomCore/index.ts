@@ -2,4 +2,4 @@ import { type Hub, runAll } from '@/core/hub';
 
 import { EcomCoreReducer } from './EcomCoreReducer';
 
-export const ecomCore: Hub = { reducers: { ecomCore: EcomCoreReducer }, runSagas: runAll() };
+export const ecomCore: Hub = { reducers: { ecomCore: EcomCoreReducer }, runSagas: runAll(() => []) };

@@ -5,5 +5,5 @@ import { homeModulesSaga } from './homeModulesSaga';
 
 export const homeModules: Hub = {
   reducers: { homeModules: HomeModulesReducer },
-  runSagas: runAll(homeModulesSaga),
+  runSagas: runAll(() => [homeModulesSaga]),
 };

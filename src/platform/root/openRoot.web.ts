@@ -1,0 +1,11 @@
+import { registerRootComponent } from 'expo';
+
+import type { openRoot as Open } from './openRoot';
+
+/** A browser runs code faster once it has read the file to its end, and sends what was asked in the next break. */
+export const openRoot: typeof Open = (begin, getApp) => {
+  queueMicrotask(() => {
+    begin();
+    setTimeout(() => registerRootComponent(getApp()));
+  });
+};
