@@ -1,5 +1,5 @@
 // The loyalty area's own index: some screens of the general one, and those that only this one holds.
-import { lazyScreen } from './navigation/lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 export { HomeFidelityScreenConnected, SignUpScreenConnected, ValidateCellphoneScreenConnected } from './screens';
 

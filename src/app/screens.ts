@@ -1,15 +1,18 @@
 // The screens by the names that navigators know; each is loaded when it is first shown. A new screen is one more line
 // here, and every route that names it shows it from then on.
-import { lazyScreen } from './navigation/lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 // Every start begins with the first, and leads to the second unless somebody is signed in.
 export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
 export { LoginScreenConnected } from '@/features/account/screens/LoginScreenConnected';
 
 // The frame that screens are drawn in.
-export { BaseKeyboardScreen } from '@/components/screen/BaseKeyboardScreen';
 export { BaseScreen } from '@/components/screen/BaseScreen';
 export { withBaseScreen } from '@/components/screen/withBaseScreen';
+
+export const BaseKeyboardScreen = lazyScreen(
+  async () => (await import('@/components/screen/BaseKeyboardScreen')).BaseKeyboardScreen,
+);
 
 export const AppUnderMaintenanceScreen = lazyScreen(
   async () => (await import('./screens/AppUnderMaintenanceScreen')).AppUnderMaintenanceScreen,

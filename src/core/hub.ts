@@ -5,7 +5,7 @@ import type { Saga, SagaMiddleware } from 'redux-saga';
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
-  readonly runSagas: (middleware: SagaMiddleware) => void;
+  readonly runSagas: (middleware: SagaMiddleware) => void | Promise<void>;
   /** Without its sagas nothing decides about the first screen. Those of the other areas may run later. */
   readonly decidesStart?: boolean;
 }
@@ -15,4 +15,22 @@ export const runAll =
   (getSagas: () => readonly Saga[]): Hub['runSagas'] =>
   (middleware) => {
     for (const saga of getSagas()) middleware.run(saga);
+  };
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+
+/**
+ * For an area with much code: a phone has it at hand, a browser fetches it when the sagas start, and asks until it is
+ * there.
+ */
+export const runFetched =
+  (fetchSagas: () => Promise<readonly Saga[]>): Hub['runSagas'] =>
+  async (middleware) => {
+    let sagas: readonly Saga[] | undefined;
+    for (let pause = FIRST_PAUSE_MS; !sagas; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+      sagas = await fetchSagas().catch(() => undefined);
+      if (!sagas) await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+    for (const saga of sagas) middleware.run(saga);
   };

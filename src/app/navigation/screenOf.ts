@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
 
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
 import * as fidelityScreens from '../fidelityScreens';
 import * as screens from '../screens';
-import { lazyScreen } from './lazyScreen';
 import type { ScreenName } from './ScreenName';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 
+import { ScreenLoading } from '@/components/screen/ScreenLoading';
 import { setAccessiblityActive, startApp } from '@/core/app/actions';
 import { SCREEN_ORIGIN } from '@/core/navigation/rootRoutes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
-
-import { ScreenLoading } from './ScreenLoading';
 
 interface LoadingScreenProps {
   readonly route: { readonly params?: { readonly screenOrigin?: string } };

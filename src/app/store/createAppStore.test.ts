@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { put, takeEvery } from 'typed-redux-saga';
 
 import { AUTH } from '@/core/http/token';
@@ -57,14 +58,14 @@ test('some slices outlive the app, a sign-out clears all but the settings', asyn
   third.persistor.stop();
 });
 
-test('an area whose sagas start late hears all that was dispatched before, once and in order', async () => {
-  const heard: unknown[] = [];
+test('an area whose sagas start late hears all that was dispatched before, once', async () => {
+  const told: string[] = [];
   const listen = (name: string, decidesStart: boolean): Hub => ({
     reducers: { [name]: counter() },
     runSagas: runAll(() => [
       function* () {
-        yield* takeEvery(['ADD', 'ANSWER'], function* ({ type }) {
-          heard.push(`${name} ${type}`);
+        yield* takeEvery(['ADD', 'ANSWER'], function* ({ type }: Action) {
+          told.push(`${name} ${type}`);
           if (type === 'ADD' && !decidesStart) yield* put({ type: 'ANSWER' });
         });
       },
@@ -72,15 +73,19 @@ test('an area whose sagas start late hears all that was dispatched before, once 
     decidesStart,
   });
   let open = () => {};
-  const areNeeded = new Promise<void>((resolve) => (open = resolve));
+  const areNeeded = new Promise<void>((resolve) => {
+    open = resolve;
+  });
   const { appStore, persistor } = createAppStore([listen('area', false), listen('core', true)], areNeeded);
   appStore.dispatch({ type: 'ADD' });
-  expect(heard).toEqual(['core ADD']);
+  await persistor.restored;
+  expect(told).toEqual(['core ADD']);
+
+  const everything = ['area ADD', 'core ANSWER', 'area ANSWER'];
   open();
-  await areNeeded;
-  await vi.waitFor(() => expect(heard.slice(1).toSorted()).toEqual(['area ADD', 'area ANSWER', 'core ANSWER']));
+  await vi.waitFor(() => expect(told).toEqual(['core ADD', ...everything]));
   appStore.dispatch({ type: 'ADD' });
-  expect(heard.slice(4).toSorted()).toEqual(['area ADD', 'area ANSWER', 'core ADD', 'core ANSWER']);
+  expect(told.slice(4)).toEqual(['core ADD', ...everything]);
   persistor.stop();
 });
 

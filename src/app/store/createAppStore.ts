@@ -1,5 +1,5 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
-import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
+import createSagaMiddleware from 'redux-saga';
 
 import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
@@ -74,16 +74,13 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   const middleware = createSagaMiddleware();
   const late = createLateSagaMiddleware();
   const store = createStore(rootReducer(joined), undefined, applyMiddleware(late.middleware, middleware));
-  const runSagas = (first: boolean, on: SagaMiddleware) => {
-    for (const hub of joined) if (!!hub.decidesStart === first) hub.runSagas(on);
-  };
-  const runOthers = () => {
-    runSagas(false, late.middleware);
+  for (const { runSagas, decidesStart } of joined) if (decidesStart) void runSagas(middleware);
+  const runOthers = async () => {
+    await areNeeded;
+    await Promise.all(joined.map(async ({ runSagas, decidesStart }) => decidesStart || runSagas(late.middleware)));
     late.catchUp();
   };
-  runSagas(true, middleware);
-  if (areNeeded) void areNeeded.then(runOthers);
-  else runOthers();
+  void runOthers();
   onSessionLost(() => store.dispatch(removeLoggedUser()));
 
   let persistence: ReturnType<typeof persist> | undefined;

@@ -7,10 +7,10 @@ import { sheet, styleText } from '@/theme/sheet';
 import { useTabBarVisible } from '../hooks/useTabBarVisible';
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
 import { ZOVStatusBar } from '../layout/ZOVStatusBar';
+import { lazyScreen } from './lazyScreen';
 import { ScreenNotices } from './ScreenNotices';
 import type { FramedRoute } from './ScreenParams';
 import { useTabBarRoom } from './useTabBarRoom';
-import { ZOVCollapsibleNavbar } from './ZOVCollapsibleNavbar';
 import { ZOVTopBar } from './ZOVTopBar';
 
 export interface BaseScreenProps {
@@ -18,6 +18,9 @@ export interface BaseScreenProps {
   shouldRenderAbsoluteNoLocationStripe?: boolean;
   children: ReactNode;
 }
+
+/** Brings the animations along, which few screens need. */
+const ZOVCollapsibleNavbar = lazyScreen(async () => (await import('./ZOVCollapsibleNavbar')).ZOVCollapsibleNavbar);
 
 /** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */
 export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true, children }: BaseScreenProps) {

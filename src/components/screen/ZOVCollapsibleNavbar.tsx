@@ -91,6 +91,7 @@ export function ZOVCollapsibleNavbar({
           interpolateOpacity={header.opacity}
           headerStyle={header.style}
           forceInset={{ top: 'never' }}
+          Box={Animated.View}
         />
       </View>
       <Animated.ScrollView

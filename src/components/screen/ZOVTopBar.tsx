@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { type Animated, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { type Animated, type StyleProp, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Motion } from '@/platform/modal/Motion';
@@ -10,7 +10,6 @@ import { ZOVHeaderBackButton } from '../headers/ZOVHeaderBackButton';
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
 import { Drawn } from './Drawn';
-import { MovingView } from './MovingView';
 import type { FramedRoute } from './ScreenParams';
 import { TopBarButtons } from './TopBarButtons';
 import { topBarColors } from './topBarColors';
@@ -24,10 +23,19 @@ export interface ZOVTopBarProps {
   /** Hears how high the open panel is, and 0 when it is about to open or close. */
   onLayoutChange?: (height: number, isOpen: boolean) => void;
   forceInset?: ZOVSafeAreaViewProps['forceInset'];
+  /** What can follow them, where the bar hides. */
+  Box?: ComponentType<ViewProps>;
 }
 
 /** The bar over the top of a screen, as its route's `topBar` wants it. */
-export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChange, forceInset }: ZOVTopBarProps) {
+export function ZOVTopBar({
+  route,
+  interpolateOpacity,
+  headerStyle,
+  onLayoutChange,
+  forceInset,
+  Box = View,
+}: ZOVTopBarProps) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -37,7 +45,6 @@ export function ZOVTopBar({ route, interpolateOpacity, headerStyle, onLayoutChan
   const topBar = route.params?.topBar ?? {};
   if (topBar.visible === false) return null;
   const { type, collapse, hideOnScroll } = topBar;
-  const Box = hideOnScroll ? MovingView : View;
   const colors = topBarColors(type);
   const barHeight = Number(styleValue('$topBar.height'));
   const openHeight = (topBar.height ?? barHeight) + panelHeight;

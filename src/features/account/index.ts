@@ -1,19 +1,12 @@
-import { type Hub, runAll } from '@/core/hub';
+import { type Hub, runFetched } from '@/core/hub';
 
 import { ConfirmationCodeReducer } from './confirmationCode/ConfirmationCodeReducer';
 import { ForgotPasswordReducer } from './forgotPassword/ForgotPasswordReducer';
-import { forgotPasswordSaga } from './forgotPassword/forgotPasswordSaga';
 import { ForgotPasswordIdentificationReviewReducer } from './identificationReview/ForgotPasswordIdentificationReviewReducer';
-import { forgotPasswordIdentificationReviewSaga } from './identificationReview/forgotPasswordIdentificationReviewSaga';
 import { LoginReducer } from './login/LoginReducer';
-import { loginSaga } from './login/loginSaga';
 import { ResetPasswordReducer } from './resetPassword/ResetPasswordReducer';
-import { resetPasswordSaga } from './resetPassword/resetPasswordSaga';
 import { SignUpReducer } from './signUp/SignUpReducer';
-import { signUpSaga } from './signUp/signUpSaga';
-import { signOutSaga } from './user/signOutSaga';
 import { UserReducer } from './user/UserReducer';
-import { userSaga } from './user/userSaga';
 
 export const account: Hub = {
   reducers: {
@@ -25,13 +18,5 @@ export const account: Hub = {
     forgotPassword: ForgotPasswordReducer,
     forgotPasswordIdentificationReview: ForgotPasswordIdentificationReviewReducer,
   },
-  runSagas: runAll(() => [
-    loginSaga,
-    userSaga,
-    signOutSaga,
-    signUpSaga,
-    resetPasswordSaga,
-    forgotPasswordSaga,
-    forgotPasswordIdentificationReviewSaga,
-  ]),
+  runSagas: runFetched(async () => (await import('./sagas')).sagas),
 };

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { ScreenLoading } from '../screens/ScreenLoading';
+import { ScreenLoading } from './ScreenLoading';
 
 /**
  * A screen whose code loads when it is first shown: `lazyScreen(async () => (await import('…/AboutScreen')).AboutScreen)`.
