@@ -66,7 +66,10 @@ test('periods compare date-times, not days', () => {
     item(4, '2024-02-01'),
     item(5, null, '2024-04-01'),
     item(6, 'em breve', '2024-04-01'),
+    item(7, '2024-03-01', '2024-03-01 00:30'),
+    item(8, '2024-03-02', '2024-04-01'),
+    item(9, '2024-02-01T00:00:00Z', '2024-03-31T23:59:59-03:00'),
   ]);
-  expect(current.map(({ id }) => id)).toEqual([1]);
+  expect(current.map(({ id }) => id)).toEqual([1, 7, 9]);
   expect(filterConfigDataByDate()).toEqual([]);
 });

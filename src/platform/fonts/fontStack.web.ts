@@ -1,2 +1,2 @@
-// "System" stands for the system's fonts in React Native Web.
-export const fontStack = (name: string) => `${name}, System`;
+// A browser looks every family up that is named, and this one is only seen until the font is there.
+export const fontStack = (name: string) => `${name}, sans-serif`;
