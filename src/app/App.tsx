@@ -15,7 +15,7 @@ import { AppStartupEffects } from './start/AppStartupEffects';
 import { CustomerWatcher } from './start/CustomerWatcher';
 import { DeepLinkListener } from './start/DeepLinkListener';
 import { followAppState } from './start/followAppState';
-import { useRestoredStore } from './start/useRestoredStore';
+import { restoreStore, useRestoredStore } from './start/useRestoredStore';
 import { ZOVAppLockedModal } from './start/ZOVAppLockedModal';
 import { ZOVAppsFlyer } from './start/ZOVAppsFlyer';
 import { ZOVCodePushConnected } from './start/ZOVCodePush';
@@ -23,6 +23,7 @@ import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
 followAppState();
+void restoreStore();
 
 // A browser is measured only after it has drawn something; most have no edges that are in use.
 const metrics = initialWindowMetrics ?? {
