@@ -146,7 +146,9 @@ test('what one sensitive screen hides stays hidden on the way to another and bac
 
 test('the header leaves with the content, and comes to rest whole or gone', async () => {
   await open({ offers: withBaseScreen(() => null, { topBar: { title: { text: 'Ofertas' }, hideOnScroll: true } }) });
-  await act(async () => void (await import('./ZOVCollapsibleNavbar')));
+  await act(async () => {
+    await import('./ZOVCollapsibleNavbar');
+  });
   const list = screen.getByTestId('scrollBaseScreen');
   const away = () => {
     const bar = screen.getByRole('heading').closest<HTMLElement>('[style*="translateY"]');
