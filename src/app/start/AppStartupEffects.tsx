@@ -10,8 +10,11 @@ import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { loadFonts } from '@/theme/fonts';
 
 import { firstScreen } from './firstScreen';
+import { prepareTheme } from './prepareTheme';
 
+/** Remote values say whether. */
 async function startReporting() {
+  await prepareTheme();
   await FirebasePerformanceService.init();
   SentryService.init();
 }

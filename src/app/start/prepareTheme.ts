@@ -8,10 +8,15 @@ const LIMIT_MS = 1000;
 /** Those of the last start are at hand at once. */
 const LIMIT_WITH_KNOWN_VALUES_MS = 250;
 
-export async function prepareTheme() {
+async function prepare() {
   const remote = RemoteConfigService.init();
   await Promise.race([remote, wait(LIMIT_WITH_KNOWN_VALUES_MS)]);
   const isKnown = Object.keys(RemoteConfigService.getJson('designTokens')).length > 0;
   if (!isKnown) await Promise.race([remote, wait(LIMIT_MS - LIMIT_WITH_KNOWN_VALUES_MS)]);
   configureTheme();
 }
+
+let preparing: Promise<void> | undefined;
+
+/** Once it settles, the theme is built and the remote values are as good as this start gets them in time. */
+export const prepareTheme = () => (preparing ??= prepare());

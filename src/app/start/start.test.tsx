@@ -9,6 +9,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { wholeApp } from '../../../test/wholeApp';
 import { createAppStore } from '../store/createAppStore';
 import { hubs } from '../store/hubs';
+import { AppStartupEffects } from './AppStartupEffects';
 import { CustomerWatcher } from './CustomerWatcher';
 
 const sandbox = useSandbox();
@@ -18,6 +19,14 @@ test('a theme file with entries that are none opens the app all the same', async
   sandbox.world.themes.push(null, 'natal');
   await app.start();
   await app.shown('autenticacao:home');
+});
+
+test('the crash reporter runs from the very first start on, as the values say that it brings', async () => {
+  const start = vi.spyOn(crashReporter, 'start');
+  const { unmount } = render(<AppStartupEffects />);
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(1));
+  unmount();
+  start.mockRestore();
 });
 
 test('crash reports name a customer only until they sign out', async () => {
