@@ -5,8 +5,14 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   const footer = page.getByRole('navigation');
   const tab = (name: string) => footer.getByRole('link', { name });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
   await openSignedIn(page, sandbox);
   await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
+  // The home's code was on its way before anybody knew what the home shows.
+  const first = (part: string) => asked.findIndex((url) => url.includes(part));
+  expect(first('/HomeFidelityScreenConnected')).toBeGreaterThan(0);
+  expect(first('/HomeFidelityScreenConnected')).toBeLessThan(first('/api/home-modules'));
 
   for (const [name, title] of [
     ['acessar descontos', 'Descontos'],

@@ -8,7 +8,7 @@ import { firstScreen } from './firstScreen';
 export async function preloadFirstScreens() {
   const isSignedIn = Boolean(await StorageService.getString(AUTH));
   if (isSignedIn) {
-    await HomeFidelityScreenConnected.preload();
+    await Promise.all([HomeFidelityScreenConnected.preload(), import('@/features/account/sagas')]);
     return;
   }
   await firstScreen;
