@@ -17,6 +17,8 @@ import { getCurrentRoute } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { account } from '@/features/account';
+// At hand from the start, as on a phone.
+import '@/features/account/sagas';
 
 import type { useSandbox } from './sandbox';
 

@@ -14,6 +14,8 @@ import { registerToken } from '@/core/http/token';
 import { type Hub, runAll } from '@/core/hub';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { configureTheme } from '@/theme/configureTheme';
+// At hand from the start, as on a phone.
+import '@/features/account/sagas';
 
 import type { useSandbox } from './sandbox';
 

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { put, takeEvery } from 'typed-redux-saga';
 
 import { AUTH } from '@/core/http/token';
-import { type Hub, runAll } from '@/core/hub';
+import { type Hub, runAll, runFetched } from '@/core/hub';
 import { StorageService } from '@/core/storage/StorageService';
 import { fetchLoggedUserSuccess } from '@/features/account/user/actions';
 import { UserReducer } from '@/features/account/user/UserReducer';
@@ -86,6 +86,28 @@ test('an area whose sagas start late hears all that was dispatched before, once'
   await vi.waitFor(() => expect(told).toEqual(['core ADD', ...everything]));
   appStore.dispatch({ type: 'ADD' });
   expect(told.slice(4)).toEqual(['core ADD', ...everything]);
+  persistor.stop();
+});
+
+test('sagas whose code does not come at first are asked for until it does', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const told: string[] = [];
+  const fetchSagas = vi
+    .fn<() => Promise<(() => Generator)[]>>()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue([
+      function* () {
+        yield* takeEvery('ADD', () => void told.push('ADD'));
+      },
+    ]);
+  const { appStore, persistor } = createAppStore([{ reducers: { cart: counter() }, runSagas: runFetched(fetchSagas) }]);
+  appStore.dispatch({ type: 'ADD' });
+  await vi.advanceTimersByTimeAsync(2900);
+  expect([fetchSagas.mock.calls.length, told]).toEqual([2, []]);
+  await vi.advanceTimersByTimeAsync(200);
+  expect([fetchSagas.mock.calls.length, told]).toEqual([3, ['ADD']]);
   persistor.stop();
 });
 
