@@ -21,6 +21,7 @@ import { account } from '@/features/account';
 import '@/features/account/sagas';
 
 import type { useSandbox } from './sandbox';
+import { stoppableSagas } from './stoppableSagas';
 
 const Nothing = () => null;
 const LoginArea = withBaseNavigator(
@@ -55,13 +56,15 @@ export function accountApp(sandbox: ReturnType<typeof useSandbox>, others: reado
 
   beforeEach(async () => {
     for (const list of [toasts, actions, alerts]) list.length = 0;
-    created = createAppStore([core, shell, account, ...others, recorder]);
+    const sagas = stoppableSagas();
+    created = createAppStore([...sagas.watchers, core, shell, account, ...others, recorder]);
     const { appStore, persistor } = created;
     await persistor.restored;
     const settings = { canUseCRMInfo: true, serasa_motivo_status_validation: true };
     appStore.dispatch(startAppSuccess({ settings, theme: {}, isAccessibilityActive: false }));
     ends = [
       persistor.stop,
+      sagas.stop,
       emitter.on(ToastrService.EVENTS.TOASTR_CREATED, ({ message }: Toast) => void toasts.push(message)),
       emitter.on(ZOVGlobalAlert.GLOBAL_ALERT_EVENT, (alert: GlobalAlert) => void alerts.push(alert)),
     ];
@@ -75,9 +78,9 @@ export function accountApp(sandbox: ReturnType<typeof useSandbox>, others: reado
     // From here on answers of the back-end move the screens, whenever they come.
     react.IS_REACT_ACT_ENVIRONMENT = false;
   });
-  afterEach(() => {
+  afterEach(async () => {
     react.IS_REACT_ACT_ENVIRONMENT = true;
-    for (const end of ends) end();
+    await act(async () => ends.forEach((end) => end()));
     vi.unstubAllGlobals();
   });
 

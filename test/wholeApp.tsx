@@ -18,6 +18,7 @@ import { configureTheme } from '@/theme/configureTheme';
 import '@/features/account/sagas';
 
 import type { useSandbox } from './sandbox';
+import { stoppableSagas } from './stoppableSagas';
 
 const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
@@ -41,9 +42,9 @@ export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
     actions.length = 0;
     toasts.length = 0;
   });
-  afterEach(() => {
+  afterEach(async () => {
     react.IS_REACT_ACT_ENVIRONMENT = true;
-    for (const end of ends) end();
+    await act(async () => ends.forEach((end) => end()));
     ends = [];
   });
 
@@ -64,12 +65,14 @@ export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
 
     async start() {
       configureTheme();
-      created = createAppStore([...hubs, recorder]);
+      const sagas = stoppableSagas();
+      created = createAppStore([...sagas.watchers, ...hubs, recorder]);
       const { appStore, persistor } = created;
       await persistor.restored;
       appStore.dispatch(fetchAppSettings());
       ends = [
         persistor.stop,
+        sagas.stop,
         emitter.on(ToastrService.EVENTS.TOASTR_CREATED, ({ message }: Toast) => void toasts.push(message)),
       ];
       await act(async () => {
