@@ -1,12 +1,12 @@
 import { brandTexts } from '#texts';
+import { joinTables } from '@/utils/joinTables';
 
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 import { common } from './texts/common';
-import { joinTexts } from './texts/joinTexts';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-const table = joinTexts(common, brandTexts);
+const table = joinTables(common, brandTexts);
 
 /**
  * The text of a key in the build's brand, with its placeholders filled. What is no key comes back as it is, so that

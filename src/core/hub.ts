@@ -1,6 +1,8 @@
 import type { Reducer } from 'redux';
 import type { Saga, SagaMiddleware } from 'redux-saga';
 
+import { delay } from '@/utils/delay';
+
 /** What one area adds to the store. */
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
@@ -30,7 +32,7 @@ export const runFetched =
     let sagas: readonly Saga[] | undefined;
     for (let pause = FIRST_PAUSE_MS; !sagas; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
       sagas = await fetchSagas().catch(() => undefined);
-      if (!sagas) await new Promise((resolve) => setTimeout(resolve, pause));
+      if (!sagas) await delay(pause);
     }
     for (const saga of sagas) middleware.run(saga);
   };

@@ -1,7 +1,6 @@
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { configureTheme } from '@/theme/configureTheme';
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+import { delay } from '@/utils/delay';
 
 /** No screen shows before the theme is built: it waits for the remote values only so long. */
 const LIMIT_MS = 1000;
@@ -10,9 +9,9 @@ const LIMIT_WITH_KNOWN_VALUES_MS = 250;
 
 async function prepare() {
   const remote = RemoteConfigService.init();
-  await Promise.race([remote, wait(LIMIT_WITH_KNOWN_VALUES_MS)]);
+  await Promise.race([remote, delay(LIMIT_WITH_KNOWN_VALUES_MS)]);
   const isKnown = Object.keys(RemoteConfigService.getJson('designTokens')).length > 0;
-  if (!isKnown) await Promise.race([remote, wait(LIMIT_MS - LIMIT_WITH_KNOWN_VALUES_MS)]);
+  if (!isKnown) await Promise.race([remote, delay(LIMIT_MS - LIMIT_WITH_KNOWN_VALUES_MS)]);
   configureTheme();
 }
 

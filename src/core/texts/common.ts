@@ -1,3 +1,5 @@
+import { joinTables } from '@/utils/joinTables';
+
 import { commonTexts } from './common/commonTexts';
 import { ecomCommon } from './common/ecomCommon';
 import { fidelityCommon } from './common/fidelityCommon';
@@ -6,10 +8,9 @@ import { nurOpenBankingCommon } from './common/nurOpenBankingCommon';
 import { oldTexts } from './common/oldTexts';
 import { sentryCommon } from './common/sentryCommon';
 import { storeExperienceCommon } from './common/storeExperienceCommon';
-import { joinTexts } from './joinTexts';
 
 /** Both brands' texts; a later table replaces the text of a key that an earlier one defines. */
-export const common = joinTexts(
+export const common = joinTables(
   oldTexts,
   commonTexts,
   fidelityCommon,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { Vector } from '@/platform/vector/Vector';
+import { joinTables } from '@/utils/joinTables';
 
 export interface DrawingProps {
   fill?: string;
@@ -55,17 +56,7 @@ function glyphArt(glyph: Glyph): Art {
 }
 
 export function glyphs<Name extends string>(table: Readonly<Record<Name, Glyph>>) {
-  const made = emptyTable<Name>();
+  const made = joinTables() as Record<Name, Drawing>;
   for (const name of Object.keys(table) as Name[]) made[name] = drawing(() => glyphArt(table[name]));
   return made;
 }
-
-type Table = Readonly<Record<string, Drawing>>;
-type NamesOf<T> = T extends unknown ? keyof T & string : never;
-
-/** One table of several; a later one wins. */
-export const joinTables = <T extends Table[]>(...tables: T) =>
-  Object.assign(emptyTable<NamesOf<T[number]>>(), ...tables) as Record<NamesOf<T[number]>, Drawing>;
-
-// Without a prototype an object takes hundreds of names several times faster, and finds no "constructor" in itself.
-const emptyTable = <Name extends string>() => Object.create(null) as Record<Name, Drawing>;

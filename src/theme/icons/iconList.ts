@@ -1,7 +1,8 @@
 import { brandIconList } from '#icons';
+import { joinTables } from '@/utils/joinTables';
 
 import { commonIconList } from './common/commonIconList';
-import { type Drawing, joinTables } from './drawing';
+import type { Drawing } from './drawing';
 import type { keIconList } from './ke/keIconList';
 import type { ruIconList } from './ru/ruIconList';
 

@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { cardProductCommon } from './ecom/cardProductCommon';
 import { cartCommon } from './ecom/cartCommon';
 import { couponCommon } from './ecom/couponCommon';
@@ -11,7 +12,7 @@ import { productsListCommon } from './ecom/productsListCommon';
 import { scheduleCommon } from './ecom/scheduleCommon';
 import { searchFiltersCommon } from './ecom/searchFiltersCommon';
 
-export const ecomCommon = joinTexts(
+export const ecomCommon = joinTables(
   scheduleCommon,
   couponCommon,
   cartCommon,

@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { chatbot } from './fidelity/chatbot';
 import { deleteUserDataCommon } from './fidelity/deleteUserDataCommon';
 import { footerTab } from './fidelity/footerTab';
@@ -16,7 +17,7 @@ import { signinCommon } from './fidelity/signinCommon';
 import { SignUpCommon } from './fidelity/SignUpCommon';
 import { walletCommon } from './fidelity/walletCommon';
 
-export const fidelityCommon = joinTexts(
+export const fidelityCommon = joinTables(
   myPrizesCommon,
   prizeDetail,
   header,

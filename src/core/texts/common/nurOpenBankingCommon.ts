@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { attendanceCommon } from './nurOpenBanking/attendanceCommon';
 import { benefitsCommon } from './nurOpenBanking/benefitsCommon';
 import { homeCommon } from './nurOpenBanking/homeCommon';
@@ -6,7 +7,7 @@ import { invoiceCommon } from './nurOpenBanking/invoiceCommon';
 import { loginCommon } from './nurOpenBanking/loginCommon';
 import { myCardCommon } from './nurOpenBanking/myCardCommon';
 
-export const nurOpenBankingCommon = joinTexts(
+export const nurOpenBankingCommon = joinTables(
   benefitsCommon,
   loginCommon,
   myCardCommon,

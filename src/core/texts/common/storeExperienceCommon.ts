@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { scanAndGoCommon } from './storeExperience/scanAndGoCommon';
 
-export const storeExperienceCommon = joinTexts(scanAndGoCommon);
+export const storeExperienceCommon = joinTables(scanAndGoCommon);

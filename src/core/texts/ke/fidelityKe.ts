@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { chatbotKe } from './fidelity/chatbotKe';
 import { deleteUserDataKe } from './fidelity/deleteUserDataKe';
 import { myPrizesKe } from './fidelity/myPrizesKe';
@@ -7,7 +8,7 @@ import { signinKe } from './fidelity/signinKe';
 import { SignUpKe } from './fidelity/SignUpKe';
 import { walletKe } from './fidelity/walletKe';
 
-export const fidelityKe = joinTexts(
+export const fidelityKe = joinTables(
   SignUpKe,
   myPrizesKe,
   chatbotKe,

@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { commonTextsKe } from './commonTextsKe';
 import { ecomKe } from './ecomKe';
 import { fidelityKe } from './fidelityKe';
@@ -7,6 +8,6 @@ import { nurOpenBankingKe } from './nurOpenBankingKe';
 import { oldTextsKe } from './oldTextsKe';
 
 /** What this brand says differently, laid over the common texts. */
-export const ke = joinTexts(oldTextsKe, commonTextsKe, fidelityKe, ecomKe, guidedPurchaseKe, nurOpenBankingKe);
+export const ke = joinTables(oldTextsKe, commonTextsKe, fidelityKe, ecomKe, guidedPurchaseKe, nurOpenBankingKe);
 
 export const brandTexts = ke;

@@ -1,5 +1,6 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { benefitsKe } from './nurOpenBanking/benefitsKe';
 import { loginKe } from './nurOpenBanking/loginKe';
 
-export const nurOpenBankingKe = joinTexts(benefitsKe, loginKe);
+export const nurOpenBankingKe = joinTables(benefitsKe, loginKe);

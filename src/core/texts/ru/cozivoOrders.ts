@@ -1,5 +1,6 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { headerCozivoOrders } from './cozivoOrders/headerCozivoOrders';
 import { homeCozivoOrders } from './cozivoOrders/homeCozivoOrders';
 
-export const cozivoOrders = joinTexts(homeCozivoOrders, headerCozivoOrders);
+export const cozivoOrders = joinTables(homeCozivoOrders, headerCozivoOrders);

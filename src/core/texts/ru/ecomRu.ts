@@ -1,7 +1,8 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { cartRu } from './ecom/cartRu';
 import { paymentRu } from './ecom/paymentRu';
 import { pdpRu } from './ecom/pdpRu';
 import { scheduleRu } from './ecom/scheduleRu';
 
-export const ecomRu = joinTexts(cartRu, scheduleRu, pdpRu, paymentRu);
+export const ecomRu = joinTables(cartRu, scheduleRu, pdpRu, paymentRu);

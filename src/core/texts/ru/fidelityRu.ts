@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { chatbotRu } from './fidelity/chatbotRu';
 import { deleteUserDataRu } from './fidelity/deleteUserDataRu';
 import { myPrizesRu } from './fidelity/myPrizesRu';
@@ -7,7 +8,7 @@ import { signinRu } from './fidelity/signinRu';
 import { SignUpRu } from './fidelity/SignUpRu';
 import { walletRu } from './fidelity/walletRu';
 
-export const fidelityRu = joinTexts(
+export const fidelityRu = joinTables(
   SignUpRu,
   myPrizesRu,
   chatbotRu,

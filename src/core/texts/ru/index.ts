@@ -1,4 +1,5 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { commonTextsRu } from './commonTextsRu';
 import { cozivoOrders } from './cozivoOrders';
 import { ecomRu } from './ecomRu';
@@ -9,7 +10,7 @@ import { oldTextsRu } from './oldTextsRu';
 import { sameHour } from './sameHour';
 
 /** What this brand says differently, laid over the common texts. */
-export const ru = joinTexts(
+export const ru = joinTables(
   oldTextsRu,
   cozivoOrders,
   sameHour,

@@ -1,5 +1,6 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { benefitsRu } from './nurOpenBanking/benefitsRu';
 import { loginRu } from './nurOpenBanking/loginRu';
 
-export const nurOpenBankingRu = joinTexts(benefitsRu, loginRu);
+export const nurOpenBankingRu = joinTables(benefitsRu, loginRu);

@@ -1,5 +1,6 @@
-import { joinTexts } from '../joinTexts';
+import { joinTables } from '@/utils/joinTables';
+
 import { deliverySameHour } from './sameHour/deliverySameHour';
 import { homeSameHour } from './sameHour/homeSameHour';
 
-export const sameHour = joinTexts(deliverySameHour, homeSameHour);
+export const sameHour = joinTables(deliverySameHour, homeSameHour);

@@ -1,4 +1,6 @@
-import { glyphs, joinTables } from '../drawing';
+import { joinTables } from '@/utils/joinTables';
+
+import { glyphs } from '../drawing';
 import { art } from './art';
 import { family } from './family';
 import { logos } from './logos';

@@ -1,5 +1,7 @@
+import { joinTables } from '@/utils/joinTables';
+
 import { commonIconList } from '../common/commonIconList';
-import { glyphs, joinTables } from '../drawing';
+import { glyphs } from '../drawing';
 import { art } from './art';
 import { family } from './family';
 import { logos } from './logos';
