@@ -1,0 +1,29 @@
+import { joinTables } from '@/utils/joinTables';
+
+import { aboutOldTexts } from './about';
+import { appOldTexts } from './app';
+import { homeOldTexts } from './home';
+import { kitOldTexts } from './kit';
+import { menuOldTexts } from './menu';
+import { nurOldTexts } from './nur';
+import { offersOldTexts } from './offers';
+import { passwordsOldTexts } from './passwords';
+import { preferencesOldTexts } from './preferences';
+import { scannerOldTexts } from './scanner';
+import { signInOldTexts } from './signIn';
+import { signUpOldTexts } from './signUp';
+
+export const oldTexts = joinTables(
+  aboutOldTexts,
+  appOldTexts,
+  homeOldTexts,
+  kitOldTexts,
+  menuOldTexts,
+  nurOldTexts,
+  offersOldTexts,
+  passwordsOldTexts,
+  preferencesOldTexts,
+  scannerOldTexts,
+  signInOldTexts,
+  signUpOldTexts,
+);

@@ -1,0 +1,25 @@
+import { joinTables } from '@/utils/joinTables';
+
+import { aboutOldTexts } from './about';
+import { appOldTexts } from './app';
+import { homeOldTexts } from './home';
+import { kitOldTexts } from './kit';
+import { menuOldTexts } from './menu';
+import { nurOldTexts } from './nur';
+import { offersOldTexts } from './offers';
+import { passwordsOldTexts } from './passwords';
+import { scannerOldTexts } from './scanner';
+import { signInOldTexts } from './signIn';
+
+export const oldTextsKe = joinTables(
+  aboutOldTexts,
+  appOldTexts,
+  homeOldTexts,
+  kitOldTexts,
+  menuOldTexts,
+  nurOldTexts,
+  offersOldTexts,
+  passwordsOldTexts,
+  scannerOldTexts,
+  signInOldTexts,
+);

@@ -1,0 +1,21 @@
+import { joinTables } from '@/utils/joinTables';
+
+import { appOldTexts } from './app';
+import { homeOldTexts } from './home';
+import { kitOldTexts } from './kit';
+import { menuOldTexts } from './menu';
+import { nurOldTexts } from './nur';
+import { offersOldTexts } from './offers';
+import { passwordsOldTexts } from './passwords';
+import { signInOldTexts } from './signIn';
+
+export const oldTextsRu = joinTables(
+  appOldTexts,
+  homeOldTexts,
+  kitOldTexts,
+  menuOldTexts,
+  nurOldTexts,
+  offersOldTexts,
+  passwordsOldTexts,
+  signInOldTexts,
+);
