@@ -7,7 +7,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { RootContainer } from '@/app/navigation/RootContainer';
 import { createAppStore } from '@/app/store/createAppStore';
 import { hubs } from '@/app/store/hubs';
-import { type Toast, ToastrService } from '@/components/alerts/ToastrService';
+import { type Toast, ToastrService } from '@/components/popups/ToastrService';
 import { fetchAppSettings } from '@/core/appSettings/actions';
 import { emitter } from '@/core/emitter';
 import { registerToken } from '@/core/http/token';

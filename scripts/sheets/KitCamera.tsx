@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ZOVAlert } from '@/components/alerts/ZOVAlert';
-import { CameraProblemSection } from '@/components/camera/CameraProblemSection';
-import type { ReadCode } from '@/components/camera/useInboundContent';
-import { ZOVBarCodeReader } from '@/components/camera/ZOVBarCodeReader';
-import { ZOVQRCode } from '@/components/camera/ZOVQRCode';
-import { ZOVQrCodeReader } from '@/components/camera/ZOVQrCodeReader';
-import { ZOVCameraModal } from '@/components/modals/ZOVCameraModal';
+import { CameraProblemSection } from '@/components/media/CameraProblemSection';
+import type { ReadCode } from '@/components/media/useInboundContent';
+import { ZOVBarCodeReader } from '@/components/media/ZOVBarCodeReader';
+import { ZOVQRCode } from '@/components/media/ZOVQRCode';
+import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
 
 import { phones } from './Phones';
 

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { ZOVCarouselBanner } from '@/components/carousels/ZOVCarouselBanner';
-import { ZOVHorizontalSlider } from '@/components/carousels/ZOVHorizontalSlider';
 import { PaginationLabels } from '@/components/lists/PaginationLabels';
+import { ZOVCarouselBanner } from '@/components/lists/ZOVCarouselBanner';
 import { ZOVCentralizedItemFlatList } from '@/components/lists/ZOVCentralizedItemFlatList';
+import { ZOVHorizontalSlider } from '@/components/lists/ZOVHorizontalSlider';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet, styleText } from '@/theme/sheet';

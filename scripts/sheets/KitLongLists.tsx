@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVImage } from '@/components/images/ZOVImage';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
+import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVIcon } from '@/components/text/ZOVIcon';

@@ -1,4 +1,4 @@
-import { ZOVMap } from '@/components/map/ZOVMap';
+import { ZOVMap } from '@/components/media/ZOVMap';
 
 import { phones } from './Phones';
 

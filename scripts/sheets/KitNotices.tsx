@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ZOVFooter } from '@/components/footers/ZOVFooter';
-import { ZOVFooterButtonWithIcon } from '@/components/footers/ZOVFooterButtonWithIcon';
 import { ZOVErrorFeedback } from '@/components/notices/ZOVErrorFeedback';
 import { ZOVErrorStripe } from '@/components/notices/ZOVErrorStripe';
 import { ZOVNoConnectionStripe } from '@/components/notices/ZOVNoConnectionStripe';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
+import { ZOVFooter } from '@/components/screen/ZOVFooter';
+import { ZOVFooterButtonWithIcon } from '@/components/screen/ZOVFooterButtonWithIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { NetInfoService } from '@/core/device/NetInfoService';
 import { emitter } from '@/core/emitter';

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
-import { ZOVAlert } from '@/components/alerts/ZOVAlert';
-import { ZOVToastr } from '@/components/alerts/ZOVToastr';
-import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/modals/ZOVFloatingModal';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
+import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 

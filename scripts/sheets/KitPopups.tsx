@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { ZOVGoogleBanner } from '@/components/carousels/ZOVGoogleBanner';
-import { ZOVContextMenu } from '@/components/menus/ZOVContextMenu';
-import { ZOVInfo } from '@/components/menus/ZOVInfo';
-import { ZOVInfoMenu } from '@/components/menus/ZOVInfoMenu';
+import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVCopyToClipboard } from '@/components/notices/ZOVCopyToClipboard';
 import { ZOVNotificationBadge } from '@/components/notices/ZOVNotificationBadge';
-import { ZOVEventModal } from '@/components/overlays/ZOVEventModal';
-import { ZOVFab } from '@/components/overlays/ZOVFab';
-import { ZOVFeatureTutorial } from '@/components/overlays/ZOVFeatureTutorial';
-import { ZOVImageZoomModal } from '@/components/overlays/ZOVImageZoomModal';
-import { ZOVNotificationBanner } from '@/components/overlays/ZOVNotificationBanner';
+import { ZOVContextMenu } from '@/components/popups/ZOVContextMenu';
+import { ZOVEventModal } from '@/components/popups/ZOVEventModal';
+import { ZOVFab } from '@/components/popups/ZOVFab';
+import { ZOVFeatureTutorial } from '@/components/popups/ZOVFeatureTutorial';
+import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
+import { ZOVInfo } from '@/components/popups/ZOVInfo';
+import { ZOVInfoMenu } from '@/components/popups/ZOVInfoMenu';
+import { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { ZOVTabHeading } from '@/components/tabs/ZOVTabHeading';
-import { ZOVTabView } from '@/components/tabs/ZOVTabView';
+import { ZOVTabHeading } from '@/components/lists/ZOVTabHeading';
+import { ZOVTabView } from '@/components/lists/ZOVTabView';
 import { ZOVText } from '@/components/text/ZOVText';
 
 import { phones } from './Phones';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import settings from '#settings';
-import { ZOVNavigationFooter } from '@/components/footers/ZOVNavigationFooter';
-import { DummyScreen } from '@/components/shell/DummyScreen';
-import { LocalFeatureToggleSection } from '@/components/shell/LocalFeatureToggleSection';
+import { DummyScreen } from '@/components/screen/DummyScreen';
+import { LocalFeatureToggleSection } from '@/components/screen/LocalFeatureToggleSection';
+import { ZOVNavigationFooter } from '@/components/screen/ZOVNavigationFooter';
 
 import { phones } from './Phones';
 

@@ -4,8 +4,8 @@ import { Dimensions, LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
-import { ZOVToastr } from '@/components/alerts/ZOVToastr';
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import '@/utils/listExtensions';
 

@@ -1,10 +1,10 @@
 // Components of the loyalty area by name. Code inside the app takes the component's own file.
 export { ZOVFidelityIcon } from '@/theme/icons/font/ZOVFidelityIcon';
-export { ZOVHorizontalCardList } from '@/components/points/ZOVHorizontalCardList';
-export { ZOVListDetailMenu } from '@/components/menus/ZOVListDetailMenu';
-export { ZOVNotificationOptin } from '@/features/account/components/ZOVNotificationOptin';
-export { ZOVOrby } from '@/components/points/ZOVOrby';
-export { ZOVPassword } from '@/features/account/components/ZOVPassword';
+export { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
+export { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
+export { ZOVNotificationOptin } from '@/features/account/fields/ZOVNotificationOptin';
+export { ZOVOrby } from '@/components/offers/ZOVOrby';
+export { ZOVPassword } from '@/features/account/fields/ZOVPassword';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
-export { ZOVStarsRange } from '@/components/points/ZOVStarsRange';
+export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';

@@ -4,10 +4,9 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 export { HomeFidelityScreenConnected, SignUpScreenConnected, ValidateCellphoneScreenConnected } from './screens';
 
 export const DeleteUserDataScreen = lazyScreen(
-  async () => (await import('@/features/account/customerData/screens/DeleteUserDataScreen')).DeleteUserDataScreen,
+  async () => (await import('@/features/account/customer/screens/DeleteUserDataScreen')).DeleteUserDataScreen,
 );
 export const DeleteUserDataValidationScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/customerData/screens/DeleteUserDataValidationScreen'))
-      .DeleteUserDataValidationScreen,
+    (await import('@/features/account/customer/screens/DeleteUserDataValidationScreen')).DeleteUserDataValidationScreen,
 );

@@ -4,7 +4,7 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 
 // Every start begins with the first, and leads to the second unless somebody is signed in.
 export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
-export { LoginScreenConnected } from '@/features/account/screens/LoginScreenConnected';
+export { LoginScreenConnected } from '@/features/account/signIn/LoginScreenConnected';
 
 // The frame that screens are drawn in.
 export { BaseScreen } from '@/components/screen/BaseScreen';
@@ -17,40 +17,42 @@ export const BaseKeyboardScreen = lazyScreen(
 export const AppUnderMaintenanceScreen = lazyScreen(
   async () => (await import('./screens/AppUnderMaintenanceScreen')).AppUnderMaintenanceScreen,
 );
-export const DummyScreen = lazyScreen(async () => (await import('@/components/shell/DummyScreen')).DummyScreen);
+export const DummyScreen = lazyScreen(async () => (await import('@/components/screen/DummyScreen')).DummyScreen);
 export const HomeFidelityScreenConnected = lazyScreen(
   async () => (await import('@/features/homeModules/screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
 );
 export const InitialAuthFormScreen = lazyScreen(
-  async () => (await import('@/features/account/screens/InitialAuthFormScreen')).InitialAuthFormScreen,
+  async () => (await import('@/features/account/signIn/InitialAuthFormScreen')).InitialAuthFormScreen,
 );
 export const ResetPasswordScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/resetPassword/screens/ResetPasswordScreenConnected'))
+    (await import('@/features/account/passwords/resetPassword/screens/ResetPasswordScreenConnected'))
       .ResetPasswordScreenConnected,
 );
 export const SignInScreenConnected = lazyScreen(
-  async () => (await import('@/features/account/screens/SignInScreenConnected')).SignInScreenConnected,
+  async () => (await import('@/features/account/signIn/SignInScreenConnected')).SignInScreenConnected,
 );
-export const WebViewScreen = lazyScreen(async () => (await import('@/components/webView/WebViewScreen')).WebViewScreen);
+export const WebViewScreen = lazyScreen(async () => (await import('@/components/media/WebViewScreen')).WebViewScreen);
 export const ZOVMenuScreen = lazyScreen(
   async () => (await import('@/features/menu/screens/ZOVMenuScreen')).ZOVMenuScreen,
 );
 export const MethodSelectionScreen = lazyScreen(
-  async () => (await import('@/features/account/forgotPassword/screens/MethodSelectionScreen')).MethodSelectionScreen,
+  async () =>
+    (await import('@/features/account/passwords/forgotPassword/screens/MethodSelectionScreen')).MethodSelectionScreen,
 );
 export const NewPasswordScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/forgotPassword/screens/NewPasswordScreenConnected')).NewPasswordScreenConnected,
+    (await import('@/features/account/passwords/forgotPassword/screens/NewPasswordScreenConnected'))
+      .NewPasswordScreenConnected,
 );
 export const PasswordRecoveryEmailScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/forgotPassword/screens/PasswordRecoveryEmailScreenConnected'))
+    (await import('@/features/account/passwords/forgotPassword/screens/PasswordRecoveryEmailScreenConnected'))
       .PasswordRecoveryEmailScreenConnected,
 );
 export const PasswordRecoverySmsScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/forgotPassword/screens/PasswordRecoverySmsScreenConnected'))
+    (await import('@/features/account/passwords/forgotPassword/screens/PasswordRecoverySmsScreenConnected'))
       .PasswordRecoverySmsScreenConnected,
 );
 export const DataUsageScreenConnected = lazyScreen(
@@ -69,7 +71,7 @@ export const UsageContractScreenConnected = lazyScreen(
 );
 export const ValidateCellphoneScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/customerData/screens/ValidateCellphoneScreenConnected'))
+    (await import('@/features/account/customer/screens/ValidateCellphoneScreenConnected'))
       .ValidateCellphoneScreenConnected,
 );
 export const ValidationSerasaScreenConnected = lazyScreen(
@@ -77,60 +79,62 @@ export const ValidationSerasaScreenConnected = lazyScreen(
     (await import('@/features/account/signUp/screens/ValidationSerasaScreenConnected')).ValidationSerasaScreenConnected,
 );
 export const SignUpScreenConnected = lazyScreen(
-  async () => (await import('@/features/account/customerData/screens/SignUpScreenConnected')).SignUpScreenConnected,
+  async () => (await import('@/features/account/customer/screens/SignUpScreenConnected')).SignUpScreenConnected,
 );
 export const DocumentBackCaptureScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentBackCaptureScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentBackCaptureScreen'))
       .DocumentBackCaptureScreen,
 );
 export const DocumentBackPreviewScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentBackPreviewScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentBackPreviewScreen'))
       .DocumentBackPreviewScreen,
 );
 export const DocumentBackWarningScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentBackWarningScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentBackWarningScreen'))
       .DocumentBackWarningScreen,
 );
 export const DocumentFrontCaptureScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentFrontCaptureScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentFrontCaptureScreen'))
       .DocumentFrontCaptureScreen,
 );
 export const DocumentFrontPreviewScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentFrontPreviewScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentFrontPreviewScreen'))
       .DocumentFrontPreviewScreen,
 );
 export const DocumentFrontWarningScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentFrontWarningScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentFrontWarningScreen'))
       .DocumentFrontWarningScreen,
 );
 export const DocumentSelfiePreviewScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentSelfiePreviewScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentSelfiePreviewScreen'))
       .DocumentSelfiePreviewScreen,
 );
 export const DocumentSelfieWarningScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/DocumentSelfieWarningScreen'))
+    (await import('@/features/account/passwords/identificationReview/screens/DocumentSelfieWarningScreen'))
       .DocumentSelfieWarningScreen,
 );
 export const ForgotPasswordUpdateDataScreenConnected = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/ForgotPasswordUpdateDataScreenConnected'))
+    (await import('@/features/account/passwords/identificationReview/screens/ForgotPasswordUpdateDataScreenConnected'))
       .ForgotPasswordUpdateDataScreenConnected,
 );
 export const PreviewAllPhotosScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/PreviewAllPhotosScreen')).PreviewAllPhotosScreen,
+    (await import('@/features/account/passwords/identificationReview/screens/PreviewAllPhotosScreen'))
+      .PreviewAllPhotosScreen,
 );
 export const SelfieWithDocumentScreen = lazyScreen(
   async () =>
-    (await import('@/features/account/identificationReview/screens/SelfieWithDocumentScreen')).SelfieWithDocumentScreen,
+    (await import('@/features/account/passwords/identificationReview/screens/SelfieWithDocumentScreen'))
+      .SelfieWithDocumentScreen,
 );
 export const AboutScreen = lazyScreen(async () => (await import('@/features/about/screens/AboutScreen')).AboutScreen);
 export const PreferencesScreenConnected = lazyScreen(

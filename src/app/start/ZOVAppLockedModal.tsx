@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 
-import { ZOVAlert } from '@/components/alerts/ZOVAlert';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { selectIsUpdateRequired } from '@/core/appSettings/selectIsUpdateRequired';
 import { getText } from '@/core/getText';
 import { pushToBrowser } from '@/core/navigation/openPage';

@@ -20,7 +20,7 @@ import {
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
 } from '@/core/toggles/betaFeatures';
-import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/user/actions';
+import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/customer/actions';
 import {
   type AttributionRecord,
   continueDeepLinkTypeAuthorized,

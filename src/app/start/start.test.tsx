@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { fetchLoggedUserSuccess, removeLoggedUser } from '@/features/account/user/actions';
+import { fetchLoggedUserSuccess, removeLoggedUser } from '@/features/account/customer/actions';
 import { User } from '@/models/User';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 

@@ -4,8 +4,8 @@ import { put, takeEvery } from 'typed-redux-saga';
 import { AUTH } from '@/core/http/token';
 import { type Hub, runAll, runFetched } from '@/core/hub';
 import { StorageService } from '@/core/storage/StorageService';
-import { fetchLoggedUserSuccess } from '@/features/account/user/actions';
-import { UserReducer } from '@/features/account/user/UserReducer';
+import { fetchLoggedUserSuccess } from '@/features/account/customer/actions';
+import { UserReducer } from '@/features/account/customer/UserReducer';
 import { User } from '@/models/User';
 import { keyValue } from '@/platform/storage/keyValue';
 

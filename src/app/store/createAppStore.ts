@@ -10,7 +10,7 @@ import {
   ACTION_REMOVE_LOGGED_USER,
   type fetchLoggedUserSuccess,
   removeLoggedUser,
-} from '@/features/account/user/actions';
+} from '@/features/account/customer/actions';
 
 import { createLateSagaMiddleware } from './lateSagas';
 

@@ -5,7 +5,7 @@ import { getText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
 import type { IconName } from '@/theme/icons/iconList';
 
-import { ZOVLoader } from '../loaders/ZOVLoader';
+import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 import { type ButtonLook, getButtonStyles } from './getButtonStyles';

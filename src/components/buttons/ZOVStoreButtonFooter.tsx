@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-import { ZOVLoader } from '../loaders/ZOVLoader';
+import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 import { ZOVButtonFooter, type ZOVButtonFooterProps } from './ZOVButtonFooter';
 

@@ -14,7 +14,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
-import { useHandScroll } from '../carousels/useHandScroll';
+import { useHandScroll } from '../lists/useHandScroll';
 import { ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVSwiperProps {

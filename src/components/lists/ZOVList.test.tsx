@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVStoreButtonFooter } from '../buttons/ZOVStoreButtonFooter';
-import { withContentLoader } from '../loaders/withContentLoader';
+import { withContentLoader } from '../screen/withContentLoader';
 import { ZOVText } from '../text/ZOVText';
 import { ZOVList } from './ZOVList';
 

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { ToastrService } from '../alerts/ToastrService';
+import { ToastrService } from '../popups/ToastrService';
 import { ZOVCopyToClipboard } from './ZOVCopyToClipboard';
 
 beforeAll(configureTheme);

@@ -4,8 +4,8 @@ import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { copyToClipboard } from '@/utils/clipboard';
 
-import { ToastrService } from '../alerts/ToastrService';
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
+import { ToastrService } from '../popups/ToastrService';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 

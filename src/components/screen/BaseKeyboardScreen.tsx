@@ -6,8 +6,8 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
-import { ZOVKeyboardAvoidingView } from '../loaders/ZOVKeyboardAvoidingView';
 import type { ScreenProps } from './withBaseScreen';
+import { ZOVKeyboardAvoidingView } from './ZOVKeyboardAvoidingView';
 
 export interface BaseKeyboardScreenProps extends Pick<ScreenProps, 'sendToAnalytics'> {
   /** Draws the action for what is typed. */

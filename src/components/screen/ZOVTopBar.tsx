@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet, styleValue } from '@/theme/sheet';
 
-import { ZOVHeaderBackButton } from '../headers/ZOVHeaderBackButton';
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
 import { Drawn } from './Drawn';
@@ -14,6 +13,7 @@ import type { FramedRoute } from './ScreenParams';
 import { TopBarButtons } from './TopBarButtons';
 import { topBarColors } from './topBarColors';
 import { TopBarTitle } from './TopBarTitle';
+import { ZOVHeaderBackButton } from './ZOVHeaderBackButton';
 
 export interface ZOVTopBarProps {
   route: FramedRoute;

@@ -1,4 +1,4 @@
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import type { HttpError } from '@/core/http/HttpClient';
 
 interface Refusal {

@@ -1,12 +1,12 @@
 import { type Hub, runFetched } from '@/core/hub';
 
-import { ConfirmationCodeReducer } from './confirmationCode/ConfirmationCodeReducer';
-import { ForgotPasswordReducer } from './forgotPassword/ForgotPasswordReducer';
-import { ForgotPasswordIdentificationReviewReducer } from './identificationReview/ForgotPasswordIdentificationReviewReducer';
-import { LoginReducer } from './login/LoginReducer';
-import { ResetPasswordReducer } from './resetPassword/ResetPasswordReducer';
+import { ConfirmationCodeReducer } from './customer/confirmationCode/ConfirmationCodeReducer';
+import { UserReducer } from './customer/UserReducer';
+import { ForgotPasswordReducer } from './passwords/forgotPassword/ForgotPasswordReducer';
+import { ForgotPasswordIdentificationReviewReducer } from './passwords/identificationReview/ForgotPasswordIdentificationReviewReducer';
+import { ResetPasswordReducer } from './passwords/resetPassword/ResetPasswordReducer';
+import { LoginReducer } from './signIn/LoginReducer';
 import { SignUpReducer } from './signUp/SignUpReducer';
-import { UserReducer } from './user/UserReducer';
 
 export const account: Hub = {
   reducers: {

@@ -1,10 +1,10 @@
 import { User } from '@/models/User';
 
-import { checkCpfSuccess, cleanCpfInfo, clearSocialLoginAttempt, googleSignin, setInLoading } from './login/actions';
-import { LoginReducer } from './login/LoginReducer';
+import { fetchLoggedUserSuccess } from './customer/actions';
+import { checkCpfSuccess, cleanCpfInfo, clearSocialLoginAttempt, googleSignin, setInLoading } from './signIn/actions';
+import { LoginReducer } from './signIn/LoginReducer';
 import { resetAddress, saveFormValues } from './signUp/actions';
 import { SignUpReducer } from './signUp/SignUpReducer';
-import { fetchLoggedUserSuccess } from './user/actions';
 
 test('starting the sign-in anew forgets all but a request that still runs', () => {
   const fresh = LoginReducer(undefined, cleanCpfInfo());

@@ -1,10 +1,10 @@
-import { forgotPasswordSaga } from './forgotPassword/forgotPasswordSaga';
-import { forgotPasswordIdentificationReviewSaga } from './identificationReview/forgotPasswordIdentificationReviewSaga';
-import { loginSaga } from './login/loginSaga';
-import { resetPasswordSaga } from './resetPassword/resetPasswordSaga';
+import { signOutSaga } from './customer/signOutSaga';
+import { userSaga } from './customer/userSaga';
+import { forgotPasswordSaga } from './passwords/forgotPassword/forgotPasswordSaga';
+import { forgotPasswordIdentificationReviewSaga } from './passwords/identificationReview/forgotPasswordIdentificationReviewSaga';
+import { resetPasswordSaga } from './passwords/resetPassword/resetPasswordSaga';
+import { loginSaga } from './signIn/loginSaga';
 import { signUpSaga } from './signUp/signUpSaga';
-import { signOutSaga } from './user/signOutSaga';
-import { userSaga } from './user/userSaga';
 
 /** They bring every service of the account along. */
 export const sagas = [

@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { selectIsUpdateRequired } from '@/core/appSettings/selectIsUpdateRequired';
 import {
   hasHome,

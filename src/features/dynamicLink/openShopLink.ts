@@ -1,6 +1,6 @@
 import { call, fork, join, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';

@@ -1,6 +1,6 @@
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
-import { fetchLoggedUser } from '@/features/account/user/actions';
+import { fetchLoggedUser } from '@/features/account/customer/actions';
 
 import { useSandbox } from '../../../test/sandbox';
 import { trackedEvents } from '../../../test/trackedEvents';

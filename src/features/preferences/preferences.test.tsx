@@ -1,7 +1,7 @@
 import { preferences } from '.';
 import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
-import { fetchLoggedUser } from '../account/user/actions';
+import { fetchLoggedUser } from '../account/customer/actions';
 import { changeSelectedOption, getUserPreferences, saveUserPreferences } from './actions';
 import { selectHasChanges } from './selectors';
 

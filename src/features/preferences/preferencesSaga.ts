@@ -1,6 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { BRAND } from '@/core/brand';
 import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -9,7 +9,7 @@ import { getCurrentRoute } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
-import { selectUser } from '@/features/account/user/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
 
 import {
   GET_PREFERENCES,

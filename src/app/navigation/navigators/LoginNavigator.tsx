@@ -1,6 +1,6 @@
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
-import { LoginScreenConnected } from '@/features/account/screens/LoginScreenConnected';
+import { LoginScreenConnected } from '@/features/account/signIn/LoginScreenConnected';
 
 import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';

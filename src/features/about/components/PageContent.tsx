@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ZOVWebView, type ZOVWebViewProps } from '@/components/webView/ZOVWebView';
+import { ZOVWebView, type ZOVWebViewProps } from '@/components/media/ZOVWebView';
 import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVWebViewProps, 'source'> {

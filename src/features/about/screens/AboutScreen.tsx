@@ -3,7 +3,7 @@ import { Platform, ScrollView, View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVImage } from '@/components/images/ZOVImage';
+import { ZOVImage } from '@/components/media/ZOVImage';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';

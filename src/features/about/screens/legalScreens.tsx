@@ -1,13 +1,13 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import type { ZOVWebViewProps } from '@/components/media/ZOVWebView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { ZOVWebViewProps } from '@/components/webView/ZOVWebView';
 import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
-import { selectUser } from '@/features/account/user/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
 import { sheet } from '@/theme/sheet';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 

@@ -1,6 +1,6 @@
-import { ACTION_CHECK_CPF_FAILED, type checkCpfFailed } from '../login/actions';
-import { ACTION_RESET_WIZARD, type resetWizard } from '../login/flowWizard';
-import { ACTION_FETCH_LOGGED_USER_SUCCESS, type fetchLoggedUserSuccess } from '../user/actions';
+import { ACTION_FETCH_LOGGED_USER_SUCCESS, type fetchLoggedUserSuccess } from '../customer/actions';
+import { ACTION_CHECK_CPF_FAILED, type checkCpfFailed } from '../signIn/actions';
+import { ACTION_RESET_WIZARD, type resetWizard } from '../signIn/flowWizard';
 import {
   ACTION_BASIC_INFO_VALIDATION,
   ACTION_BASIC_INFO_VALIDATION_FAILED,

@@ -1,4 +1,4 @@
-import type { Submission } from '../login/actions';
+import type { Submission } from '../signIn/actions';
 
 export const ACTION_SAVE_USER_ATTEMPT = 'SIGN_UP.SAVE_ATTEMPT';
 export const ACTION_SAVE_USER_ATTEMPT_SUCCESS = 'SIGN_UP.SAVE_ATTEMPT_SUCCESS';

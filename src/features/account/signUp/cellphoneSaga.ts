@@ -12,7 +12,7 @@ import {
   initializingValidationSuccess,
   validateTokenFailed,
   validateTokenSuccess,
-} from '../confirmationCode/actions';
+} from '../customer/confirmationCode/actions';
 import { showToast } from '../failures';
 import type { getNewCellphoneValidateToken, validateCellphoneToken } from './actions';
 import { refusalIn } from './refusals';

@@ -14,8 +14,8 @@ import {
   ACTION_VALIDATE_CPF_SUCCESS,
   checkCpf,
   type validateCpfSuccess,
-} from '../login/actions';
-import { digitsOf } from '../login/checkCpf';
+} from '../signIn/actions';
+import { digitsOf } from '../signIn/checkCpf';
 import { type basicInfoValidation, basicInfoValidationFailed, basicInfoValidationSuccess } from './actions';
 import { refusalIn } from './refusals';
 import { SerasaService } from './SerasaService';

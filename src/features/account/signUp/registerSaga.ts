@@ -16,8 +16,8 @@ import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
 
 import { showToast, showUnexpectedError } from '../failures';
-import { enableForgotPassword, loginAttempt, setCpfInfo } from '../login/actions';
-import { checkCpf, digitsOf } from '../login/checkCpf';
+import { enableForgotPassword, loginAttempt, setCpfInfo } from '../signIn/actions';
+import { checkCpf, digitsOf } from '../signIn/checkCpf';
 import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, saveUserSerasaFailed } from './actions';
 import { createRecord } from './createRecord';
 import { firstMessage, refusalIn } from './refusals';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/alerts/ToastrService';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
@@ -12,8 +12,8 @@ import type { CreateUser } from '@/models/CreateUser';
 import { SignUpUserMapOut } from '@/models/fieldMaps';
 import { formatDateString } from '@/utils/dates';
 
-import { loginAttempt } from '../login/actions';
-import { fetchLoggedUser, removeLoggedUser, updateLoggedUser } from '../user/actions';
+import { fetchLoggedUser, removeLoggedUser, updateLoggedUser } from '../customer/actions';
+import { loginAttempt } from '../signIn/actions';
 import { type saveUserAttempt, saveUserFailed, saveUserSuccess } from './actions';
 import { createRecord } from './createRecord';
 import { refusalIn, saveErrors } from './refusals';

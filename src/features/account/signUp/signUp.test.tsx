@@ -9,10 +9,10 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { accountApp } from '../../../../test/accountApp';
 import { useSandbox } from '../../../../test/sandbox';
 import { trackedEvents } from '../../../../test/trackedEvents';
-import { initializingValidationFailed } from '../confirmationCode/actions';
-import { googleSignin } from '../login/actions';
+import { fetchLoggedUser } from '../customer/actions';
+import { initializingValidationFailed } from '../customer/confirmationCode/actions';
+import { googleSignin } from '../signIn/actions';
 import { submitTo } from '../submitTo';
-import { fetchLoggedUser } from '../user/actions';
 import {
   acceptPrivacyPolicy,
   ACTION_BASIC_INFO_VALIDATION,

@@ -5,7 +5,7 @@ import { destroyForm, initializeForm } from '@/core/form/actions';
 import { selectFieldValue, selectFormValues, selectIsFormValid } from '@/core/form/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 
-import { selectUser } from '../user/selectors';
+import { selectUser } from '../customer/selectors';
 
 /** Both steps of the sign-up fill it in. */
 export const SIGN_UP_FORM = 'sign-up';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useAppDispatch } from '@/core/state';
 
-import { removeLoggedUser } from '../user/actions';
+import { removeLoggedUser } from '../customer/actions';
 
 const BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 

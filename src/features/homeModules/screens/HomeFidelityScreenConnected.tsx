@@ -10,7 +10,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { emitter } from '@/core/emitter';
 import { ProfileMonitoring } from '@/core/reporting/ProfileMonitoring';
 import { useAppSelector } from '@/core/state';
-import { selectUser } from '@/features/account/user/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
 import { sheet } from '@/theme/sheet';
 
 import { homeSections } from '../homeSections';

@@ -28,7 +28,7 @@ import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
-import { removeLoggedUser } from '@/features/account/user/actions';
+import { removeLoggedUser } from '@/features/account/customer/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchMyOrders } from '@/features/myOrders/actions';
 import { checkFlowUserToFastMenu } from '@/features/nurOffer/actions';

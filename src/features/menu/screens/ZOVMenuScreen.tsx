@@ -6,7 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { selectUser } from '@/features/account/user/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 import { updates } from '@/platform/updates/updates';
 import { sheet } from '@/theme/sheet';

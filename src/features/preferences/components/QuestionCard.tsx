@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ZOVGlobalAlert } from '@/components/alerts/ZOVGlobalAlert';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { spokenRadio } from '@/components/fields/spokenRadio';
-import { ZOVRadio } from '@/components/fields/ZOVRadio';
+import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ZOVRadio } from '@/components/forms/ZOVRadio';
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
-import { ZOVImage } from '@/components/images/ZOVImage';
-import { ZOVLoader } from '@/components/loaders/ZOVLoader';
+import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';
 import { pushToAvailableStores } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { selectUser } from '@/features/account/user/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
 import { fetchAvaiableFeatures } from '@/features/avaiableFeatures/actions';
 import { sheet } from '@/theme/sheet';
 

@@ -1,8 +1,8 @@
 import type { Validator } from '@/core/form/rules';
 
-import { ZOVPassword } from '../../components/ZOVPassword';
-import { FormField } from './FormField';
-import { requiredLabel } from './requiredLabel';
+import { FormField } from '../../fields/FormField';
+import { requiredLabel } from '../../fields/requiredLabel';
+import { ZOVPassword } from '../../fields/ZOVPassword';
 
 interface Props {
   readonly shouldDisplay?: boolean;

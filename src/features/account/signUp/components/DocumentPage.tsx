@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ZOVWebView } from '@/components/webView/ZOVWebView';
+import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { ZOVSwitch } from '@/components/fields/ZOVSwitch';
+import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { requireField, validInvitationCode } from '@/utils/validators';
 
-import { FormField } from './FormField';
-import { requiredLabel } from './requiredLabel';
+import { FormField } from '../../fields/FormField';
+import { requiredLabel } from '../../fields/requiredLabel';
 
 const CODE_LENGTH = 10;
 /** The switch has moved by then. */

@@ -16,13 +16,13 @@ import {
   validPassword,
 } from '@/utils/validators';
 
-import { ZOVPassword } from '../../components/ZOVPassword';
-import { ZOVPasswordRules } from '../../components/ZOVPasswordRules';
+import { FormField } from '../../fields/FormField';
+import { requiredLabel } from '../../fields/requiredLabel';
+import { ZOVPassword } from '../../fields/ZOVPassword';
+import { ZOVPasswordRules } from '../../fields/ZOVPasswordRules';
 import { selectSignUpForm } from '../selectors';
 import { useSignUpValue } from '../signUpForm';
 import { EmailConfirm, PasswordConfirm } from './ConfirmFields';
-import { FormField } from './FormField';
-import { requiredLabel } from './requiredLabel';
 
 const sameEmail: Validator = (value, { email }) => validConfirmationEmail(value, email as string);
 const samePassword: Validator = (value, { password }) => validConfirmationPassword(value, password as string);

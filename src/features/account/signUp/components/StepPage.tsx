@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ZOVFormStepsProgress } from '@/components/inputs/ZOVFormStepsProgress';
+import { ZOVFormStepsProgress } from '@/components/forms/ZOVFormStepsProgress';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage } from '../../components/FormPage';
+import { FormPage } from '../../fields/FormPage';
 
 interface Props {
   /** Text key. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVCheckBox } from '@/components/inputs/ZOVCheckBox';
-import { ZOVCheckBoxRadioForm } from '@/components/inputs/ZOVCheckBoxRadioForm';
+import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
+import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToUsageContract } from '@/core/navigation/loginStack';

@@ -10,7 +10,7 @@ import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../components/FormPage';
+import { formFrame } from '../../fields/FormPage';
 
 const uses = [
   {

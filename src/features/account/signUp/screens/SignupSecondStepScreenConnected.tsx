@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../components/FormPage';
+import { formFrame } from '../../fields/FormPage';
 import { submitTo } from '../../submitTo';
 import { ACTION_SAVE_USER_SERASA } from '../actions';
 import { Channels } from '../components/Channels';

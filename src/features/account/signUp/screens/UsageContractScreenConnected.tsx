@@ -8,7 +8,7 @@ import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
 import { Tabs } from '@/features/guidedPurchase/components/Tabs';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../components/FormPage';
+import { formFrame } from '../../fields/FormPage';
 import { DocumentPage } from '../components/DocumentPage';
 
 interface Params {

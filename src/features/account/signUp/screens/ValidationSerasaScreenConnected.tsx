@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import type { ZOVTextFormInputProps } from '@/components/fields/ZOVTextFormInput';
+import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { changeField } from '@/core/form/actions';
@@ -14,13 +14,13 @@ import { sheet } from '@/theme/sheet';
 import { cpfMask, dateMask, nameMask } from '@/utils/masks';
 import { requireField, requireLastName, requireName, validCpf } from '@/utils/validators';
 
-import { formFrame } from '../../components/FormPage';
-import { INITIAL_AUTH_FORM } from '../../login/identificationSaga';
+import { FormField } from '../../fields/FormField';
+import { formFrame } from '../../fields/FormPage';
+import { requiredLabel } from '../../fields/requiredLabel';
+import { INITIAL_AUTH_FORM } from '../../signIn/identificationSaga';
 import { submitTo } from '../../submitTo';
 import { ACTION_BASIC_INFO_VALIDATION } from '../actions';
 import { birthDateRules } from '../birthDateRules';
-import { FormField } from '../components/FormField';
-import { requiredLabel } from '../components/requiredLabel';
 import { StepHead } from '../components/StepHead';
 import { StepPage } from '../components/StepPage';
 import { selectSignUpForm } from '../selectors';

@@ -1,0 +1,29 @@
+import { type ReactNode, useState } from 'react';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVAlert } from '../popups/ZOVAlert';
+
+interface ReadOnlyFieldProps {
+  label: string;
+  /** Why the customer can't change the field. */
+  message: string | undefined;
+  children: ReactNode;
+}
+
+export function ReadOnlyField({ label, message, children }: ReadOnlyFieldProps) {
+  const [isExplained, setExplained] = useState(false);
+  const toggle = () => setExplained(!isExplained);
+  return (
+    <>
+      <ZOVTouchable onPress={toggle} accessibilityLabel={label}>
+        {children}
+      </ZOVTouchable>
+      <ZOVAlert
+        isVisible={isExplained}
+        text={message}
+        onConfirm={toggle}
+        onConfirmText="tax-coupon:card:unavaible:confirm"
+      />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import { useRef } from 'react';
+import { type ColorValue, type HostInstance, Platform, View } from 'react-native';
+
+import type { Validators } from '@/core/form/rules';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVIcon } from '../text/ZOVIcon';
+import { useFieldBinding } from './useFieldBinding';
+import { type SelectItem, ZOVSelect, type ZOVSelectProps } from './ZOVSelect';
+import { ZOVTextInput, type ZOVTextInputProps } from './ZOVTextInput';
+
+export interface SelectFormInputProps<Item extends SelectItem>
+  extends
+    Pick<ZOVSelectProps<Item>, 'items' | 'labelSearch' | 'editable' | 'testID'>,
+    Pick<
+      ZOVTextInputProps,
+      | 'v4'
+      | 'errorStyle'
+      | 'containerStyle'
+      | 'labelStyle'
+      | 'focusedLabelStyle'
+      | 'inputStyle'
+      | 'sectionStyle'
+      | 'onFocusColor'
+      | 'onBlurColor'
+    > {
+  /** The field; it holds the whole item. */
+  name: string;
+  /** Text key, which also heads the list. */
+  label: string;
+  validate?: Validators;
+  onChange?: (item: Item) => void;
+  marginRightIcon?: number;
+  /** Of the mark that shows a choice. */
+  iconColor?: ColorValue;
+}
+
+const ICON = 33;
+
+/** A form field that is chosen from a list, in the look of the text fields around it. */
+export function SelectFormInput<Item extends SelectItem>({
+  name,
+  label,
+  items,
+  labelSearch,
+  editable = true,
+  testID,
+  validate,
+  onChange,
+  inputStyle,
+  containerStyle,
+  marginRightIcon = 0,
+  iconColor = styleText('$primaryColorV2Colors'),
+  ...look
+}: SelectFormInputProps<Item>) {
+  const native = useRef<HostInstance>(null);
+  const { input, meta } = useFieldBinding<Item | null | ''>(name, {
+    validate,
+    // Phones give the focus only to what is typed into.
+    focus: Platform.OS === 'web' && editable ? () => native.current?.focus() : undefined,
+    element: () => native.current,
+  });
+  const item = input.value || undefined;
+  const icon = { color: styleText('$primaryColorV2Colors'), size: 30, style: { marginRight: marginRightIcon } };
+
+  return (
+    <ZOVTextInput
+      {...look}
+      float
+      isForm
+      label={label}
+      editable={editable}
+      containerStyle={[styles.field, containerStyle]}
+      input={{ name, value: getText(item?.value), onChange: () => {} }}
+      meta={meta}
+      right={<ZOVIcon name="chevron-down" {...icon} />}
+      rightIconIfValid={
+        item && <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
+      }
+      control={
+        // The whole field opens the list, its icon included.
+        <View style={[styles.whole, { marginRight: -ICON - marginRightIcon }]}>
+          <ZOVSelect
+            items={items}
+            selectedItem={item}
+            onItemChange={(chosen) => {
+              input.onChange(chosen);
+              input.onBlur?.();
+              onChange?.(chosen);
+            }}
+            onCancel={input.onBlur}
+            editable={editable}
+            label={label}
+            labelSearch={labelSearch}
+            accessibilityLabel={label}
+            selectedItemStyle={[styles.chosen, look.v4 && styles.v4, inputStyle]}
+            testID={testID}
+            getRef={native}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = sheet({
+  field: { marginBottom: 20 },
+  whole: { flex: 1, zIndex: 1 },
+  // The text stands as in a text field.
+  chosen: { minHeight: 49, paddingTop: 22, fontSize: 18 },
+  v4: { fontFamily: '$primaryFontRegularV2Fonts' },
+});

@@ -1,0 +1,140 @@
+import { View } from 'react-native';
+
+import settings from '#settings';
+import { changeField, type FormValues } from '@/core/form/actions';
+import { useField } from '@/core/form/useField';
+import { useAppDispatch } from '@/core/state';
+import { SelectItemModel } from '@/models/SelectItemModel';
+import { openOutside } from '@/platform/linking/openOutside';
+import { sheet, styleText } from '@/theme/sheet';
+import { cepMask, onlyNumbersMask } from '@/utils/masks';
+import { statesList } from '@/utils/statesList';
+import { requireField, validateAddressNumber, validCep } from '@/utils/validators';
+
+import { ZOVLink } from '../buttons/ZOVLink';
+import { ZOVText } from '../text/ZOVText';
+import { SelectFormInput } from './SelectFormInput';
+import { ZOVFloatedFormInput, type ZOVFloatedFormInputProps } from './ZOVFloatedFormInput';
+import { ZOVSwitch } from './ZOVSwitch';
+
+export interface ZOVAddressFormProps {
+  /** The form around it. */
+  formName: string;
+  /** Hears the postal code as the field shows it, whole once it has nine characters. */
+  handleZipCode: (zipCode: string) => void;
+}
+
+const CEP_LENGTH = 9;
+const states = statesList.map(({ value, fullName }) => new SelectItemModel({ key: value, value: fullName }));
+
+const toCep = (typed: string) => cepMask(typed).slice(0, CEP_LENGTH);
+const requireNumber = (value: string | undefined, { hasntNumber }: FormValues) =>
+  requireField(hasntNumber || validateAddressNumber(value));
+const requireWithoutNumber = (value: string | undefined, { hasntNumber }: FormValues) =>
+  requireField(!hasntNumber || value);
+
+/** The fields of a postal address. Whoever shows them looks the address up and fills them in. */
+export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps) {
+  const dispatch = useAppDispatch();
+  const { value: hasntNumber = false, onChange: setHasntNumber } = useField<boolean>('hasntNumber');
+  const switchNumber = () => {
+    setHasntNumber(!hasntNumber);
+    dispatch(changeField(formName, 'number', ''));
+  };
+
+  return (
+    <View>
+      <AddressField
+        name="zipCode"
+        label="sign-up:form-zip-code"
+        maxLength={CEP_LENGTH}
+        normalize={toCep}
+        validate={[requireField, validCep]}
+        // A code that the system fills in comes without its hyphen.
+        onChange={(typed) => handleZipCode(toCep(typed))}
+      />
+      <ZOVLink
+        v4
+        semiBold
+        text="nur-pre-approved:address:unknowncep"
+        onPress={() => void openOutside(settings.URL_CEP)}
+        style={styles.link}
+      />
+      <AddressField name="street" label="sign-up:form-street" validate={requireField} />
+      <View style={styles.row}>
+        <AddressField
+          name="number"
+          label="sign-up:form-home-number"
+          inputMode="numeric"
+          maxLength={5}
+          editable={!hasntNumber}
+          {...(hasntNumber && { onBlurColor: styleText('$inactiveFieldColor') })}
+          normalize={onlyNumbersMask}
+          validate={requireNumber}
+          containerStyle={styles.number}
+        />
+        <View style={styles.switch}>
+          <ZOVSwitch
+            checked={hasntNumber}
+            onPress={switchNumber}
+            accessibilityLabel="nur-pre-approved:address:without-number"
+            containerStyle={styles.track}
+            circleStyle={styles.knob}
+            textStyle={styles.answer}
+          />
+          <ZOVText v4 accessible={false} textKey="nur-pre-approved:address:without-number" style={styles.switchText} />
+        </View>
+      </View>
+      <AddressField
+        name="complement"
+        label="sign-up:form-home-complement"
+        maxLength={15}
+        autoCapitalize="words"
+        validate={requireWithoutNumber}
+      />
+      <AddressField name="neighborhood" label="sign-up:form-neighborhood" validate={requireField} />
+      <AddressField name="city" label="sign-up:form-city" validate={requireField} />
+      <SelectFormInput
+        name="state"
+        label="sign-up:form-state"
+        labelSearch="sign-up:form-state:search"
+        items={states}
+        testID="state"
+        validate={requireField}
+        {...look()}
+      />
+    </View>
+  );
+}
+
+const look = () =>
+  ({
+    v4: true,
+    onFocusColor: styleText('$primaryFontColor'),
+    onBlurColor: styleText('$primaryFontColor'),
+    sectionStyle: styles.section,
+    inputStyle: styles.input,
+    labelStyle: styles.label,
+    focusedLabelStyle: styles.label,
+    errorStyle: styles.error,
+    marginRightIcon: 16,
+  }) as const;
+
+const AddressField = (props: ZOVFloatedFormInputProps) => (
+  <ZOVFloatedFormInput maxLength={250} iconColor={styleText('$primaryColorV2Colors')} {...look()} {...props} />
+);
+
+const styles = sheet({
+  section: { paddingBottom: 10 },
+  input: { marginLeft: 16 },
+  label: { marginLeft: 16, marginRight: 10 },
+  error: { marginLeft: 16, fontSize: 13 },
+  link: { marginLeft: 16, marginBottom: 38, fontSize: 18, color: '$primaryColorV2Colors' },
+  row: { flexDirection: 'row' },
+  number: { flex: 1, paddingRight: 10 },
+  switch: { flexDirection: 'row', alignItems: 'center', marginVertical: 18 },
+  switchText: { marginLeft: 16 },
+  track: { width: 65, height: 33, borderRadius: 18, backgroundColor: '$nutritionalFactsBaseColor' },
+  knob: { width: 20, height: 20, margin: 4, borderRadius: 10 },
+  answer: { marginLeft: 2, fontSize: 14 },
+});

@@ -1,0 +1,86 @@
+import { useId, useState } from 'react';
+import { Platform, TextInput, View } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { IS_ANDROID } from '@/utils/platform';
+
+import { FieldError } from './FieldError';
+import { kindOf } from './fieldKinds';
+
+export interface ZOVConfirmationCodeInputProps {
+  token?: string;
+  onChange: (token: string) => void;
+  isInvalid?: boolean;
+  accessibilityLabel?: string;
+  autoFocus?: boolean;
+}
+
+const LENGTH = 6;
+
+/** The code that came by message, each digit over its mark. */
+export function ZOVConfirmationCodeInput({
+  token = '',
+  onChange,
+  isInvalid = false,
+  accessibilityLabel = '',
+  autoFocus,
+}: ZOVConfirmationCodeInputProps) {
+  const id = useId();
+  const [isFocused, setFocused] = useState(false);
+
+  // The system may cut no text itself: a pasted code brings blanks and words along.
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, LENGTH);
+    if (digits !== token) onChange(digits);
+  };
+  const markStyle = (at: number) =>
+    isInvalid ? styles.wrong : isFocused && at === Math.min(token.length, LENGTH - 1) && styles.next;
+
+  return (
+    <View style={styles.box}>
+      <TextInput
+        {...kindOf('code')}
+        {...(Platform.OS === 'web' && { 'aria-invalid': isInvalid, 'aria-describedby': isInvalid ? id : undefined })}
+        accessibilityLabel={getText(accessibilityLabel)}
+        autoFocus={autoFocus}
+        value={token}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        allowFontScaling={false}
+        underlineColorAndroid="transparent"
+        style={[styles.input, IS_ANDROID && styles.inputOfAndroid]}
+      />
+      <View aria-hidden style={styles.marks}>
+        {Array.from({ length: LENGTH }, (_, at) => (
+          <View key={at} style={[styles.mark, markStyle(at)]} />
+        ))}
+      </View>
+      <FieldError v4 id={id} error={isInvalid ? 'confirmation-code:wrong-code' : undefined} style={styles.error} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  box: { width: '100%', alignItems: 'center' },
+  input: {
+    width: 300,
+    minHeight: 48,
+    padding: 0,
+    paddingLeft: 28,
+    fontSize: 32,
+    letterSpacing: 27,
+    fontFamily: '$primaryFont',
+    color: '$primaryFontColor',
+    // The mark of the next digit shows where the focus is.
+    outlineStyle: 'none' as 'solid',
+  },
+  // It puts half of the space before each digit.
+  inputOfAndroid: { paddingLeft: 14 },
+  marks: { width: 270, flexDirection: 'row', justifyContent: 'space-around' },
+  mark: { width: 35, height: 2, backgroundColor: '$secondaryFontColor' },
+  next: { backgroundColor: '$primaryColorV2Colors' },
+  wrong: { backgroundColor: '$errorRed' },
+  error: { marginTop: 10, fontSize: 12, textAlign: 'center' },
+});

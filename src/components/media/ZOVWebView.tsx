@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { isWebAddress } from '@/core/navigation/addresses';
+import { pushToBrowser } from '@/core/navigation/openPage';
+import { Motion } from '@/platform/modal/Motion';
+import { WebPage, type WebPageProps } from '@/platform/webView/WebPage';
+import { sheet } from '@/theme/sheet';
+
+import { LoadFailed } from '../notices/LoadFailed';
+import { ZOVLoader } from '../screen/ZOVLoader';
+import { ZOVText } from '../text/ZOVText';
+
+export type ZOVWebViewProps = Omit<WebPageProps, 'onOtherLink' | 'onLoadFailed'>;
+
+/** A page may be readable long before its last picture is there. */
+const PATIENCE_MS = 20_000;
+
+/** The app's one way to show a web page. */
+export function ZOVWebView({ onLoadStart, onLoadEnd, ...props }: ZOVWebViewProps) {
+  const { source } = props;
+  const page = 'html' in source ? source.html : source.uri;
+  const [isLoading, setLoading] = useState(false);
+  const [failedPage, setFailedPage] = useState<string>();
+
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const timer = setTimeout(() => setLoading(false), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  if (!('html' in source) && !isWebAddress(source.uri)) {
+    return (
+      <View style={styles.refused}>
+        <ZOVText v4 center textKey="webview:address-refused" style={styles.text} />
+      </View>
+    );
+  }
+  if (failedPage === page) return <LoadFailed onRetry={() => setFailedPage(undefined)} />;
+  return (
+    <View style={styles.page}>
+      <WebPage
+        {...props}
+        onLoadStart={() => {
+          setLoading(true);
+          onLoadStart?.();
+        }}
+        onLoadEnd={() => {
+          setLoading(false);
+          onLoadEnd?.();
+        }}
+        onLoadFailed={() => setFailedPage(page)}
+        onOtherLink={(address) => void pushToBrowser(address)}
+      />
+      {isLoading && (
+        // Most pages are there before the spinner can be seen.
+        <Motion play="fadeIn" delayMs={300} style={styles.loader}>
+          <ZOVLoader />
+        </Motion>
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+  refused: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  loader: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,75 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { getText } from '@/core/getText';
+import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
+
+import { ZOVText } from '../text/ZOVText';
+import { defaultStyles, v4Styles } from './alertStyles';
+import { DefaultButton } from './DefaultButton';
+import type { ZOVAlertProps } from './ZOVAlert';
+import { ZOVModal } from './ZOVModal';
+
+/** An alert that is shown. */
+export function AlertBox({
+  title = '',
+  text = '',
+  textParams,
+  CustomComponent,
+  alertStyle,
+  alertBodyStyle,
+  alertDescriptionStyle,
+  isAboveAll,
+  v4,
+  ...actions
+}: Omit<ZOVAlertProps, 'isVisible'>) {
+  const styles = v4 ? v4Styles : defaultStyles;
+  const window = useWindowDimensions().width;
+  const body = useRef<ComponentRef<typeof View>>(null);
+
+  // A message that takes the place of another is read as well.
+  useEffect(() => {
+    void setInitialFocusAccessibility(body);
+  }, [title, text]);
+
+  return (
+    <ZOVModal
+      isVisible
+      backOpacity={0.5}
+      backColor="black"
+      accessibilityLabel={getText(title) || getText(text, textParams)}
+      isAboveAll={isAboveAll}
+    >
+      <View style={[styles.box, { width: window - (window <= 370 ? 32 : 80) }, alertStyle]}>
+        {/* However long the text is, its actions stay in reach. */}
+        <ScrollView alwaysBounceVertical={false} style={layout.content}>
+          {!!(title || text) && (
+            <View ref={body} accessible={false} style={styles.body}>
+              {!!title && (
+                <ZOVText
+                  textKey={title}
+                  v4={v4}
+                  style={styles.title}
+                  accessibilityLabel={`${getText(title)}. ${getText('common:title')}`}
+                  testID="home:message:signup:success"
+                />
+              )}
+              {!!text && (
+                <ZOVText
+                  textKey={text}
+                  textParams={textParams}
+                  v4={v4}
+                  style={[styles.text, alertBodyStyle, alertDescriptionStyle]}
+                />
+              )}
+            </View>
+          )}
+          {CustomComponent && <CustomComponent />}
+        </ScrollView>
+        <DefaultButton {...actions} v4={v4} styles={styles} />
+      </View>
+    </ZOVModal>
+  );
+}
+
+const layout = StyleSheet.create({ content: { flexGrow: 0 } });

@@ -1,0 +1,70 @@
+import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import type { IconName } from '@/theme/icons/iconList';
+import { styleText } from '@/theme/sheet';
+
+import { ZOVButtonFooter } from '../buttons/ZOVButtonFooter';
+import { ZOVLoader } from '../screen/ZOVLoader';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+import { generalStyles } from './floatingModalStyles';
+
+export interface FloatingModalButtonProps {
+  textButton: string;
+  onPress: () => void;
+  isLoading?: boolean | undefined;
+  disabled?: boolean | undefined;
+  leftIconButton?: IconName | null | undefined;
+  rightIconButton?: IconName | null | undefined;
+  buttonStyle?: StyleProp<ViewStyle> | undefined;
+  buttonWrapperDisabledStyle?: StyleProp<ViewStyle> | undefined;
+  textButtonStyle?: StyleProp<TextStyle> | undefined;
+  textButtonV4?: boolean | undefined;
+  textButtonSemiBold?: boolean | undefined;
+}
+
+/** The button at the foot of a sheet. Its text stands between two slots for icons, also where there are none. */
+export function FloatingModalButton({
+  textButton,
+  onPress,
+  isLoading = false,
+  disabled = false,
+  leftIconButton,
+  rightIconButton,
+  buttonStyle,
+  buttonWrapperDisabledStyle,
+  textButtonStyle,
+  textButtonV4,
+  textButtonSemiBold,
+}: FloatingModalButtonProps) {
+  const isSmall = useWindowDimensions().width <= 370;
+  const color = styleText('$tertiaryFontColor');
+  const slot = (icon: IconName | null | undefined) => (
+    <View style={generalStyles.buttonIcon}>{icon && <ZOVIcon name={icon} size={24} color={color} />}</View>
+  );
+  return (
+    <ZOVButtonFooter
+      onPress={onPress}
+      disabled={disabled || isLoading}
+      accessibilityLabel={textButton}
+      accessibilityState={{ busy: isLoading }}
+      style={[generalStyles.button, isSmall && { padding: 10 }, buttonStyle]}
+      wrapperDisabledStyle={buttonWrapperDisabledStyle}
+    >
+      {isLoading ? (
+        <ZOVLoader color="$tertiaryFontColor" size="small" style={generalStyles.loader} />
+      ) : (
+        <>
+          {slot(leftIconButton)}
+          <ZOVText
+            textKey={textButton}
+            v4={textButtonV4}
+            semiBold={textButtonSemiBold}
+            style={[generalStyles.buttonText, { fontSize: isSmall ? 16 : 20 }, textButtonStyle]}
+          />
+          {slot(rightIconButton)}
+        </>
+      )}
+    </ZOVButtonFooter>
+  );
+}

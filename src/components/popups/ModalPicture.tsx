@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
+import { ZOVLoader } from '../screen/ZOVLoader';
+import { ZOVText } from '../text/ZOVText';
+
+interface ModalPictureProps extends Pick<ZOVImageProps, 'source' | 'resizeMode'> {
+  /** Stands in the place of a picture that can't be loaded. */
+  label?: string | undefined;
+  style: StyleProp<ViewStyle>;
+  /** The picture is there, or won't come. */
+  onSettle?: (() => void) | undefined;
+}
+
+export function ModalPicture({ source, resizeMode, label, style, onSettle }: ModalPictureProps) {
+  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
+  const settle = (next: typeof state) => () => {
+    setState(next);
+    onSettle?.();
+  };
+  return (
+    <View style={[style, styles.box]}>
+      {state === 'failed' ? (
+        <ZOVText center textKey={label} style={styles.label} />
+      ) : (
+        <ZOVImage
+          source={source}
+          resizeMode={resizeMode}
+          accessibilityLabel={label}
+          onLoad={settle('there')}
+          onError={settle('failed')}
+          style={styles.picture}
+        />
+      )}
+      {state === 'loading' && <ZOVLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  label: { padding: 24 },
+});

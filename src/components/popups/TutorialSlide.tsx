@@ -1,0 +1,103 @@
+import { type ReactNode, type Ref, useRef } from 'react';
+import {
+  type HostInstance,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
+import { tutorialLayout } from './tutorialLayout';
+
+/** How far from its end a row of texts counts as ended. */
+const END = 20;
+
+interface TutorialSlideProps {
+  picture: ZOVImageProps['source'];
+  texts: readonly ReactNode[];
+  /** The texts lie under the picture, so that a swipe turns the slide. */
+  isAtLastText: boolean;
+  onReachEnd: (isAtEnd: boolean) => void;
+  /** Another text has come to rest in the window. */
+  onTurn: (text: number) => void;
+  textRef: (text: number) => Ref<HostInstance>;
+}
+
+/** A picture with one or more texts below, which are paged through one by one. */
+export function TutorialSlide({ picture, texts, isAtLastText, onReachEnd, onTurn, textRef }: TutorialSlideProps) {
+  const window = useWindowDimensions();
+  const place = tutorialLayout(window, Platform.OS);
+  const offset = useRef(0);
+  const rest = useScrollRest(() => onTurn(Math.round(offset.current / window.width)));
+  const follow: ScrollViewProps['onScroll'] = (event) => {
+    rest.onScroll?.(event);
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    offset.current = contentOffset.x;
+    onReachEnd(layoutMeasurement.width + contentOffset.x >= contentSize.width - END);
+  };
+
+  const pages = texts.map((text, at) => (
+    <View
+      // oxlint-disable-next-line react/no-array-index-key -- a text is its place
+      key={at}
+      ref={textRef(at)}
+      accessible
+      importantForAccessibility="yes"
+      style={[styles.page, { width: window.width, height: window.height, paddingTop: place.textTop }]}
+    >
+      {text}
+    </View>
+  ));
+  return (
+    <View style={layout.fill}>
+      <View style={isAtLastText ? layout.under : layout.over}>
+        {texts.length > 1 ? (
+          <ScrollView
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator
+            decelerationRate="fast"
+            scrollEventThrottle={16}
+            {...rest}
+            onScroll={follow}
+          >
+            {pages}
+          </ScrollView>
+        ) : (
+          pages
+        )}
+      </View>
+      <View
+        style={[styles.band, Platform.OS === 'ios' && styles.shadow, { top: place.bandTop, height: place.bandHeight }]}
+      >
+        <ZOVImage source={picture} resizeMode="contain" style={{ width: '100%', height: place.pictureHeight }} />
+      </View>
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({
+  fill: { flex: 1 },
+  over: { zIndex: 3, elevation: 3 },
+  under: { zIndex: 1, elevation: 1 },
+});
+
+const styles = sheet({
+  page: { paddingHorizontal: 15, justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    zIndex: 2,
+    elevation: 2,
+    pointerEvents: 'none',
+  },
+  // Of the picture; elsewhere it would be that of the band.
+  shadow: { shadowColor: '$shadowColor', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.2, shadowRadius: 5 },
+});

@@ -1,0 +1,46 @@
+import type { ComponentType, ReactNode } from 'react';
+
+import { getText } from '@/core/getText';
+import { ModalWindow } from '@/platform/modal/ModalWindow';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
+import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../media/ZOVBarCodeReader';
+import { ZOVCamera } from '../media/ZOVCamera';
+import { ZOVQrCodeReader } from '../media/ZOVQrCodeReader';
+
+/** What is no option of the modal is one of its camera. */
+export interface ZOVCameraModalProps extends Partial<ZOVBarCodeReaderProps> {
+  visible: boolean;
+  onBackButtonPress: () => void;
+  /** One of `ZOVCameraModal.cameraComponent`. */
+  CameraComponent?: ComponentType<ZOVBarCodeReaderProps> | undefined;
+  /** Drawn over the camera, such as an alert. */
+  children?: ReactNode;
+}
+
+/** One of the kit's cameras over the whole screen. */
+export function ZOVCameraModal({
+  visible,
+  onBackButtonPress,
+  CameraComponent = ZOVCamera,
+  children,
+  ...camera
+}: ZOVCameraModalProps) {
+  if (!visible) return null;
+  return (
+    <ModalWindow onRequestClose={onBackButtonPress} label={getText(camera.text)}>
+      <Motion play="slideInUp" style={styles.fill}>
+        <ZOVSafeAreaView forceInset={{ bottom: 'never' }} style={styles.screen}>
+          <CameraComponent {...(camera as ZOVBarCodeReaderProps)} />
+        </ZOVSafeAreaView>
+      </Motion>
+      {children}
+    </ModalWindow>
+  );
+}
+
+ZOVCameraModal.cameraComponent = { qrCode: ZOVQrCodeReader, barCode: ZOVBarCodeReader, camera: ZOVCamera };
+
+const styles = sheet({ fill: { flex: 1 }, screen: { backgroundColor: '$black' } });

@@ -1,0 +1,64 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { Image, View } from 'react-native';
+
+import { images as pictures } from '#images';
+import { screenEdges } from '@/platform/screen/screenEdges';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVLoader } from '../screen/ZOVLoader';
+import { ZOVText } from '../text/ZOVText';
+import { DefaultHeader } from './DefaultHeader';
+import type { ZoomGalleryProps } from './ZoomGallery';
+import { ZOVModal } from './ZOVModal';
+
+// Gestures weigh as much as the rest of the app's start.
+const ZoomGallery = lazy(async () => ({ default: (await import('./ZoomGallery')).ZoomGallery }));
+
+interface ViewerOptions extends Pick<ZoomGalleryProps, 'renderIndicator'> {
+  onClose?: (() => void) | undefined;
+}
+
+export interface ZOVImageZoomModalProps extends ViewerOptions {
+  /** Addresses. */
+  images: readonly string[];
+  isVisible: boolean;
+  HeaderComponent?: ComponentType<ViewerOptions> | undefined;
+}
+
+/** A product's pictures over the whole screen. */
+export const ZOVImageZoomModal = ({
+  images,
+  isVisible,
+  HeaderComponent = DefaultHeader,
+  ...options
+}: ZOVImageZoomModalProps) => (
+  <ZOVModal isVisible={isVisible} onRequestClose={options.onClose} style={styles.screen}>
+    <HeaderComponent {...options} />
+    <Suspense fallback={<ZOVLoader style={styles.loader} />}>
+      <ZoomGallery images={images} renderIndicator={options.renderIndicator} />
+    </Suspense>
+    <View style={styles.footer}>
+      <Image source={pictures.ZOOM_GESTURE} resizeMode="contain" style={styles.gesture} />
+      <View style={styles.texts}>
+        <ZOVText center numberOfLines={2} textKey="image-viewer-zoom:footer:1" style={styles.text} />
+        <ZOVText center numberOfLines={2} textKey="image-viewer-zoom:footer:2" style={styles.text} />
+      </View>
+    </View>
+  </ZOVModal>
+);
+
+const styles = sheet({
+  screen: { margin: 0, justifyContent: 'flex-start', backgroundColor: '$secondaryBackgroundColor' },
+  loader: { flex: 1 },
+  footer: {
+    height: 60 + screenEdges.bottom,
+    paddingBottom: screenEdges.bottom,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$backgroundColor',
+  },
+  gesture: { width: 40, height: 40 },
+  texts: { marginLeft: 8 },
+  text: { fontSize: 12, color: '$primaryFontColor' },
+});

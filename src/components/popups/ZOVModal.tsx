@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { ColorValue } from 'react-native';
+
+import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
+
+import { ZOVToastrModal } from './ZOVToastrModal';
+
+export interface ZOVModalProps extends Omit<ModalLayerProps, 'backdropColor' | 'backdropOpacity' | 'overlay'> {
+  isVisible: boolean;
+  children: ReactNode;
+  backOpacity?: number | undefined;
+  backColor?: ColorValue | undefined;
+}
+
+/** An overlay that exists only while it is visible, with a host for the toasts meant to show above it. */
+export const ZOVModal = ({ isVisible, children, backOpacity, backColor, ...others }: ZOVModalProps) =>
+  isVisible ? (
+    <ModalLayer {...others} backdropOpacity={backOpacity} backdropColor={backColor} overlay={<ZOVToastrModal />}>
+      {children}
+    </ModalLayer>
+  ) : null;

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import settings from '#settings';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { OMSToggleService } from '@/core/toggles/OMSToggleService';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVLink } from '../buttons/ZOVLink';
+import { ZOVCheckBox } from '../forms/ZOVCheckBox';
+import { useLocalFeatureToggle } from '../hooks/useLocalFeatureToggle';
+import { ZOVFloatingModal } from '../popups/ZOVFloatingModal';
+import { ZOVText } from '../text/ZOVText';
+
+/** A developer's switches, in the builds that have them. */
+export const LocalFeatureToggleSection = () => (settings.LOCAL_FEATURE_TOGGLE_ENABLED ? <Toggles /> : null);
+
+function Toggles() {
+  const [isOpen, setIsOpen] = useState(false);
+  // Kept when the sheet is closed.
+  const [isOmsActive, setIsOmsActive] = useState(OMSToggleService.isActive);
+  const [isNewHomeActive, flipNewHome] = useLocalFeatureToggle(ZOVStorageEnum.IS_NEW_HOME_ACTIVE);
+
+  const close = () => {
+    void OMSToggleService.updateValue(isOmsActive);
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <ZOVLink text="common:env-config" onPress={() => setIsOpen(true)} />
+      <ZOVFloatingModal isFloatingModalVisible={isOpen} hideFloatingModal={close} title="common:env-config">
+        <Toggle label="common:toggle-oms" isOn={isOmsActive} onPress={() => setIsOmsActive(!isOmsActive)} />
+        <Toggle label="common:toggle-new-home" isOn={isNewHomeActive} onPress={flipNewHome} />
+      </ZOVFloatingModal>
+    </>
+  );
+}
+
+interface ToggleProps {
+  readonly label: string;
+  readonly isOn: boolean;
+  readonly onPress: () => void;
+}
+
+const Toggle = ({ label, isOn, onPress }: ToggleProps) => (
+  <View style={styles.row}>
+    <ZOVCheckBox checked={isOn} onPress={onPress} accessibilityLabel={label} />
+    <ZOVText v4 accessible={false} textKey={label} style={styles.label} />
+  </View>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginBottom: 8 },
+  label: { flex: 1, marginLeft: 12, fontSize: 14 },
+});

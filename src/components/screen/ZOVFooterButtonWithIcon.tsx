@@ -1,0 +1,64 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVButtonFooter, type ZOVButtonFooterProps } from '../buttons/ZOVButtonFooter';
+import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText, type ZOVTextProps } from '../text/ZOVText';
+import { ZOVLoader } from './ZOVLoader';
+
+export interface ZOVFooterButtonWithIconProps extends Omit<ZOVButtonFooterProps, 'children' | 'style'> {
+  text: string;
+  leftIcon?: IconName | undefined;
+  rightIcon?: IconName | undefined;
+  containerStyle?: StyleProp<ViewStyle> | undefined;
+  iconStyle?: StyleProp<IconStyle> | undefined;
+  textStyle?: StyleProp<TextStyle> | undefined;
+  textProps?: ZOVTextProps | undefined;
+  isLoading?: boolean | undefined;
+}
+
+/** The wide button at the foot of a screen. Its text stands between two places for icons, also where there are none. */
+export function ZOVFooterButtonWithIcon({
+  text,
+  leftIcon,
+  rightIcon,
+  containerStyle,
+  iconStyle,
+  textStyle,
+  textProps,
+  isLoading = false,
+  disabled = false,
+  accessibilityLabel,
+  ...button
+}: ZOVFooterButtonWithIconProps) {
+  const place = (icon: IconName | undefined) =>
+    icon ? <ZOVIcon name={icon} style={[styles.icon, iconStyle]} /> : <View style={[styles.icon, iconStyle]} />;
+  return (
+    <ZOVButtonFooter
+      {...button}
+      disabled={disabled || isLoading}
+      accessibilityLabel={accessibilityLabel || text}
+      accessibilityState={{ busy: isLoading }}
+      style={[isLoading ? styles.loading : styles.row, containerStyle]}
+    >
+      {isLoading ? (
+        <ZOVLoader color="$tertiaryFontColor" />
+      ) : (
+        <>
+          {place(leftIcon)}
+          <ZOVText center textKey={text} {...textProps} style={[styles.text, textStyle]} />
+          {place(rightIcon)}
+        </>
+      )}
+    </ZOVButtonFooter>
+  );
+}
+
+const styles = sheet({
+  loading: { alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  icon: { width: 24, fontSize: 24, color: '$tertiaryFontColor' },
+  text: { flexShrink: 1, color: '$tertiaryFontColor' },
+});

@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+
+import { SelectFormInput } from '@/components/forms/SelectFormInput';
+import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+import { cepMask, onlyNumbersMask } from '@/utils/masks';
+import { validCep } from '@/utils/validators';
+
+import { MarkedField } from '../../fields/FormField';
+import { fetchAddress, resetForm } from '../../signUp/actions';
+import { states } from '../customerForm';
+import { emptyAddress, type PlaceField as PlaceName, selectFoundPlace, selectIsLocked } from '../foundPlace';
+
+const CEP_LENGTH = 9;
+const toCep = (typed: string) => cepMask(typed).slice(0, CEP_LENGTH);
+
+/** Where the customer lives. The postal code tells most of it. */
+export function AddressFields() {
+  const dispatch = useAppDispatch();
+  const isStateLocked = useAppSelector((state) => selectIsLocked(state, 'state'));
+  const isFound = useAppSelector((state) => !!selectFoundPlace(state).city);
+  const isUnknown = useAppSelector(({ signUp }) => !!signUp.zipCodeSearched && !signUp.hasCep);
+  const lookUp = (typed: string) => {
+    const cep = toCep(typed);
+    if (cep.length === CEP_LENGTH) dispatch(fetchAddress(cep));
+    if (cep) return;
+    dispatch(resetForm());
+    if (isFound) emptyAddress().forEach(dispatch);
+  };
+
+  return (
+    <>
+      <Field
+        name="cep"
+        kind="zipCode"
+        label="sign-up:form-zip-code"
+        maxLength={CEP_LENGTH}
+        normalize={toCep}
+        validate={validCep}
+        onChange={lookUp}
+        {...(isUnknown && { rightIconIfValid: null })}
+        testID="my-data:cep"
+      />
+      <PlaceField name="street" label="sign-up:form-street" />
+      <PlaceField name="district" label="sign-up:form-neighborhood" />
+      <View style={styles.row}>
+        <Field
+          name="locationNumber"
+          label="sign-up:form-home-number"
+          inputMode="numeric"
+          maxLength={10}
+          normalize={onlyNumbersMask}
+          containerStyle={styles.number}
+        />
+        <Field name="complement" label="sign-up:form-home-complement" containerStyle={styles.complement} />
+      </View>
+      <PlaceField name="city" label="sign-up:form-city" />
+      <SelectFormInput
+        v4
+        name="state"
+        label="sign-up:form-state"
+        labelSearch="select:state-placeholder"
+        items={states}
+        editable={!isStateLocked}
+        inputStyle={isStateLocked && styles.locked}
+        onBlurColor={styleText('$primaryFontColor')}
+        iconColor={styleText('$supportColorPositiveV2Colors')}
+        labelStyle={styles.label}
+        focusedLabelStyle={styles.raised}
+        testID="my-data:state"
+      />
+    </>
+  );
+}
+
+const PlaceField = ({ name, ...others }: ZOVTextFormInputProps & { readonly name: PlaceName }) => {
+  const isLocked = useAppSelector((state) => selectIsLocked(state, name));
+  return <Field name={name} editable={!isLocked} autoCapitalize="words" {...others} />;
+};
+
+const Field = (props: ZOVTextFormInputProps) => <MarkedField maxLength={250} {...props} />;
+
+const styles = sheet({
+  row: { flexDirection: 'row', gap: 16 },
+  number: { flex: 1 },
+  complement: { flex: 2 },
+  label: { fontSize: 17 },
+  raised: { fontSize: 14 },
+  locked: { color: '$inactiveFieldColor' },
+});

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
+import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { requireTerms } from '@/utils/validators';
+
+import { NewPasswordFields } from '../../fields/NewPasswordFields';
+
+/** The password that a new customer will sign in with. */
+export const NewcomerPassword = () => (
+  <View style={styles.password}>
+    <NewPasswordFields
+      password={{ name: 'password', label: `${getText('sign-up:form-password')} *` }}
+      confirmation={{ name: 'confirmationPassword', label: `${getText('sign-up:form-confirmation-password')} *` }}
+    />
+  </View>
+);
+
+/** What a new customer must agree to. */
+export const NewcomerTerms = () => (
+  <View style={styles.terms}>
+    <ZOVCheckBoxRadioForm
+      name="acceptPrivacyPolicy"
+      required={requireTerms}
+      InputComponent={(props) => <ZOVCheckBox {...props} accessibilityLabel="sign-up:form-terms" />}
+    />
+    <ZOVText v4 accessible={false} textKey="sign-up:form-terms" style={styles.text} />
+  </View>
+);
+
+const styles = sheet({
+  password: { marginBottom: 20 },
+  terms: { flexDirection: 'row', marginTop: 16 },
+  text: { flex: 1, marginLeft: 12, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

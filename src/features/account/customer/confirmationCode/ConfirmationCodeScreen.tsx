@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+import { FormPage } from '../../fields/FormPage';
+import { InfoBox } from './InfoBox';
+import { NewCodeLink } from './NewCodeLink';
+import { useCountdown } from './useCountdown';
+
+const CODE_LENGTH = 6;
+const nothing = () => {};
+
+export interface ConfirmationCodeScreenProps {
+  /** Text keys: the title, and what to do when no code comes. */
+  readonly text: string;
+  readonly infoTitle?: string;
+  readonly infoText?: string;
+  readonly alertMessage?: string | undefined;
+  /** A code is being checked. */
+  readonly isValidating?: boolean;
+  /** Milliseconds until another code may be asked for. */
+  readonly tokenExpiresIn: number;
+  /** A code is being asked for. */
+  readonly initializingConfirmation: boolean;
+  readonly invalidCode: boolean;
+  readonly finishConfirmation?: (code: string) => void;
+  readonly getNewToken?: () => void;
+  readonly cleanError?: () => void;
+  readonly updateTokenExpires?: (leftMs: number) => void;
+  /** Gets what the host calls when its screen loses the focus. */
+  readonly setScreenWillBlur?: (leave: () => void) => void;
+  readonly setButtonDisabled?: (isDisabled: boolean) => void;
+}
+
+/** Asks for the code that came by SMS, and sends it with its last digit. */
+export function ConfirmationCodeScreen({
+  text,
+  infoTitle,
+  infoText,
+  alertMessage,
+  isValidating = false,
+  tokenExpiresIn,
+  initializingConfirmation,
+  invalidCode,
+  finishConfirmation = nothing,
+  getNewToken = nothing,
+  cleanError = nothing,
+  updateTokenExpires = nothing,
+  setScreenWillBlur = nothing,
+  setButtonDisabled = nothing,
+}: ConfirmationCodeScreenProps) {
+  const [code, setCode] = useState('');
+  useCountdown(tokenExpiresIn, updateTokenExpires);
+
+  const latest = useRef({ cleanError, updateTokenExpires, setScreenWillBlur });
+  useEffect(() => {
+    latest.current = { cleanError, updateTokenExpires, setScreenWillBlur };
+  });
+  useEffect(
+    () =>
+      latest.current.setScreenWillBlur(() => {
+        latest.current.updateTokenExpires(0);
+        latest.current.cleanError();
+      }),
+    [],
+  );
+
+  const change = (typed: string) => {
+    if (invalidCode) cleanError();
+    if (typed.length < CODE_LENGTH) {
+      setCode(typed);
+      return;
+    }
+    updateTokenExpires(0);
+    Keyboard.dismiss();
+    finishConfirmation(typed);
+    setCode('');
+  };
+  const askAgain = () => {
+    setCode('');
+    Keyboard.dismiss();
+    setButtonDisabled(true);
+    cleanError();
+    getNewToken();
+  };
+
+  return (
+    <FormPage action={infoText && <InfoBox title={infoTitle} text={infoText} />}>
+      <ZOVAlert
+        v4
+        isVisible={!!alertMessage}
+        text={alertMessage}
+        onConfirmText="confirmation-code:confirm-alert"
+        onConfirm={cleanError}
+      />
+      <ZOVText v4 center textKey={text} style={styles.title} />
+      <View style={styles.code}>
+        <ZOVConfirmationCodeInput
+          autoFocus
+          token={code}
+          onChange={change}
+          isInvalid={invalidCode}
+          accessibilityLabel="confirmation-code:accessibility"
+        />
+      </View>
+      <NewCodeLink isLoading={initializingConfirmation} leftMs={tokenExpiresIn} onPress={askAgain} />
+      <ZOVBlockLoader visible={isValidating} />
+    </FormPage>
+  );
+}
+
+const styles = sheet({
+  title: { marginTop: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+  code: { marginTop: 32, marginBottom: 16 },
+});

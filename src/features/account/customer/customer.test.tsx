@@ -1,0 +1,73 @@
+import { getText } from '@/core/getText';
+
+import { accountApp } from '../../../../test/accountApp';
+import { useSandbox } from '../../../../test/sandbox';
+import {
+  connectGoogleAccount,
+  fetchCustomerInfo,
+  fetchLoggedUser,
+  removeSocialAccount,
+  updateAllPhones,
+  updateFavoriteStore,
+  updateLoggedUser,
+} from './actions';
+
+const sandbox = useSandbox();
+const app = accountApp(sandbox);
+const slice = () => app.state().user;
+
+beforeEach(async () => {
+  await app.restoreSession('52998224725');
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(slice().user?.firstName).toBe('Ana'));
+});
+
+test('a social account is linked and unlinked', async () => {
+  const providerOf = () => [slice().user?.firebaseProvider, slice().isLoading];
+  app.dispatch(removeSocialAccount());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['my-account:social:account-desconnected']));
+  expect(providerOf()).toEqual(['', false]);
+
+  app.consentAs('marcos');
+  app.dispatch(connectGoogleAccount());
+  await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('my-account:social:account-connected'));
+  expect(providerOf()).toEqual(['google.com', false]);
+
+  app.consentAs();
+  app.dispatch(connectGoogleAccount());
+  await vi.waitFor(() => expect(getText(app.toasts.at(-1))).toBe('Não foi possível entrar com Google'));
+  sandbox.fail('/api/ecommerce/:brand/v3/customer/social');
+  app.dispatch(removeSocialAccount());
+  await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('my-account:social:account-desconnection-error'));
+  await app.idle();
+  expect(providerOf()).toEqual(['google.com', false]);
+});
+
+test('phones and the favourite store are kept, or stay as they were', async () => {
+  const phones = (phoneNumber: string) => [{ id: 0, prefix: '11', phoneNumber, type: 'cell' }];
+  app.dispatch(updateAllPhones(phones('912345678')));
+  await vi.waitFor(() => expect(slice().user?.phones[0]?.phoneNumber).toBe('912345678'));
+  expect(slice().updatedAllPhones).toBe(true);
+
+  app.dispatch(updateFavoriteStore({ number: 201, name: 'Copacabana' }));
+  await vi.waitFor(() => expect(slice().favoriteStore.name).toBe('Copacabana'));
+  // The phone's position is not known here, and the store is found all the same.
+  app.dispatch(fetchCustomerInfo());
+  expect(app.busy()).toBe(true);
+  await vi.waitFor(() => expect(slice().favoriteStore).toMatchObject({ number: 201, city: 'Rio de Janeiro' }));
+
+  sandbox.fail('/api/ecommerce/:brand/v3/customer/save');
+  sandbox.fail('/api/client/:brand/clients/favorite-store');
+  app.dispatch(updateAllPhones(phones('999999999')));
+  app.dispatch(updateFavoriteStore({ number: 101 }));
+  await vi.waitFor(() => expect(app.toasts).toEqual(['toastr:cellphone-update:failed']));
+  await app.idle();
+  expect(slice().favoriteStore.number).toBe(201);
+});
+
+test('a customer who can not be loaded again stays as they were, and still reaches their data', async () => {
+  sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
+  app.dispatch(updateLoggedUser(true));
+  await app.shown('Ruvix - Cadastro de dados do usuario');
+  expect(slice().user?.firstName).toBe('Ana');
+});

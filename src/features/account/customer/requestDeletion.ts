@@ -1,0 +1,44 @@
+import type { Dispatch } from 'redux';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import type { FieldErrors } from '@/core/form/actions';
+import { getText } from '@/core/getText';
+import type { HttpError } from '@/core/http/HttpClient';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { setModalIdToOpen } from '@/features/homeModules/actions';
+
+import { statusOf } from '../failures';
+import { AuthService } from '../signIn/AuthService';
+import { SerasaService } from '../signUp/SerasaService';
+
+const { UNAUTHORIZED } = ZOVApiErrorsEnum;
+const auth = new AuthService();
+const registration = new SerasaService();
+
+const isWrongPassword = (error: unknown) =>
+  [statusOf(error), (error as HttpError<{ status?: number } | undefined>).response?.data?.status].includes(
+    UNAUTHORIZED,
+  );
+
+/** Asks for the end of the membership, once the password proves who asks. Gives what to say under its field. */
+export async function requestDeletion(dispatch: Dispatch, cpf: string, password: string): Promise<FieldErrors | void> {
+  try {
+    await auth.loginEcommerce({ username: cpf, password });
+  } catch (error) {
+    if (isWrongPassword(error)) return { password: getText('error:invalid-password') };
+    ToastrService.show('unexpected:error');
+    return;
+  }
+  try {
+    await registration.deleteUserData();
+  } catch {
+    ToastrService.show('unexpected:error');
+    return;
+  }
+  dispatch(setModalIdToOpen(ZOVModalIdEnum.DELETE_USER_DATA_ALERT));
+  replaceToHome();
+  // The home's own notice may stand behind others.
+  ToastrService.show('delete-user-data:alert-toast-text');
+}

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import { formFrame } from '../../fields/FormPage';
+import { getNewCellphoneValidateToken, validateCellphoneToken } from '../../signUp/actions';
+import { cleanError, initializingValidationFailed, updateTokenExpires } from '../confirmationCode/actions';
+import { ConfirmationCodeScreen } from '../confirmationCode/ConfirmationCodeScreen';
+import { selectConfirmationCode } from '../confirmationCode/selectors';
+
+interface Params {
+  /** As typed. */
+  cellphone: string;
+  /** Goes on with what waited for the confirmation. */
+  handleSubmit: () => void;
+}
+
+/** Asks for the code that a new cell phone got. */
+function ValidateCellphoneScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+  const dispatch = useAppDispatch();
+  const { cellphone = '', handleSubmit } = route.params ?? {};
+  const code = useAppSelector(selectConfirmationCode);
+  const [isChecking, setChecking] = useState(false);
+  const leave = useRef<() => void>(undefined);
+
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        leave.current?.();
+        dispatch(initializingValidationFailed(''));
+      },
+      [dispatch],
+    ),
+  );
+
+  const check = (typed: string) => {
+    const goOn = () => {
+      goBack();
+      handleSubmit?.();
+    };
+    setChecking(true);
+    dispatch(validateCellphoneToken(typed, goOn));
+  };
+  const forgetError = () => {
+    setChecking(false);
+    dispatch(cleanError());
+  };
+
+  // Without an answer nobody knows whether the code is wrong.
+  const isUnanswered = code.errorMessage === 'unexpected:error';
+  return (
+    <ConfirmationCodeScreen
+      text="validate-cellphone:text"
+      infoText="forgot-password-confirmation-code:info-text"
+      alertMessage={isUnanswered ? code.errorMessage : undefined}
+      isValidating={isChecking && !code.codeValidationFailed}
+      tokenExpiresIn={code.tokenExpiresIn}
+      initializingConfirmation={code.initializingConfirmation}
+      invalidCode={code.codeValidationFailed && !isUnanswered}
+      finishConfirmation={check}
+      getNewToken={() => dispatch(getNewCellphoneValidateToken(cellphone))}
+      cleanError={forgetError}
+      updateTokenExpires={(leftMs) => dispatch(updateTokenExpires(leftMs))}
+      setScreenWillBlur={(onLeave) => {
+        leave.current = onLeave;
+      }}
+    />
+  );
+}
+
+export const ValidateCellphoneScreenConnected = withBaseScreen(ValidateCellphoneScreen, {
+  ...formFrame,
+  topBar: { title: { text: 'validate-cellphone:title' }, visible: true, hideOnScroll: false },
+});

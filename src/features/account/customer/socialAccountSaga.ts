@@ -1,0 +1,53 @@
+import { call, put } from 'typed-redux-saga';
+
+import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+
+import { messageOf } from '../failures';
+import { askProvider } from '../signIn/askProvider';
+import { SocialLoginService } from '../signIn/SocialLoginService';
+import { SerasaService } from '../signUp/SerasaService';
+import { type connectSocialAccount, setIsLoading, type SocialConnection } from './actions';
+import { refreshCustomer } from './loadCustomer';
+
+const registration = new SerasaService();
+const social = new SocialLoginService();
+
+function* link({ firebaseToken, hideFeedback, provider }: SocialConnection) {
+  try {
+    yield* call(() => registration.edit({ firebaseToken }));
+    yield* refreshCustomer();
+    yield* put(setIsLoading(false));
+    if (!hideFeedback) ToastrService.show('my-account:social:account-connected');
+    SocialLoginAnalytics.socialAccountConnected(provider);
+  } catch (error) {
+    yield* put(setIsLoading(false));
+    SocialLoginAnalytics.socialAccountConnectError(provider, messageOf(error));
+  }
+}
+
+export function* connectAccount({ payload }: ReturnType<typeof connectSocialAccount>) {
+  yield* link(payload);
+}
+
+export const connectAccountOf = (provider: ZOVSocialAccountProviderEnum) =>
+  function* connectProvidersAccount() {
+    yield* put(setIsLoading(true));
+    const answer = yield* askProvider(provider, SocialLoginAnalytics.socialAccountConnectError);
+    if (answer) yield* link({ firebaseToken: answer.firebaseToken, provider });
+    else yield* put(setIsLoading(false));
+  };
+
+export function* disconnectAccount() {
+  yield* put(setIsLoading(true));
+  try {
+    yield* call(() => social.removeSocialAccount());
+    yield* refreshCustomer();
+    ToastrService.show('my-account:social:account-desconnected');
+  } catch {
+    ToastrService.show('my-account:social:account-desconnection-error');
+  } finally {
+    yield* put(setIsLoading(false));
+  }
+}

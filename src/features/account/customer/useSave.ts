@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+import type { FormValues } from '@/core/form/actions';
+import { pushToValidateCellphone } from '@/core/navigation/fidelityStack';
+import { type RootState, useAppDispatch } from '@/core/state';
+
+import { getNewCellphoneValidateToken, saveUserAttempt } from '../signUp/actions';
+import { clearState } from './confirmationCode/actions';
+import { cellphoneOf } from './customerForm';
+import { selectUser } from './selectors';
+
+/** Saves the form. A new cell phone is confirmed first, once as long as the screen is open. */
+export function useSave() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const confirmed = useRef('');
+  const asked = useRef('');
+  // Who comes back without the code needs another.
+  useFocusEffect(
+    useCallback(() => {
+      asked.current = '';
+    }, []),
+  );
+
+  return (values: FormValues) => {
+    const state = store.getState();
+    if (state.signUp.savingUser) return;
+    const user = selectUser(state);
+    const { name, addressee } = user?.address ?? {};
+    const data = {
+      ...values,
+      ...(user?.address ? { name, addressee } : {}),
+      newsLetter: values.fidelityNewsLetter,
+      smsInfo: values.fidelityNewsLetterSMS,
+    };
+    const save = () => void dispatch(saveUserAttempt(data, !!user));
+
+    const cellphone = String(values.cellPhone);
+    const isKnown = [cellphoneOf(user), confirmed.current].includes(cellphone);
+    if (isKnown || !state.appSettings.settings?.validate_cellphone_edit) {
+      save();
+      return;
+    }
+    // Two presses need one code.
+    if (asked.current !== cellphone) {
+      asked.current = cellphone;
+      dispatch(clearState());
+      dispatch(getNewCellphoneValidateToken(cellphone));
+    }
+    const handleSubmit = () => {
+      confirmed.current = cellphone;
+      save();
+    };
+    pushToValidateCellphone({ cellphone, handleSubmit });
+  };
+}

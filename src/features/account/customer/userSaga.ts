@@ -1,0 +1,75 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
+import { getAuthorizationToken } from '@/core/http/token';
+import { pushToSignUp, replaceToUpdateUser } from '@/core/navigation/loginStack';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import {
+  ACTION_CONNECT_APPLE_ACCOUNT,
+  ACTION_CONNECT_FACEBOOK_ACCOUNT,
+  ACTION_CONNECT_GOOGLE_ACCOUNT,
+  ACTION_CONNECT_SOCIAL_ACCOUNT,
+  ACTION_FETCH_CUSTOMER_INFO,
+  ACTION_FETCH_LOGGED_USER,
+  ACTION_REMOVE_SOCIAL_ACCOUNT,
+  ACTION_SET_USER_ACCESS,
+  ACTION_UPDATE_FAVORITE_STORE,
+  ACTION_UPDATE_LOGGED_USER,
+  ACTION_VALIDATE_USER_SERASA,
+  fetchCustomerInfoFailed,
+  fetchLoggedUserFailed,
+  fetchLoggedUserSuccess,
+  removeLoggedUser,
+  setUserAccessFailed,
+  UPDATE_ALL_PHONES,
+  updateAllPhonesFailed,
+  updateFavoriteStoreFailed,
+  type updateLoggedUser,
+} from './actions';
+import { chooseStore, findCustomerInfo, noteAccess, savePhones } from './customerInfoSaga';
+import { loadCustomer, refreshCustomer } from './loadCustomer';
+import { connectAccount, connectAccountOf, disconnectAccount } from './socialAccountSaga';
+
+const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
+
+const outsiders: readonly string[] = [ZOVUserSerasaStatusEnum.CANCELED, ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION];
+
+function* validate() {
+  if (!(yield* call(getAuthorizationToken))) return;
+  const user = yield* loadCustomer();
+  if (!user) return;
+  const isChecked = yield* select(({ app }) => app.settings?.serasa_motivo_status_validation);
+  const isOutsider = isChecked && outsiders.includes(user.motivoStatus);
+  // Closing the app on the terms is no way around them: the next sign-in asks again.
+  yield* put(isOutsider || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
+}
+
+function* update({ payload: isSigningIn }: ReturnType<typeof updateLoggedUser>) {
+  yield* refreshCustomer();
+  if (isSigningIn) yield* call(replaceToUpdateUser, { pushFromLogin: true });
+  else yield* call(pushToSignUp);
+}
+
+function phonesFailed() {
+  ToastrService.show('toastr:cellphone-update:failed');
+  return updateAllPhonesFailed();
+}
+
+export function* userSaga() {
+  yield* takeLatest(ACTION_FETCH_LOGGED_USER, guarded(refreshCustomer, fetchLoggedUserFailed));
+  yield* takeLatest(ACTION_VALIDATE_USER_SERASA, guarded(validate, fetchLoggedUserFailed));
+  yield* takeLatest(ACTION_UPDATE_LOGGED_USER, guarded(update));
+  yield* takeLatest(ACTION_FETCH_CUSTOMER_INFO, guarded(findCustomerInfo, fetchCustomerInfoFailed));
+  yield* takeLatest(ACTION_UPDATE_FAVORITE_STORE, guarded(chooseStore, updateFavoriteStoreFailed));
+  yield* takeLatest(ACTION_SET_USER_ACCESS, guarded(noteAccess, setUserAccessFailed));
+  yield* takeLatest(UPDATE_ALL_PHONES, guarded(savePhones, phonesFailed));
+  yield* takeLatest(ACTION_CONNECT_SOCIAL_ACCOUNT, guarded(connectAccount));
+  yield* takeLatest(ACTION_CONNECT_GOOGLE_ACCOUNT, guarded(connectAccountOf(GOOGLE)));
+  yield* takeLatest(ACTION_CONNECT_FACEBOOK_ACCOUNT, guarded(connectAccountOf(FACEBOOK)));
+  yield* takeLatest(ACTION_CONNECT_APPLE_ACCOUNT, guarded(connectAccountOf(APPLE)));
+  yield* takeLatest(ACTION_REMOVE_SOCIAL_ACCOUNT, guarded(disconnectAccount));
+}

@@ -1,0 +1,29 @@
+import { ZOVButton, type ZOVButtonProps } from '@/components/buttons/ZOVButton';
+import { useForm } from '@/core/form/Form';
+import { selectIsFormValid, selectIsSubmitting } from '@/core/form/selectors';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { selectIsLoginLoading } from '../signIn/selectors';
+
+type Props = Pick<ZOVButtonProps, 'text' | 'testID' | 'rightIcon' | 'uppercase'>;
+
+/** Sends the form around it, once all of its fields are right. */
+export function SubmitButton(look: Props) {
+  const { name, submit } = useForm();
+  const isLoading = useAppSelector((state) => selectIsLoginLoading(state) || selectIsSubmitting(state, name));
+  // The fields bring their rules when they appear, just before the form has its values.
+  const isValid = useAppSelector((state) => !!state.form[name] && selectIsFormValid(state, name));
+  return (
+    <ZOVButton
+      {...look}
+      large
+      onPress={() => void submit()}
+      disabled={!isValid}
+      loading={isLoading}
+      containerStyle={styles.button}
+    />
+  );
+}
+
+const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

@@ -1,0 +1,71 @@
+import { type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
+import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+const channels = [
+  ['fidelityNewsLetter', 'common:email'],
+  ['fidelityNewsLetterSMS', 'common:sms'],
+  ['indPush', 'sign-up:second-step:custom-offers-push'],
+] as const;
+type Channel = (typeof channels)[number][0];
+
+type Props = { readonly [C in Channel]: boolean | undefined } & {
+  /** Writes into the form around. */
+  readonly change: (field: Channel, value: boolean) => void;
+};
+
+/** Where the customer wants to hear of offers. */
+export function ZOVNotificationOptin({ change, ...chosen }: Props) {
+  const isAll = channels.every(([field]) => chosen[field]);
+  const toggleAll = () => {
+    for (const [field] of channels) change(field, !isAll);
+  };
+  return (
+    <View>
+      <ZOVText v4 bold textKey="sign-up:second-step:custom-offers-title" style={styles.title} />
+      <ZOVText
+        v4
+        textKey="sign-up:second-step:custom-offers-subtitle"
+        textParams={{ brand: getText('app-name') }}
+        style={styles.text}
+      />
+      <Choice label="common:check-all" isBold>
+        <ZOVCheckBox checked={isAll} onPress={toggleAll} accessibilityLabel="common:check-all" />
+      </Choice>
+      {channels.map(([field, label]) => (
+        <Choice key={field} label={label}>
+          <ZOVCheckBoxRadioForm
+            name={field}
+            InputComponent={(props) => <ZOVCheckBox {...props} accessibilityLabel={label} />}
+          />
+        </Choice>
+      ))}
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  readonly label: string;
+  readonly isBold?: boolean;
+  readonly children: ReactNode;
+}
+
+/** The box says the label to a screen reader. */
+const Choice = ({ label, isBold, children }: ChoiceProps) => (
+  <View style={styles.choice}>
+    {children}
+    <ZOVText v4 bold={isBold} accessible={false} textKey={label} style={styles.label} />
+  </View>
+);
+
+const styles = sheet({
+  title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  text: { marginTop: 4, marginBottom: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  choice: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  label: { flex: 1, marginLeft: 12, fontSize: 14, color: '$leadV2Colors' },
+});

@@ -1,0 +1,86 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import type { HttpError } from '@/core/http/HttpClient';
+import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
+import { watchScreen } from '@/core/navigation/navigate';
+import { select } from '@/core/state';
+
+import {
+  ACTION_INITIALIZING_VALIDATION_FAILED,
+  ACTION_INITIALIZING_VALIDATION_SUCCESS,
+  ACTION_SEND_RECOVERY_EMAIL_FAILED,
+  ACTION_SEND_RECOVERY_EMAIL_SUCCESS,
+  initializingValidation,
+  initializingValidationFailed,
+  initializingValidationSuccess,
+  sendRecoveryEmail,
+  sendRecoveryEmailFailed,
+  sendRecoveryEmailSuccess,
+} from './actions';
+import { ForgotPasswordService } from './ForgotPasswordService';
+
+const UNTIL_NEXT_EMAIL_MS = 180_000;
+
+const service = new ForgotPasswordService();
+const inMs = (ms: number) => new Date(Date.now() + ms);
+
+/** Tells the customer why nothing was sent, in the back-end's words if it has any. */
+function explain(error: unknown) {
+  const { messageToCustomer, error: reason } =
+    (error as HttpError<{ messageToCustomer?: string; error?: string } | undefined>).response?.data ?? {};
+  const message = messageToCustomer || reason;
+  ToastrService.show(message || 'unexpected:error');
+  return message;
+}
+
+export function* sendCode() {
+  try {
+    const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
+    const { timeToExpireValidationCode, messageToCustomer } = yield* call(() => service.sendSMS(cpf));
+    yield* put(initializingValidationSuccess(inMs(timeToExpireValidationCode)));
+    ToastrService.show(messageToCustomer);
+  } catch (error) {
+    const message = explain(error);
+    yield* call(replaceToLogin);
+    yield* put(initializingValidationFailed(message));
+  }
+}
+
+export function* sendEmail() {
+  try {
+    const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
+    const { content: email } = yield* call(() => service.sendRecoveryPasswordEmail(cpf));
+    yield* put(sendRecoveryEmailSuccess(inMs(UNTIL_NEXT_EMAIL_MS)));
+    ToastrService.show('forgot-password:email-sent:success', undefined, { email });
+  } catch (error) {
+    yield* put(sendRecoveryEmailFailed(explain(error)));
+  }
+}
+
+/** Opens the code's screen for who still waits. A code that was just sent still counts. */
+export function* proceedToCode() {
+  const isWaiting = watchScreen();
+  if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMoment))) {
+    yield* put(initializingValidation());
+    const { isSent } = yield* race({
+      isSent: take(ACTION_INITIALIZING_VALIDATION_SUCCESS),
+      hasFailed: take(ACTION_INITIALIZING_VALIDATION_FAILED),
+    });
+    if (!isSent) return;
+  }
+  if (isWaiting()) yield* call(pushToPasswordRecoverySms);
+}
+
+export function* proceedToEmail() {
+  const isWaiting = watchScreen();
+  if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMomentEmail))) {
+    yield* put(sendRecoveryEmail());
+    const { isSent } = yield* race({
+      isSent: take(ACTION_SEND_RECOVERY_EMAIL_SUCCESS),
+      hasFailed: take(ACTION_SEND_RECOVERY_EMAIL_FAILED),
+    });
+    if (!isSent) return;
+  }
+  if (isWaiting()) yield* call(pushToPasswordRecoveryEmail);
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ZOVRadio } from '@/components/forms/ZOVRadio';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { Contact } from './Contact';
+
+interface Props {
+  readonly checked: boolean;
+  readonly label: string;
+  /** The address or number that the option leads to. */
+  readonly text: string;
+  readonly disabled: boolean;
+  /** Says why the option can't be chosen. */
+  readonly disabledText: string;
+  readonly onPress: () => void;
+}
+
+/** One way to receive the proof that a customer is who they say. */
+export function RadioOption({ checked, label, text, disabled, disabledText, onPress }: Props) {
+  return (
+    <ZOVTouchable
+      {...spokenRadio(`${getText(label)}, ${getText(disabled ? disabledText : text)}`, checked)}
+      onPress={onPress}
+      disabled={disabled}
+      activeOpacity={0.6}
+      style={[styles.card, checked && styles.chosen, disabled && styles.disabled]}
+    >
+      <ZOVRadio touchableOff checked={checked} borderStyle={styles.radio} borderCheckedStyle={styles.checked} />
+      <View style={styles.texts}>
+        <ZOVText v4 semiBold textKey={label} style={[styles.label, disabled && styles.grey]} />
+        {disabled ? <ZOVText v4 textKey={disabledText} style={styles.reason} /> : <Contact text={text} />}
+      </View>
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  card: {
+    flexDirection: 'row',
+    gap: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: '$aluminumV2Colors',
+  },
+  chosen: { borderColor: '$primaryColorV2Colors' },
+  disabled: { backgroundColor: '$silverV2Colors', borderColor: '$silverV2Colors' },
+  radio: { width: 20, height: 20, marginTop: 2, borderRadius: 10 },
+  checked: { borderWidth: 6, borderColor: '$primaryColorV2Colors' },
+  texts: { flex: 1, gap: 4 },
+  label: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  grey: { color: '$darkGrayV2Colors' },
+  reason: { fontSize: 14, lineHeight: 20, color: '$darkGrayV2Colors' },
+});

@@ -1,0 +1,59 @@
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, put, take } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { pushToMethodSelection } from '@/core/navigation/loginStack';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import { setInLoading } from '../../signIn/actions';
+import { digitsOf } from '../../signIn/checkCpf';
+import { resetWizard } from '../../signIn/flowWizard';
+import {
+  ACTION_FETCH_RECOVERY_PASSWORD_DATA,
+  type fetchRecoveryPasswordData,
+  fetchRecoveryPasswordDataSuccess,
+} from './actions';
+import { ForgotPasswordService } from './ForgotPasswordService';
+
+const service = new ForgotPasswordService();
+
+function* findContacts(typed: string) {
+  const cpf = digitsOf(typed);
+  yield* put(setInLoading(true));
+  try {
+    const { content } = yield* call(() => service.getRecoveryPasswordData(cpf));
+    const nickname = yield* select(({ login }) => login.nickname);
+    const contacts = { cpf, cellphone: content.phone ?? '', email: content.email ?? '', nickname };
+    yield* put(fetchRecoveryPasswordDataSuccess(contacts));
+  } finally {
+    yield* put(setInLoading(false));
+  }
+}
+
+function* offerMethods(cpf: string) {
+  try {
+    // What is known already stays, with the waiting times that run.
+    const known = yield* select(({ forgotPassword }) => forgotPassword.cpf);
+    if (cpf !== known) yield* findContacts(cpf);
+    yield* call(pushToMethodSelection);
+  } catch (error) {
+    yield* put(resetWizard());
+    ToastrService.show('unexpected:error');
+    throw error;
+  }
+}
+
+/** Two presses are one lookup; one for another CPF takes the place of the first. */
+export function* lookupSaga() {
+  let running: { readonly cpf: string; readonly task: Task } | undefined;
+  while (true) {
+    const { payload } = yield* take<ReturnType<typeof fetchRecoveryPasswordData>>(ACTION_FETCH_RECOVERY_PASSWORD_DATA);
+    const { cpf } = payload;
+    if (running?.task.isRunning()) {
+      if (running.cpf === cpf) continue;
+      yield* cancel(running.task);
+    }
+    running = { cpf, task: yield* fork(guarded(offerMethods), cpf) };
+  }
+}

@@ -1,0 +1,78 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
+import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { select } from '@/core/state';
+import type { deepLinkResetPassword } from '@/features/dynamicLink/actions';
+
+import { isRefused, refusalOf, statusOf } from '../../failures';
+import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
+import {
+  cleanData,
+  cleanError,
+  saveDeeplinkParams,
+  type saveNewPassword,
+  type validateToken,
+  validateTokenFailed,
+  validateTokenSuccess,
+} from './actions';
+import { ForgotPasswordService } from './ForgotPasswordService';
+import { leaveRecovery } from './leaveRecovery';
+
+/** The app may just have started with the link. */
+const LINK_PAUSE_MS = 1000;
+
+const service = new ForgotPasswordService();
+
+export function* checkCode({ payload: { verificationCode } }: ReturnType<typeof validateToken>) {
+  try {
+    const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
+    const { token } = yield* call(() => service.verifyCode({ cpf, verificationCode }));
+    yield* put(validateTokenSuccess(token));
+    yield* call(pushToNewPassword);
+  } catch (error) {
+    yield* put(validateTokenFailed(refusalOf(error)));
+    if (isRefused(error)) return;
+    // Nobody has looked at the code.
+    yield* put(cleanError());
+    ToastrService.show('unexpected:error');
+  }
+}
+
+function* save(password: string) {
+  const { cpf, token } = yield* select(({ forgotPassword }) => forgotPassword);
+  yield* call(() => service.saveNewPassword({ cpf, password, token }));
+  // The token has done its work.
+  yield* put(cleanData());
+  ToastrService.show('forgot-password:password-redefined');
+  return cpf;
+}
+
+export function* saveAndSignIn({ payload: { password, onEnd } }: ReturnType<typeof saveNewPassword>) {
+  try {
+    const cpf = yield* save(password);
+    // Who came by the link of the e-mail may not have said who they are.
+    if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD });
+    else yield* call(leaveRecovery);
+  } catch (error) {
+    ToastrService.show('unexpected:error');
+    if (!statusOf(error)) throw error;
+  } finally {
+    onEnd?.();
+  }
+}
+
+export function* openFromLink({ payload: { queryObject } }: ReturnType<typeof deepLinkResetPassword>) {
+  const token = queryObject?.token;
+  if (!token) {
+    ToastrService.show('unexpected:error');
+    return;
+  }
+  yield* put(saveDeeplinkParams({ token }));
+  yield* delay(LINK_PAUSE_MS);
+  // The tabs of who is signed in hold no such screen.
+  if (hasHome()) yield* call(replaceRoot, ROOT_STACKS.LOGIN, LOGIN_STACK.SCREEN.NEW_PASSWORD);
+  else yield* call(pushToNewPassword);
+}

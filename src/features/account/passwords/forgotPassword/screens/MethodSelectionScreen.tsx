@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { ZOVValidateRedirectFlowEnum } from '@/core/enums/ZOVValidateRedirectFlowEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { FormPage, formFrame } from '../../../fields/FormPage';
+import { proceedToEmailSendLinkScreen, tryProceedToSMSConfirmationCodeScreen } from '../actions';
+import { Header } from '../components/Header';
+import { LostAccessLink } from '../components/LostAccessLink';
+import { RadioOption } from '../components/RadioOption';
+import { selectForgotPassword } from '../selectors';
+
+const { SMS, EMAIL } = ZOVValidateRedirectFlowEnum;
+const steps = { [SMS]: tryProceedToSMSConfirmationCodeScreen, [EMAIL]: proceedToEmailSendLinkScreen };
+type Method = keyof typeof steps;
+
+/** Lets a customer who forgot the password choose how to prove who they are. */
+function MethodSelection({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { cellphone, email, isLoading } = useAppSelector(selectForgotPassword);
+  // A choice counts as long as the contacts are the same.
+  const contacts = `${cellphone} ${email}`;
+  const [choice, setChoice] = useState<{ readonly contacts: string; readonly method: Method }>();
+  const preset = (cellphone && SMS) || (email && EMAIL);
+  const method = choice?.contacts === contacts ? choice.method : preset;
+  const choose = (chosen: Method) => () => setChoice({ contacts, method: chosen });
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <FormPage
+      action={
+        <ZOVButton
+          large
+          text="common:continue"
+          disabled={!method}
+          loading={isLoading}
+          onPress={() => method && dispatch(steps[method]())}
+          containerStyle={styles.button}
+        />
+      }
+    >
+      <Header title="forgot-password" subTitle="forgot-password:chose-options" />
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        <RadioOption
+          checked={method === SMS}
+          label="forgot-password:sms-option"
+          text={cellphone}
+          disabled={!cellphone}
+          disabledText="forgot-password:method-selection:sms-warning"
+          onPress={choose(SMS)}
+        />
+        <RadioOption
+          checked={method === EMAIL}
+          label="forgot-password:email-option"
+          text={email}
+          disabled={!email}
+          disabledText="forgot-password:method-selection:email-warning"
+          onPress={choose(EMAIL)}
+        />
+      </View>
+      <LostAccessLink text="forgot-password:lost-access-link" />
+    </FormPage>
+  );
+}
+
+export const MethodSelectionScreen = withBaseScreen(MethodSelection, formFrame);
+
+const styles = sheet({
+  options: { marginTop: 24, marginBottom: 24, gap: 12 },
+  button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 },
+});

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { Form } from '@/core/form/Form';
+import { getText } from '@/core/getText';
+import { resetToMethodSelection } from '@/core/navigation/loginStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { FormPage, formFrame } from '../../../fields/FormPage';
+import { NewPasswordFields } from '../../../fields/NewPasswordFields';
+import { SubmitButton } from '../../../fields/SubmitButton';
+import { saveNewPassword } from '../actions';
+import { Header } from '../components/Header';
+import { leaveRecovery } from '../leaveRecovery';
+
+const SUB_TITLE = 'forgot-password:new-password:enter-new-password';
+const RULES = [
+  'reset-password:rules:size',
+  'reset-password:rules:upper-and-lower',
+  'reset-password:rules:letters-and-numbers',
+  'reset-password:rules:special-character',
+];
+
+/** The last step of the recovery, after the code of the SMS or the link of the e-mail. */
+function NewPassword({ navigation, sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const hasContact = useAppSelector(({ forgotPassword }) => !!(forgotPassword.cellphone || forgotPassword.email));
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+  useEffect(() => {
+    // The step before this one can't be taken twice with the same code.
+    const onBackButtonPress = () => void (hasContact ? resetToMethodSelection() : leaveRecovery());
+    const overlayStyle = { backgroundColor: 'transparent' };
+    navigation.setParams({ topBar: { hideShadow: true, overlayStyle, onBackButtonPress } });
+  }, [navigation, hasContact]);
+
+  return (
+    <Form
+      name="new-password"
+      onSubmit={({ password }) =>
+        new Promise<void>((resolve) => dispatch(saveNewPassword(String(password), () => resolve())))
+      }
+    >
+      <FormPage action={<SubmitButton text="common:continue" />}>
+        <Header
+          title="password:new"
+          subTitle={SUB_TITLE}
+          accessibilityLabelSubtitle={`${getText(SUB_TITLE)}:${RULES.map((rule) => ` ${getText(rule)},`).join('')}`}
+        />
+        <View style={styles.fields}>
+          <NewPasswordFields
+            password={{ name: 'password', label: 'forgot-password:new-password' }}
+            confirmation={{ name: 'confirmationPassword', label: 'forgot-password:password-confirmation' }}
+          />
+        </View>
+      </FormPage>
+    </Form>
+  );
+}
+
+export const NewPasswordScreenConnected = withBaseScreen(NewPassword, formFrame);
+
+const styles = sheet({ fields: { marginTop: 16 } });

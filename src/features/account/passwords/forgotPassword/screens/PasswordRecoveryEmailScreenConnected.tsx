@@ -1,0 +1,75 @@
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { images } from '#images';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { FormPage, formFrame } from '../../../fields/FormPage';
+import { cleanExpirationMomentEmail, sendRecoveryEmail, tryProceedToSMSConfirmationCodeScreen } from '../actions';
+import { Contact } from '../components/Contact';
+import { Countdown } from '../components/Countdown';
+import { Header } from '../components/Header';
+import { InfoLine } from '../components/InfoLine';
+import { LostAccessLink } from '../components/LostAccessLink';
+import { RecoveryLink } from '../components/RecoveryLink';
+import { selectForgotPassword } from '../selectors';
+
+/** Sends the customer to the link that came by e-mail. */
+function PasswordRecoveryEmail({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { cellphone, email, isLoading, expirationMomentEmail } = useAppSelector(selectForgotPassword);
+  const endWaiting = useCallback(() => void dispatch(cleanExpirationMomentEmail()), [dispatch]);
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <FormPage>
+      <Header title="forgot-password:confirm" subTitle="forgot-password:recovery-password-by-email-subtitle" />
+      <Contact text={email} />
+      <View style={styles.waiting}>
+        {expirationMomentEmail ? (
+          <Countdown expirationMoment={expirationMomentEmail} onFinish={endWaiting} label="forgot-password:new-link" />
+        ) : (
+          <RecoveryLink
+            bold
+            text="forgot-password:ask-resend-link"
+            disabled={isLoading}
+            onPress={() => dispatch(sendRecoveryEmail())}
+          />
+        )}
+      </View>
+      <InfoLine text="forgot-password:click-on-link" />
+      <View style={styles.others}>
+        <LostAccessLink text="forgot-password:lost-access-link-in-email-screen" />
+        <RecoveryLink
+          text="forgot-password:recovery-by-sms"
+          disabled={!cellphone}
+          onPress={() =>
+            cellphone
+              ? dispatch(tryProceedToSMSConfirmationCodeScreen())
+              : ToastrService.show('forgot-password:no-cellphone')
+          }
+        />
+      </View>
+      <View style={styles.rest}>
+        <ZOVImage source={images.PASSWORD_RECOVERY} resizeMode="contain" style={styles.picture} />
+      </View>
+    </FormPage>
+  );
+}
+
+export const PasswordRecoveryEmailScreenConnected = withBaseScreen(PasswordRecoveryEmail, formFrame);
+
+const styles = sheet({
+  waiting: { marginTop: 8, marginBottom: 16 },
+  others: { marginTop: 16, gap: 12 },
+  rest: { flexGrow: 1, paddingTop: 32, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 280, height: 213 },
+});

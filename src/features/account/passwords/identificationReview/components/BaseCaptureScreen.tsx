@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCamera } from '@/components/media/ZOVCamera';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
+import type { CameraShutter, CameraSide } from '@/platform/camera/camera';
+import { sheet } from '@/theme/sheet';
+
+import { CameraPermissionAlert } from './CameraPermissionAlert';
+import { CaptureFrame } from './CaptureFrame';
+import { ShutterRow } from './ShutterRow';
+import { useCameraPermission } from './useCameraPermission';
+
+/** Enough to read a document, and small enough to be sent over a slow connection. */
+const QUALITY = 0.2;
+
+interface Props {
+  readonly goBack: () => void;
+  /** Text key of what to photograph. */
+  readonly cameraLabel?: string;
+  /** Resolves to false when the photo can't be used, and the customer must take another one. */
+  readonly onTakePicture: (picture: { readonly base64: string }) => Promise<boolean>;
+  readonly isSelfieWithDocument?: boolean;
+}
+
+/** The camera for one photo of the review. */
+export function BaseCaptureScreen({ goBack, cameraLabel = '', onTakePicture, isSelfieWithDocument = false }: Props) {
+  const { top } = useSafeAreaInsets();
+  const permission = useCameraPermission();
+  const [isAlertClosed, setAlertClosed] = useState(false);
+  const [side, setSide] = useState<CameraSide>('back');
+  const [isCapturing, setCapturing] = useState(false);
+  const shutter = useRef<CameraShutter>(null);
+
+  const capture = async () => {
+    if (!shutter.current) return;
+    setCapturing(true);
+    try {
+      const base64 = await shutter.current.take(QUALITY);
+      if (!(await onTakePicture({ base64 }))) shutter.current?.resume();
+    } catch {
+      ToastrService.show('base-capture-screen:photo-failed');
+      shutter.current?.resume();
+    } finally {
+      setCapturing(false);
+    }
+  };
+  const leave = () => {
+    setAlertClosed(true);
+    goBack();
+  };
+  const isBlocked = permission === PERMISSION_STATUS.BLOCKED;
+
+  return (
+    <View style={styles.screen}>
+      {permission && !isBlocked && (
+        <ZOVCamera type={side} shutter={shutter}>
+          <CaptureFrame label={cameraLabel} isTall={isSelfieWithDocument} />
+          <ShutterRow
+            isCapturing={isCapturing}
+            onCapture={() => void capture()}
+            onSwitch={() => setSide(side === 'back' ? 'front' : 'back')}
+          />
+        </ZOVCamera>
+      )}
+      <ZOVTouchable onPress={goBack} accessibilityLabel="accessibility:back-button" style={[styles.back, { top }]}>
+        <ZOVIcon name="chevron-left" size={30} style={styles.icon} />
+      </ZOVTouchable>
+      <CameraPermissionAlert
+        isVisible={isBlocked && !isAlertClosed}
+        onConfirm={() => {
+          void goToSettings();
+          leave();
+        }}
+        onCancel={leave}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: '$black' },
+  back: { position: 'absolute', left: 0, width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
+  icon: { color: '$tertiaryFontColor' },
+});

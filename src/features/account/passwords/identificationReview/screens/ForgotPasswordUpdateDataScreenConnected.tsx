@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { Form } from '@/core/form/Form';
+import { useAppDispatch } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { cellphoneMask, dateMask, firstNameMask } from '@/utils/masks';
+import {
+  requireCellphone,
+  requireDateOfBirth,
+  requireEmail,
+  requireName,
+  validateCellPhone,
+  validateLessThan120YearsOld,
+  validateOver16YearsOld,
+  validEmail,
+} from '@/utils/validators';
+
+import { formFrame, FormPage } from '../../../fields/FormPage';
+import { SubmitButton } from '../../../fields/SubmitButton';
+import { submitTo } from '../../../submitTo';
+import { ACTION_VALIDATE_USER_DATA } from '../actions';
+
+const rules = {
+  email: [requireEmail, validEmail],
+  cellphone: [requireCellphone, validateCellPhone],
+  birthDate: [requireDateOfBirth, validateOver16YearsOld, validateLessThan120YearsOld],
+};
+
+/** Asks those who can't be reached any more what only they should know. */
+function ForgotPasswordUpdateData({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
+  }, [sendToAnalytics]);
+
+  return (
+    <Form name="updateData" onSubmit={(facts) => submitTo(dispatch, ACTION_VALIDATE_USER_DATA, facts)}>
+      <FormPage
+        action={
+          <SubmitButton
+            uppercase
+            text="common:continue"
+            rightIcon="chevron-right"
+            testID="forgot-password:button-continue-step1"
+          />
+        }
+      >
+        <ZOVText v4 bold textKey="forgot-password:update-data:title" style={styles.title} />
+        <ZOVText v4 textKey="forgot-password:update-data:required-fields" style={styles.note} />
+        <View style={styles.fields}>
+          <ZOVFloatedFormInput
+            v4
+            name="firstName"
+            label="forgot-password:update-data:name"
+            validate={requireName}
+            normalize={firstNameMask}
+            maxLength={35}
+            testID="forgot-password:update-data:name"
+          />
+          <ZOVFloatedFormInput
+            v4
+            name="email"
+            label="forgot-password:update-data:email"
+            validate={rules.email}
+            testID="forgot-password:update-data:email"
+          />
+          <ZOVFloatedFormInput
+            v4
+            name="cellphone"
+            label="forgot-password:update-data:cellphone"
+            validate={rules.cellphone}
+            normalize={cellphoneMask}
+            maxLength={15}
+            testID="forgot-password:update-data:cellphone"
+          />
+          <ZOVFloatedFormInput
+            v4
+            name="birthDate"
+            label="forgot-password:update-data:birthdate"
+            validate={rules.birthDate}
+            normalize={dateMask}
+            maxLength={10}
+            testID="forgot-password:update-data:birthdate"
+          />
+        </View>
+      </FormPage>
+    </Form>
+  );
+}
+
+export const ForgotPasswordUpdateDataScreenConnected = withBaseScreen(ForgotPasswordUpdateData, formFrame);
+
+const styles = sheet({
+  title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
+  note: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  fields: { marginTop: 12 },
+});

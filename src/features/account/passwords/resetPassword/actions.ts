@@ -1,0 +1,43 @@
+import type { UserLogin } from '@/models/UserLogin';
+
+import type { Submission } from '../../signIn/actions';
+
+export const RESET_PASSWORD = 'RESET_PASSWORD.RESET_PASSWORD';
+export const UPDATE_PASSWORD = 'RESET_PASSWORD.UPDATE_PASSWORD';
+export const SET_UPDATE_PASSWORD_CONTENT = 'RESET_PASSWORD.SET_UPDATE_PASSWORD_CONTENT';
+export const CLEAR_UPDATE_PASSWORD_CONTENT = 'RESET_PASSWORD.CLEAR_UPDATE_PASSWORD_CONTENT';
+export const SET_LOADING = 'RESET_PASSWORD.SET_LOADING';
+
+/** A session as `registerToken` takes it. */
+export interface Session {
+  /** The whole header value. */
+  readonly token: string;
+  readonly refreshToken: string;
+  /** Seconds. */
+  readonly expiresIn: number;
+}
+
+export interface PasswordChange {
+  readonly oldPassword: string;
+  readonly password: string;
+  readonly confirmationPassword: string;
+}
+
+interface UpdatePasswordContent {
+  readonly tokenContent: Session;
+  readonly user: Pick<UserLogin, 'username' | 'password'>;
+}
+
+/** The change that a signed-in customer asks for. */
+export const resetPassword = (data: PasswordChange) => ({ type: RESET_PASSWORD, payload: { data } }) as const;
+/** The change that a sign-in with an outdated password waits for. */
+export const updatePassword = (payload: Submission<PasswordChange>) => ({ type: UPDATE_PASSWORD, payload }) as const;
+/** Holds a session back until the customer has chosen a password that follows today's rules. */
+export const setUpdatePasswordContent = ({ tokenContent, user }: UpdatePasswordContent) =>
+  ({ type: SET_UPDATE_PASSWORD_CONTENT, payload: { tokenContent, user } }) as const;
+export const clearUpdatePasswordContent = () => ({ type: CLEAR_UPDATE_PASSWORD_CONTENT }) as const;
+export const setIsLoading = (isLoading: boolean) => ({ type: SET_LOADING, payload: { isLoading } }) as const;
+
+export type ResetPasswordAction = ReturnType<
+  typeof setUpdatePasswordContent | typeof clearUpdatePasswordContent | typeof setIsLoading
+>;

@@ -1,0 +1,66 @@
+import { getAuthorizationToken } from '@/core/http/token';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { keyValue } from '@/platform/storage/keyValue';
+
+import { accountApp } from '../../../../../test/accountApp';
+import { useSandbox } from '../../../../../test/sandbox';
+import { trackedEvents } from '../../../../../test/trackedEvents';
+import { loginAttempt } from '../../signIn/actions';
+import { submitTo } from '../../submitTo';
+import { RESET_PASSWORD, UPDATE_PASSWORD } from './actions';
+
+const { SCREEN } = LOGIN_STACK;
+const CHANGE = 'PUT /api/ecommerce/:brand/client/save';
+const [ana, bruno] = ['52998224725', '11144477735'];
+const [old, weak, next] = ['Senha@123', 'fraca123', 'Nova#2468'];
+
+const sandbox = useSandbox();
+const app = accountApp(sandbox);
+const passwordOf = (cpf: string) => sandbox.world.accounts.byCpf(cpf)?.account.password;
+const submit = (type: string, oldPassword: string, password = next) =>
+  submitTo(app.dispatch, type, { oldPassword, password, confirmationPassword: password });
+
+test('only an answer that says so is a changed password', async () => {
+  await app.restoreSession(ana);
+  expect(await submit(RESET_PASSWORD, 'Outra@123')).toEqual({ current: 'Senha inválida' });
+  expect(app.toasts).toEqual([]);
+  for (const fault of [{ status: 200, body: { code: 409 } }, { status: 200, body: '' }, { status: 500 }]) {
+    sandbox.fail(CHANGE, fault);
+    expect(await submit(RESET_PASSWORD, old)).toBeUndefined();
+    expect(app.toasts.splice(0)).toEqual(['unexpected:error']);
+    sandbox.heal();
+  }
+  expect([passwordOf(ana), app.state().resetPassword.isLoading]).toEqual([old, false]);
+
+  expect(await submit(RESET_PASSWORD, old)).toBeUndefined();
+  await app.shown(ROOT_STACKS.TABBAR);
+  expect([passwordOf(ana), app.toasts]).toEqual([next, ['password:success-change']]);
+});
+
+test('a sign-in that waits for a better password goes on with it', async () => {
+  app.dispatch(loginAttempt({ cpf: bruno, password: weak }));
+  await app.shown(SCREEN.RESET_PASSWORD);
+  sandbox.fail(CHANGE, { status: 422 });
+  expect(await submit(UPDATE_PASSWORD, '')).toEqual({ new: 'Senha inválida' });
+  expect(await getAuthorizationToken()).toBeUndefined();
+
+  sandbox.heal();
+  expect(await submit(UPDATE_PASSWORD, '')).toBeUndefined();
+  await app.shown(ROOT_STACKS.LOADING);
+  expect([passwordOf(bruno), !!(await getAuthorizationToken())]).toEqual([next, true]);
+  expect(app.toasts).toEqual(['password:updated']);
+  await trackedEvents(sandbox, 'firebase');
+  await app.flush();
+  const kept = [app.state(), sandbox.events(), await keyValue.getItem('root')];
+  expect(JSON.stringify(kept)).not.toContain(next);
+});
+
+test('who can not be signed in with the new password at once is taken to where they can be', async () => {
+  app.dispatch(loginAttempt({ cpf: bruno, password: weak }));
+  await app.shown(SCREEN.RESET_PASSWORD);
+  sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');
+  expect(await submit(UPDATE_PASSWORD, '')).toBeUndefined();
+  await app.shown(SCREEN.HOME);
+  expect([passwordOf(bruno), await getAuthorizationToken()]).toEqual([next, undefined]);
+});

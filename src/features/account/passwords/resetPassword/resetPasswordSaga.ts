@@ -1,0 +1,78 @@
+import type { Action } from 'redux';
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import type { FieldErrors } from '@/core/form/actions';
+import { registerToken, removeToken } from '@/core/http/token';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import { ERRORS, errorText } from '../../errors';
+import { isRefused } from '../../failures';
+import type { Submission } from '../../signIn/actions';
+import { digitsOf } from '../../signIn/checkCpf';
+import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
+import { ForgotPasswordService } from '../forgotPassword/ForgotPasswordService';
+import { type PasswordChange, RESET_PASSWORD, setIsLoading, UPDATE_PASSWORD } from './actions';
+
+/** `resetPassword` and `updatePassword` as the form sends them. */
+interface Submitted extends Action {
+  readonly payload: Submission<PasswordChange>;
+}
+
+const service = new ForgotPasswordService();
+
+async function changePassword(data: PasswordChange) {
+  const answer = await service.changePassword(data);
+  if (answer?.code !== 200) throw new Error('the back-end did not say that the password was changed');
+}
+
+/** Passwords that the back-end refuses are told under the field; whatever else went wrong is not their fault. */
+function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
+  if (isRefused(error)) {
+    reject?.({ [field]: errorText(ERRORS.WRONG_PASSWORD) });
+    return;
+  }
+  ToastrService.show('unexpected:error');
+  reject?.();
+  throw error;
+}
+
+function* change({ payload: { data, resolve, reject } }: Submitted) {
+  yield* put(setIsLoading(true));
+  try {
+    yield* call(changePassword, data);
+    ToastrService.show('password:success-change');
+    yield* call(replaceToHome);
+    resolve?.();
+  } catch (error) {
+    explain(error, 'current', reject);
+  } finally {
+    yield* put(setIsLoading(false));
+  }
+}
+
+function* update({ payload: { data, resolve, reject } }: Submitted) {
+  const { tokenContent, user } = yield* select((state) => state.resetPassword);
+  const { token = '', refreshToken, expiresIn } = tokenContent;
+  try {
+    yield* call(registerToken, token, refreshToken, expiresIn);
+    yield* call(changePassword, { ...data, oldPassword: user.password ?? '' });
+  } catch (error) {
+    yield* call(removeToken);
+    // The field with the current password is not shown.
+    explain(error, 'new', reject);
+    return;
+  }
+  // From here on the new password speaks for the customer.
+  yield* call(removeToken);
+  ToastrService.show('password:updated');
+  yield* signInWithNewPassword({ cpf: digitsOf(user.username ?? ''), password: data.password });
+  resolve?.();
+}
+
+export function* resetPasswordSaga() {
+  yield* takeLatest(RESET_PASSWORD, guarded(change));
+  yield* takeLatest(UPDATE_PASSWORD, guarded(update));
+}

@@ -1,0 +1,82 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVHeaderBackButton } from '@/components/screen/ZOVHeaderBackButton';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { brandSelect } from '@/core/brand';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { sheet } from '@/theme/sheet';
+
+import { signInFrame, SignInFrame } from './SignInFrame';
+
+/** Brings the field and the button above an open keyboard; a short phone needs more of it. */
+const typingOffset = (windowHeight: number) => (windowHeight < 700 ? 136 : 80);
+/** Of the window's height, so that the form begins in the same place at every step. */
+const HEAD_SHARE = 0.26;
+
+const logoLabel = brandSelect({ ru: 'common:accessibility:brand-logo', ke: 'common:accessibility:fidelity-logo' });
+
+/** What is amiss with the phone is told on the screen before: here it would cover the way back. */
+export const signInPageFrame = { ...signInFrame, shouldRenderAbsoluteNoLocationStripe: false };
+
+interface Props {
+  readonly navigation: NavigationProp<ParamListBase>;
+  readonly children: ReactNode;
+}
+
+/** A step of the sign-in: the way back, the logo and the step's form. */
+export function SignInPage({ navigation, children }: Props) {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isTyping = useRef(false);
+  const { height } = useWindowDimensions();
+  const showForm = () => {
+    if (isTyping.current && navigation.isFocused())
+      scroll.current?.scrollTo({ y: typingOffset(height), animated: true });
+  };
+
+  const followKeyboard = useEffectEvent((isOpen: boolean) => {
+    isTyping.current = isOpen;
+    showForm();
+  });
+  useEffect(() => keyboard.listen((isOpen) => followKeyboard(isOpen)), []);
+
+  const head = (
+    <>
+      <View style={styles.back}>
+        <ZOVHeaderBackButton
+          navigation={navigation}
+          type={undefined}
+          accessibilityLabel="signin:accessibility:back-to-initial-screen"
+          backButtonIconColor={styles.backIcon}
+        />
+      </View>
+      <View style={styles.logo}>
+        <ZOVIcon name="brand-with-label" size={105} accessibilityLabel={logoLabel} />
+      </View>
+    </>
+  );
+  return (
+    <ZOVScrollView
+      ref={scroll}
+      // The page may get shorter only after the keyboard was announced.
+      onLayout={showForm}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <SignInFrame head={head} headStyle={{ minHeight: HEAD_SHARE * height }}>
+        {children}
+      </SignInFrame>
+    </ZOVScrollView>
+  );
+}
+
+const styles = sheet({
+  content: { flexGrow: 1 },
+  // Both stand in the same place: the logo in the middle of the head, the button at its upper edge.
+  back: { height: 55, marginBottom: -55, zIndex: 1, alignSelf: 'flex-start' },
+  backIcon: { color: '$primaryDarkColorV2Colors' },
+  logo: { flexGrow: 1, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
+});

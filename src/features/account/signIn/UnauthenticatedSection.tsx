@@ -1,0 +1,91 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import settings from '#settings';
+import { ChatbotAnalytics } from '@/analytics/events/ChatbotAnalytics';
+import { pushToChatbotCpf, pushToFindStore } from '@/core/navigation/loginStack';
+import { pushToWebView } from '@/core/navigation/openPage';
+import { useAppSelector } from '@/core/state';
+import { FastIcon, type FastIconProps } from '@/features/menu/components/FastIcon';
+import { Motion } from '@/platform/modal/Motion';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { selectActiveLinks } from './selectors';
+import { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
+import { useFilteredUnauthenticatedLinks } from './useFilteredUnauthenticatedLinks';
+
+/** The second link leads somewhere else in each brand. */
+export interface BrandLinks {
+  readonly secondFastIconName: IconName;
+  readonly secondFastIconOnPress: () => void;
+  readonly secondFastIconSize: number;
+  readonly storeFastIconSize: number;
+}
+
+interface Props {
+  readonly propsByBrand: BrandLinks;
+  /** The screen that shows the section. */
+  readonly routeName: string;
+}
+
+type Links = Readonly<Record<UnauthenticatedLinksEnum, Omit<FastIconProps, 'style'>>>;
+
+const linksOf = ({ propsByBrand, routeName }: Props): Links => ({
+  [UnauthenticatedLinksEnum.BUY_ONLINE]: {
+    iconName: 'shopping-cart',
+    label: 'home:buttons:buy-online:title',
+    onPress: () => pushToWebView(settings.URL_WEBVIEW_ECOMMERCE, 'store-webview:title'),
+    iconSize: 28,
+  },
+  [UnauthenticatedLinksEnum.BLOG]: {
+    iconName: propsByBrand.secondFastIconName,
+    label: 'home-buttons:blog',
+    onPress: propsByBrand.secondFastIconOnPress,
+    iconSize: propsByBrand.secondFastIconSize,
+  },
+  [UnauthenticatedLinksEnum.FIND_STORE]: {
+    iconName: 'store2',
+    label: 'login:find-store:label',
+    onPress: pushToFindStore,
+    iconSize: propsByBrand.storeFastIconSize,
+  },
+  [UnauthenticatedLinksEnum.CHAT]: {
+    iconName: 'chat',
+    label: 'home-buttons:chat',
+    onPress: () =>
+      ChatbotAnalytics.openChatbotFromLogin({ screenName: routeName, navigateToChatbot: pushToChatbotCpf }),
+    iconSize: 24,
+  },
+});
+
+/** What a link needs under its square. */
+const LABEL_HEIGHT = 42;
+
+/** What the app offers without an account. */
+export function UnauthenticatedSection(props: Props) {
+  const side = useWindowDimensions().width > 370 ? 64 : 60;
+  const names = useFilteredUnauthenticatedLinks();
+  const isKnown = useAppSelector((state) => !!selectActiveLinks(state));
+  const links = linksOf(props);
+
+  // The room is kept until the links are known, so that nothing jumps when they come.
+  if (!isKnown) return <View style={{ height: side + LABEL_HEIGHT }} />;
+  return (
+    <Motion play="fadeIn" durationMs={200} style={styles.row}>
+      {names.map(
+        (name) =>
+          // The company may name a link that this version doesn't know.
+          Object.hasOwn(links, name) && (
+            <View key={name} style={styles.cell}>
+              <FastIcon {...links[name]} style={{ width: side, height: side }} />
+            </View>
+          ),
+      )}
+    </Motion>
+  );
+}
+
+const styles = sheet({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  cell: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { cleanError } from '@/features/productDetail/actions';
+import { selectHasProductError } from '@/features/productDetail/selectors';
+
+import { completeFlowModal } from '../passwords/identificationReview/actions';
+import { selectIsReviewComplete } from '../passwords/identificationReview/selectors';
+
+/** What the welcome screen has to tell of what happened elsewhere. */
+export function WelcomeAlerts() {
+  const dispatch = useAppDispatch();
+  const hasProductError = useAppSelector(selectHasProductError);
+  // A review that is being sent covers this screen; the one that it opens when it is done tells about it.
+  const isReviewComplete = useAppSelector(selectIsReviewComplete);
+  const [isReviewTold, setReviewTold] = useState(isReviewComplete);
+
+  const closeReview = () => {
+    dispatch(completeFlowModal());
+    setReviewTold(true);
+  };
+  return (
+    <>
+      <ZOVAlert
+        v4
+        isVisible={hasProductError}
+        title="camera:alert:productnotfound:title"
+        text="camera:alert:productnotfound:body"
+        onConfirmText="camera:alert:productnotfound:agree"
+        onConfirm={() => dispatch(cleanError())}
+      />
+      <ZOVAlert
+        v4
+        isVisible={!isReviewTold}
+        title="reset-password-photo-review:conclusion-modal-title"
+        text="reset-password-photo-review:conclusion-modal-description"
+        onConfirmText="reset-password-photo-review:conclusion-modal-confirm-button"
+        onConfirm={closeReview}
+      />
+    </>
+  );
+}

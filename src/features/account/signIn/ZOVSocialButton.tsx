@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+export interface SocialButtonProps {
+  readonly onPress?: () => void;
+  /** Lower, and as wide as the row lets it be. */
+  readonly wide?: boolean;
+  /** Lower, over the full width, with the label. */
+  readonly ultraWide?: boolean;
+  readonly disabled?: boolean;
+  readonly label?: string;
+  readonly loading?: boolean;
+  readonly accessibilityLabel?: string;
+}
+
+const nothing = () => {};
+
+const variant = (name: 'facebook' | 'google' | 'apple', icon: IconName, disabledIcon = icon) =>
+  function SocialButton({
+    onPress = nothing,
+    wide = false,
+    ultraWide = false,
+    disabled = false,
+    label = '',
+    loading = false,
+    accessibilityLabel = '',
+  }: SocialButtonProps) {
+    return (
+      <ZOVTouchable
+        onPress={onPress}
+        disabled={disabled || loading}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ disabled, busy: loading }}
+        style={[
+          styles.button,
+          wide && styles.wide,
+          ultraWide && styles.ultraWide,
+          grounds[name],
+          disabled && styles.disabled,
+          loading && styles.busy,
+        ]}
+      >
+        {loading ? (
+          <ZOVLoader size="small" color="$spunPearl" />
+        ) : (
+          <>
+            <View style={ultraWide && styles.icon}>
+              <ZOVIcon name={disabled ? disabledIcon : icon} style={disabled ? styles.off : styles.on} />
+            </View>
+            {ultraWide && <ZOVText v4 semiBold textKey={label} style={disabled ? styles.off : labels[name]} />}
+          </>
+        )}
+      </ZOVTouchable>
+    );
+  };
+
+/** The buttons of the social providers. */
+export const ZOVSocialButton = {
+  Facebook: variant('facebook', 'facebook-logo'),
+  Google: variant('google', 'google-colorful-logo', 'google-logo'),
+  Apple: variant('apple', 'apple-logo'),
+};
+
+const styles = sheet({
+  button: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+  },
+  wide: { flex: 1, height: 48 },
+  ultraWide: { width: '100%', height: 48, flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 16 },
+  icon: { marginRight: 16 },
+  disabled: { backgroundColor: '$solitude' },
+  busy: { justifyContent: 'center' },
+  on: { color: '$white' },
+  off: { color: '$spunPearl' },
+});
+
+const grounds = sheet({
+  facebook: { backgroundColor: '$facebookBlue' },
+  google: { backgroundColor: 'white' },
+  apple: { backgroundColor: 'black' },
+});
+
+const labels = sheet({
+  facebook: { color: '$tertiaryFontColor' },
+  google: { color: '$googleBlue' },
+  apple: { color: '$tertiaryFontColor' },
+});

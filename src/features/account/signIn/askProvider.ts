@@ -1,0 +1,30 @@
+import { call } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+
+import { messageOf } from '../failures';
+import { SocialLoginService } from './SocialLoginService';
+
+const service = new SocialLoginService();
+
+const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
+const ways = {
+  [GOOGLE]: { ask: () => service.googleAuth(), error: 'signin:google-signin:error' },
+  [FACEBOOK]: { ask: () => service.facebookAuth(), error: 'signin:facebook-signin:error' },
+  [APPLE]: { ask: () => service.appleAuth(), error: 'signin:apple-signin:error' },
+};
+
+type Report = (provider: ZOVSocialAccountProviderEnum, message: string) => void;
+
+/** What a provider tells of the customer; nothing, said and reported, when they cancel or it fails. */
+export function* askProvider(provider: ZOVSocialAccountProviderEnum, report: Report) {
+  const { ask, error: text } = ways[provider];
+  try {
+    return yield* call(ask);
+  } catch (error) {
+    ToastrService.show(text);
+    report(provider, messageOf(error));
+    return undefined;
+  }
+}

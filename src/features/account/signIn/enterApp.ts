@@ -1,0 +1,112 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { LoginAnalytics } from '@/analytics/events/LoginAnalytics';
+import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
+import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
+import { registerToken, removeToken } from '@/core/http/token';
+import { pushToTerms } from '@/core/navigation/loginStack';
+import { replaceToLoading } from '@/core/navigation/rootNavigation';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { fetchBetaFeatures } from '@/core/toggles/betaFeatures';
+import { setModalIdToOpen } from '@/features/homeModules/actions';
+
+import {
+  ACTION_FETCH_LOGGED_USER_FAILED,
+  ACTION_FETCH_LOGGED_USER_SUCCESS,
+  ACTION_SET_IS_LOADING,
+  connectSocialAccount,
+  fetchLoggedUser,
+  type fetchLoggedUserSuccess,
+  setUserAccess,
+  updateLoggedUser,
+} from '../customer/actions';
+import { selectUser } from '../customer/selectors';
+import { showUnexpectedError } from '../failures';
+import type { Session } from '../passwords/resetPassword/actions';
+import { clearFormValues } from '../signUp/actions';
+import { selectSignUpForm } from '../signUp/selectors';
+import type { TokenAnswer } from './AuthService';
+import { endLoaders } from './endLoaders';
+import { selectSocialProvider } from './selectors';
+
+export function sessionOf({ content }: TokenAnswer): Session {
+  const { token_type, access_token, refresh_token, expires_in } = content;
+  if (!Object.hasOwn(ZOVTokenTypeEnum, token_type)) throw new Error(`unknown token type "${token_type}"`);
+  const token = ZOVTokenTypeEnum[token_type as keyof typeof ZOVTokenTypeEnum].getTokenFormat(access_token);
+  return { token, refreshToken: refresh_token, expiresIn: expires_in };
+}
+
+/** From now on the app speaks as this customer. */
+const register = ({ token, refreshToken, expiresIn }: Session) => registerToken(token, refreshToken, expiresIn);
+
+function* loadCustomer() {
+  yield* put(fetchLoggedUser());
+  const { loaded } = yield* race({
+    loaded: take<ReturnType<typeof fetchLoggedUserSuccess>>(ACTION_FETCH_LOGGED_USER_SUCCESS),
+    failed: take(ACTION_FETCH_LOGGED_USER_FAILED),
+  });
+  if (!loaded) throw new Error('the customer who signed in could not be loaded');
+  yield* put(fetchBetaFeatures());
+  return loaded.payload;
+}
+
+const confirmed = (text: string) =>
+  new Promise<void>((onConfirm) =>
+    ZOVGlobalAlert.show({ v4: true, text, onConfirmText: 'alert:confimation', onConfirm }),
+  );
+
+/** Links the social account that the customer came with before they typed their password. */
+function* linkSocialAccount(firebaseToken: string) {
+  const provider = yield* select(selectSocialProvider);
+  yield* put(connectSocialAccount({ firebaseToken, hideFeedback: true, provider }));
+  yield* take(ACTION_SET_IS_LOADING);
+  const user = yield* select(selectUser);
+  // Only the customer's record tells whether it worked.
+  if (!provider || user?.firebaseProvider !== provider) return;
+  SocialLoginAnalytics.updateSocialAccountConnectComplete({ userID: user.bpartner, loginMethod: provider });
+  yield* put(setModalIdToOpen(ZOVModalIdEnum.SOCIAL_LOGIN_COMPLETE));
+}
+
+function* enter(session: Session, loginMethod?: string, pageName?: string) {
+  yield* call(register, session);
+  const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = yield* loadCustomer();
+  LoginAnalytics.Login({ userId: bpartner, loginMethod, pageName, customerId: id });
+  if (motivoStatus === ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION) {
+    yield* endLoaders();
+    yield* call(confirmed, 'alert:serasa-pending');
+    yield* put(updateLoggedUser(true));
+    return;
+  }
+  if (!acceptPrivacyPolicy) {
+    yield* endLoaders();
+    yield* call(pushToTerms);
+    return;
+  }
+  yield* call(replaceToLoading);
+  yield* endLoaders();
+  yield* put(setUserAccess());
+  const { firebaseToken } = yield* select(selectSignUpForm);
+  if (!firebaseToken || loginMethod) return;
+  yield* call(guarded(linkSocialAccount), firebaseToken);
+  // The token has done its work.
+  yield* put(clearFormValues());
+}
+
+function* enterOrStayOut(...visit: Parameters<typeof enter>) {
+  try {
+    yield* enter(...visit);
+  } catch (error) {
+    // Nobody is half signed in: the next start would let them pass.
+    yield* call(removeToken);
+    yield* endLoaders();
+    yield* call(showUnexpectedError);
+    throw error;
+  }
+}
+
+/** Takes a new session to where its customer may go: the app, or the step that they still owe. Never throws. */
+export const enterApp = guarded(enterOrStayOut);

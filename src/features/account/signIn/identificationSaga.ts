@@ -1,0 +1,98 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { submitEnded } from '@/core/form/actions';
+import { pushToSignInScreen, pushToValidationSerasa } from '@/core/navigation/loginStack';
+import { watchScreen } from '@/core/navigation/navigate';
+import { select } from '@/core/state';
+import { MaskService } from '@/utils/MaskService';
+
+import { ERRORS, errorText } from '../errors';
+import {
+  type checkCpf as askForCheck,
+  checkCpfFailed,
+  clearShouldFidelityUserUpdateRegister,
+  disableForgotPassword,
+  enableForgotPassword,
+  type fetchAuthInfo,
+  setInLoading,
+  setShouldFidelityUserUpdateRegister,
+  type Submission,
+} from './actions';
+import { AuthService } from './AuthService';
+import { checkCpf } from './checkCpf';
+import { selectCpfInfo } from './selectors';
+
+/** The form in which customers say who they are. */
+export const INITIAL_AUTH_FORM = 'initialAuth';
+
+const service = new AuthService();
+
+/** For the sign-up, which waits for the verdict or its failure. */
+export function* answerCheck({ payload }: ReturnType<typeof askForCheck>) {
+  try {
+    yield* checkCpf(payload.data.cpf);
+  } catch (error) {
+    yield* put(checkCpfFailed());
+    payload.reject?.();
+    throw error;
+  }
+}
+
+const hasAccount = (email: string) =>
+  service.verifyEmail(email).then(
+    () => true,
+    () => false,
+  );
+
+const isRefused = (code?: ZOVValidateCpfEnum) =>
+  code === ZOVValidateCpfEnum.INVALID_USER || code === ZOVValidateCpfEnum.INVALID_CPF;
+
+/** Those without an app account go on to the sign-up. */
+function* leadToSignUp(code: ZOVValidateCpfEnum | undefined) {
+  if (code === ZOVValidateCpfEnum.USER_ON_SAP) yield* put(setShouldFidelityUserUpdateRegister());
+  else if (code !== ZOVValidateCpfEnum.NEW_USER) return;
+  yield* call(pushToValidationSerasa);
+}
+
+function* identify(identification: string) {
+  if (MaskService.isValid(ZOVMaskEnum.CPF, identification)) return yield* checkCpf(identification);
+  const isKnown = yield* call(hasAccount, identification);
+  return { code: isKnown ? ZOVValidateCpfEnum.USER_ON_BASE : ZOVValidateCpfEnum.NEW_USER };
+}
+
+/** Leads on whoever told their CPF or e-mail and still waits; one who can't go on reads why under the field. */
+export function* leadOn({ payload }: ReturnType<typeof fetchAuthInfo>) {
+  const isWaiting = watchScreen();
+  yield* put(setInLoading(true));
+  const { code, message } = yield* identify(payload.identification);
+  yield* put(setInLoading(false));
+  if (!isWaiting()) return;
+  yield* put(clearShouldFidelityUserUpdateRegister());
+  yield* leadToSignUp(code);
+  if (code === ZOVValidateCpfEnum.USER_ON_BASE) {
+    yield* call(pushToSignInScreen);
+    yield* put(enableForgotPassword());
+  } else if (isRefused(code)) {
+    yield* put(disableForgotPassword());
+    yield* put(submitEnded(INITIAL_AUTH_FORM, { cpf: message ?? errorText(ERRORS.INVALID_CPF_CNPJ) }));
+  }
+}
+
+/** The same from the password's form, for those whom the check found without a password to ask for. */
+export function* followUp(reject: Submission<unknown>['reject']) {
+  const { code, message } = (yield* select(selectCpfInfo)) ?? {};
+  yield* put(clearShouldFidelityUserUpdateRegister());
+  yield* leadToSignUp(code);
+  if (code === ZOVValidateCpfEnum.INVALID_USER) {
+    yield* call(ZOVGlobalAlert.show, {
+      v4: true,
+      title: 'alert:atention',
+      text: message,
+      onConfirmText: 'alert:confimation',
+    });
+  }
+  if (isRefused(code)) reject?.({ cpf: errorText(ERRORS.INVALID_CPF_CNPJ) });
+}

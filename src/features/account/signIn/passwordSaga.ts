@@ -1,0 +1,63 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { pushToResetPassword } from '@/core/navigation/loginStack';
+import { select } from '@/core/state';
+import { cleanChat } from '@/features/chatbot/actions';
+import { UserLoginMapOut } from '@/models/fieldMaps';
+import { UserLogin } from '@/models/UserLogin';
+import { isValidPassword } from '@/utils/validators';
+
+import { ERRORS, errorText } from '../errors';
+import { reasonOf, showUnexpectedError } from '../failures';
+import { setUpdatePasswordContent } from '../passwords/resetPassword/actions';
+import { type Credentials, type loginSerasa, setInLoading } from './actions';
+import { AuthService } from './AuthService';
+import { checkCpf, digitsOf } from './checkCpf';
+import { endLoaders } from './endLoaders';
+import { enterApp, sessionOf } from './enterApp';
+import { followUp } from './identificationSaga';
+import { selectCpfInfo } from './selectors';
+
+const service = new AuthService();
+
+/** A password that is older than today's rules must be changed before anybody is signed in with it. */
+export function* signInWithPassword({ cpf, password, routeName }: Credentials) {
+  yield* put(setInLoading(true));
+  const user = new UserLogin({ cpf: digitsOf(cpf), password }, UserLoginMapOut);
+  const session = sessionOf(yield* call(() => service.loginEcommerce(user)));
+  if (isValidPassword(password)) {
+    yield* call(enterApp, session, undefined, routeName);
+    return;
+  }
+  yield* put(setInLoading(false));
+  yield* put(setUpdatePasswordContent({ tokenContent: session, user }));
+  yield* call(pushToResetPassword, { token: session.token });
+}
+
+function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
+  yield* put(setInLoading(true));
+  // Starting the road anew forgets the verdict, while the password's form may still be open.
+  const { code } = (yield* select(selectCpfInfo)) ?? (yield* checkCpf(data.cpf));
+  yield* followUp(reject);
+  yield* put(cleanChat());
+  yield* put(setInLoading(false));
+  if (code === ZOVValidateCpfEnum.USER_ON_BASE) yield* signInWithPassword(data);
+}
+
+/** The password form's submit. */
+export function* submitPassword({ payload }: ReturnType<typeof loginSerasa>) {
+  try {
+    yield* signIn(payload);
+    payload.resolve?.();
+  } catch (error) {
+    yield* endLoaders();
+    if (payload.reject && reasonOf(error) === ERRORS.WRONG_PASSWORD) {
+      payload.reject({ password: errorText(ERRORS.WRONG_PASSWORD) });
+      return;
+    }
+    yield* call(showUnexpectedError);
+    payload.reject?.();
+    throw error;
+  }
+}

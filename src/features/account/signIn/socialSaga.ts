@@ -1,0 +1,77 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { pushToInitialAuthForm } from '@/core/navigation/loginStack';
+import { select } from '@/core/state';
+import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
+
+import { messageOf, statusOf } from '../failures';
+import { clearFormValues, saveFormValues, type SignUpValues } from '../signUp/actions';
+import {
+  type appleSignin,
+  clearSocialLoginAttempt,
+  type facebookSignin,
+  type googleSignin,
+  setInLoading,
+  setIsSocialLoginLoading,
+} from './actions';
+import { askProvider } from './askProvider';
+import { AuthService } from './AuthService';
+import { endLoaders } from './endLoaders';
+import { enterApp, sessionOf } from './enterApp';
+import { selectSocialProvider } from './selectors';
+
+/** The CPF form has covered the buttons by then. */
+const COVERED_MS = 500;
+
+const service = new AuthService();
+
+/** Signs in whom the social account is linked to. Who is linked to none goes on by their CPF, and is linked then. */
+export function* completeSocialSignIn(answer: SignUpValues & { readonly firebaseToken: string }, pageName?: string) {
+  const provider = answer.provider ?? (yield* select(selectSocialProvider));
+  try {
+    const session = sessionOf(yield* call(() => service.socialLogin(answer.firebaseToken)));
+    SocialLoginAnalytics.socialLoginComplete(provider);
+    yield* call(enterApp, session, provider, pageName);
+  } catch (error) {
+    if (statusOf(error) === ZOVApiErrorsEnum.UNAUTHORIZED) {
+      yield* put(saveFormValues(answer));
+      yield* call(pushToInitialAuthForm);
+    } else {
+      ToastrService.show('error:unexpected');
+      SocialLoginAnalytics.socialLoginFailed(provider, messageOf(error));
+      yield* put(clearSocialLoginAttempt());
+    }
+    yield* delay(COVERED_MS);
+    yield* endLoaders();
+  }
+}
+
+type SocialSignIn = ReturnType<typeof googleSignin | typeof facebookSignin | typeof appleSignin>;
+
+export const signInWith = (provider: ZOVSocialAccountProviderEnum) =>
+  function* signInWithProvider({ payload }: SocialSignIn) {
+    yield* put(setIsSocialLoginLoading(true));
+    const answer = yield* askProvider(provider, SocialLoginAnalytics.socialLoginFailed);
+    if (answer) {
+      yield* completeSocialSignIn({ ...answer, provider }, payload.routeName);
+      return;
+    }
+    yield* put(setIsSocialLoginLoading(false));
+    // Whoever cancels has no account to link: the CPF form must not ask for one.
+    yield* put(clearSocialLoginAttempt());
+  };
+
+/** Back on the welcome screen the customer may choose another way. */
+export function* forgetAttempt() {
+  yield* put(setInLoading(true));
+  try {
+    yield* put(clearFormValues());
+    yield* call(() => socialSignIn.signOut());
+  } finally {
+    yield* put(setInLoading(false));
+  }
+}
