@@ -7,6 +7,8 @@ import { links } from './links.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
 import { pictures } from './pictures.ts';
+import { products } from './products.ts';
+import { search } from './search.ts';
 import { shell } from './shell.ts';
 import { signIn } from './signIn.ts';
 import { signUp } from './signUp.ts';
@@ -32,4 +34,6 @@ export const features: readonly Feature[] = [
   passwords,
   customer,
   homeModules,
+  products,
+  search,
 ];

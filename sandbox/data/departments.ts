@@ -1,0 +1,26 @@
+import type { GoodName } from '../pictures/goods.ts';
+
+/** The shops of the app, as the e-commerce back-end calls them. */
+export type Department = 'ecom' | 'adega' | 'samehour' | 'cozivo';
+
+interface DepartmentCategory {
+  readonly id: number;
+  readonly name: string;
+  readonly picture: GoodName;
+  /** Shelves of the main shop. */
+  readonly shelves: readonly string[];
+}
+
+/** The smaller shops sort some of the goods anew. */
+export const departments: Readonly<Record<Exclude<Department, 'ecom'>, readonly DepartmentCategory[]>> = {
+  adega: [
+    { id: 51, name: 'Tintos', picture: 'vinho-tinto', shelves: ['Vinhos tintos'] },
+    { id: 52, name: 'Brancos e rosés', picture: 'vinho-branco', shelves: ['Vinhos brancos e rosés'] },
+    { id: 53, name: 'Espumantes', picture: 'espumante', shelves: ['Espumantes'] },
+  ],
+  samehour: [
+    { id: 61, name: 'Cervejas geladas', picture: 'cerveja', shelves: ['Cervejas'] },
+    { id: 62, name: 'Sem álcool', picture: 'refrigerante', shelves: ['Refrigerantes', 'Sucos e águas'] },
+  ],
+  cozivo: [],
+};

@@ -1,0 +1,66 @@
+import type { GoodName } from '../../pictures/goods.ts';
+import type { SellerId } from '../sellers.ts';
+
+/** What takes something off a price. `personal` is a member's own discount, with the days until it ends. */
+export type Promotion =
+  /** Off each unit, or off each second, third… one. */
+  | { readonly percent: number; readonly onUnit?: number; readonly personal?: number }
+  /** An amount in reais off each unit. */
+  | { readonly off: number; readonly personal?: number }
+  | { readonly take: number; readonly pay: number; readonly personal?: number };
+
+/** Amounts are in reais, as in a leaflet. */
+export interface Details {
+  readonly promotion?: Promotion;
+  /** From the units bought to the price of each. */
+  readonly wholesale?: Readonly<Record<number, number>>;
+  /** The price for members of the wine club. */
+  readonly subscriber?: number;
+  /** Costs less with the brand's credit card. */
+  readonly cardPrice?: boolean;
+  /** Units in stock; plenty when absent. */
+  readonly stock?: number;
+  /** Most units in one purchase. */
+  readonly limit?: number;
+  /** Other sellers' prices. Unless `own` is false, the brand sells it too. */
+  readonly sellers?: Readonly<Partial<Record<SellerId, number>>>;
+  readonly own?: false;
+  /** Electronics travel apart: from the store, or from the distribution centre, which hands nothing over for pick-up. */
+  readonly deliveryGroup?: 'NAL' | 'CD_NAL';
+  /** Too large or too rare for the neighbourhood's stores. */
+  readonly largeStoresOnly?: true;
+  readonly alcoholic?: true;
+  /** The code of the safety certificate. */
+  readonly inmetro?: string;
+  readonly about?: string;
+  /** What the filters of the wine store go by, such as `{ País: 'Chile' }`. */
+  readonly facts?: Readonly<Record<string, string>>;
+  /** Further views, after the picture itself. */
+  readonly views?: readonly GoodName[];
+}
+
+/** The price is in reais; the brand may be empty. */
+export type Row = readonly [
+  name: string,
+  brand: string,
+  volume: string,
+  price: number,
+  picture: GoodName,
+  details?: Details,
+];
+
+export interface ShelfData {
+  /** What the product page says of each product that has no text of its own. */
+  readonly about: string;
+  /** For every product on the shelf; its own details win. */
+  readonly details?: Details;
+  /** By product id: an id stays with its product for good. */
+  readonly products: Readonly<Record<number, Row>>;
+}
+
+export interface CategoryData {
+  readonly id: number;
+  readonly name: string;
+  readonly picture: GoodName;
+  readonly shelves: Readonly<Record<string, ShelfData>>;
+}

@@ -1,0 +1,60 @@
+import type { Promotion } from './data/products/row.ts';
+
+/** What one seller asks for a product. Amounts are whole cents. */
+export interface Prices {
+  price: number;
+  promotion?: Promotion;
+  /** The price of each unit from a number of units on, the smallest number first. */
+  wholesale: readonly { readonly quantity: number; readonly price: number }[];
+  /** For members of the wine club. */
+  subscriber?: number;
+  /** For the brand's credit card. */
+  card?: number;
+}
+
+export const cents = (reais: number) => Math.round(reais * 100);
+export const reais = (amount: number) => amount / 100;
+export const less = (amount: number, percent: number) => Math.round((amount * (100 - percent)) / 100);
+
+/** A personal discount counts for members of the loyalty programme only. */
+export const promotionOf = ({ promotion }: Prices, isMember: boolean) =>
+  promotion?.personal === undefined || isMember ? promotion : undefined;
+
+/** What a single unit costs today. */
+export function unitPrice(prices: Prices, isMember: boolean) {
+  const promotion = promotionOf(prices, isMember);
+  if (promotion && 'off' in promotion) return Math.max(0, prices.price - cents(promotion.off));
+  if (promotion && 'percent' in promotion && (promotion.onUnit ?? 1) === 1)
+    return less(prices.price, promotion.percent);
+  return prices.price;
+}
+
+function withPromotion(prices: Prices, quantity: number, isMember: boolean) {
+  const { price } = prices;
+  const promotion = promotionOf(prices, isMember);
+  if (promotion && 'take' in promotion) {
+    return price * (quantity - Math.floor(quantity / promotion.take) * (promotion.take - promotion.pay));
+  }
+  if (promotion && 'percent' in promotion && promotion.onUnit && promotion.onUnit > 1) {
+    const reduced = Math.floor(quantity / promotion.onUnit);
+    return price * (quantity - reduced) + less(price, promotion.percent) * reduced;
+  }
+  return unitPrice(prices, isMember) * quantity;
+}
+
+/** What so many units cost: the promotion or the wholesale price, whichever is lower. */
+export function totalPrice(prices: Prices, quantity: number, isMember: boolean) {
+  const step = prices.wholesale.findLast((one) => one.quantity <= quantity);
+  return Math.min(withPromotion(prices, quantity, isMember), (step?.price ?? Infinity) * quantity);
+}
+
+/** A line of a basket in reais: the amounts without and with what the customer saves. */
+export function linePrices(prices: Prices, quantity: number, isMember: boolean) {
+  const total = totalPrice(prices, quantity, isMember);
+  return {
+    unitPrice: reais(prices.price),
+    unitPricePromotion: reais(quantity ? Math.round(total / quantity) : unitPrice(prices, isMember)),
+    totalPrice: reais(prices.price * quantity),
+    totalPricePromotion: reais(total),
+  };
+}

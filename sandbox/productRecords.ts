@@ -1,0 +1,108 @@
+import { cents, less, type Prices, promotionOf, reais, unitPrice } from './prices.ts';
+import type { Offer, Product, Products } from './products.ts';
+
+/** For whom a product is priced. */
+export interface Buyer {
+  readonly storeId: unknown;
+  readonly isMember: boolean;
+}
+
+/** The buyer that a request names. */
+export const buyerOf = (query: URLSearchParams): Buyer => ({
+  storeId: query.get('storeId'),
+  isMember: query.get('isRuvix') !== 'false',
+});
+
+/** On a list the price is the reduced one already, so that only the product page repeats it as the price of a unit. */
+function promotionRecords(prices: Prices, isMember: boolean, repeatsPrice: boolean) {
+  const promotion = promotionOf(prices, isMember);
+  const records: Record<string, unknown>[] = [];
+  if (promotion) {
+    const record: Record<string, unknown> = { promotionSealColor: 'OFFER' };
+    if ('take' in promotion) {
+      const { take, pay } = promotion;
+      Object.assign(record, { promotionQuantityBuy: take, promotionQuantityPayFor: pay });
+      record.unitPrice = reais(Math.round((prices.price * pay) / take));
+    } else if ('off' in promotion) {
+      record.unitPrice = promotion.off;
+    } else {
+      const { percent, onUnit = 1 } = promotion;
+      Object.assign(record, { promotionPercentOff: percent, promotionPercentOffOnUnity: onUnit });
+      const total = prices.price * (onUnit - 1) + less(prices.price, percent);
+      if (onUnit > 1 || repeatsPrice) record.unitPrice = reais(Math.round(total / onUnit));
+    }
+    if (promotion.personal !== undefined)
+      Object.assign(record, { myDiscount: true, end_date_days: promotion.personal });
+    records.push(record);
+  }
+  if (prices.subscriber) {
+    records.push({ promotionSealColor: 'SUBSCRIPTION_PRICE', unitPrice: reais(prices.subscriber) });
+  }
+  if (prices.card) {
+    records.push({
+      promotionSealColor: 'NUR',
+      promotionPercentOff: 20,
+      promotionPercentOffOnUnity: 1,
+      unitPrice: reais(prices.card),
+    });
+  }
+  return records;
+}
+
+/** Prices and promotions as both lists and the offers of a product page name them. */
+export function priceRecord(offer: Offer, isMember: boolean, isPage = false) {
+  const now = reais(unitPrice(offer, isMember));
+  const promotion = promotionOf(offer, isMember);
+  return {
+    price: now,
+    sellPrice: now,
+    currentPrice: now,
+    nominalPrice: reais(offer.price),
+    priceFrom: cents(now) < offer.price ? reais(offer.price) : 0,
+    priceType: 'UN',
+    productPromotions: promotionRecords(offer, isMember, isPage),
+    ...(promotion && 'off' in promotion && { discountType: 'promo_absolute' }),
+    progressivePriceList: offer.wholesale.map(({ quantity, price }) => ({ quantity, price: reais(price) })),
+    priceProgressiveMap: Object.fromEntries(offer.wholesale.map(({ quantity, price }) => [quantity, reais(price)])),
+    sellerId: offer.seller?.id,
+    sellType: offer.seller ? '3P' : '1P',
+  };
+}
+
+/** A product as every list of the e-commerce back-end holds it. */
+export function productRecord(
+  products: Products,
+  product: Product,
+  { storeId, isMember }: Buyer,
+  offer = product.offers[0]!,
+) {
+  const { id, sku, name, brand, volume, shelf, details } = product;
+  const hasStock = offer.stock > 0 && products.isSoldIn(product, storeId);
+  const pictures = [product.picture, ...(details.views ?? [])].map((picture) => `/produtos/${picture}.svg`);
+  return {
+    id,
+    sku,
+    name,
+    type: 'simple',
+    ...priceRecord(offer, isMember),
+    sellerName: offer.seller?.name,
+    stock: hasStock,
+    totalQuantity: offer.stock,
+    valid: true,
+    validOnStore: hasStock,
+    item_limit: details.limit,
+    brand,
+    alcoholic: details.alcoholic ?? false,
+    attributes: { volume },
+    shortDescription: name,
+    description: `<p>${details.about ?? shelf.about}</p>`,
+    thumbPath: pictures[0],
+    productImages: pictures,
+    urlDetails: `/produto/${id}`,
+    mainShelfId: shelf.id,
+    shelfList: [shelf, shelf.category].map((one) => ({ id: one.id, name: one.name })),
+    inmetroCode: details.inmetro,
+    fromCDNal: details.deliveryGroup === 'CD_NAL',
+    deliveryGroupCode: details.deliveryGroup,
+  };
+}

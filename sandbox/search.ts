@@ -1,0 +1,100 @@
+import { discountOf, priceOf } from './facets.ts';
+import { plain, type Product } from './products.ts';
+
+/** Words as they are compared: "Limões" and "limao" differ, "Maçãs" and "maca" don't. */
+const stem = (word: string) => plain(word).replace(/(.{3})s$/, '$1');
+const wordsOf = (text: string) => text.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
+/** Words that say nothing about a product. */
+const small = new Set(['a', 'e', 'o', 'ao', 'com', 'da', 'de', 'do', 'em', 'para', 'sem']);
+
+/** Whether one letter more, less, changed or swapped makes one word of the other. */
+export function differsByOneLetter(a: string, b: string) {
+  if (Math.abs(a.length - b.length) > 1 || a === b) return false;
+  let start = 0;
+  while (start < a.length && a[start] === b[start]) start += 1;
+  const rest = (text: string, from: number) => text.slice(start + from);
+  return (
+    rest(a, 1) === rest(b, 1) ||
+    rest(a, 1) === rest(b, 0) ||
+    rest(a, 0) === rest(b, 1) ||
+    (a[start] === b[start + 1] && a[start + 1] === b[start] && rest(a, 2) === rest(b, 2))
+  );
+}
+
+export interface Found {
+  readonly products: readonly Product[];
+  /** What was searched for instead of a word with a mistake. */
+  readonly corrected?: string;
+}
+
+/** Where a word stands in what is known of a product; the name counts most, and most at its beginning. */
+function rank({ name, shelf, brand }: Product, word: string) {
+  const place = wordsOf(name).findIndex((one) => stem(one).startsWith(word));
+  if (place >= 0) return 10 - Math.min(place, 5);
+  return [shelf.name, shelf.category.name, brand].some((text) =>
+    wordsOf(text).some((one) => stem(one).startsWith(word)),
+  )
+    ? 1
+    : 0;
+}
+
+function matches(products: readonly Product[], words: readonly string[]) {
+  const ranked = products.flatMap((product) => {
+    const ranks = words.map((word) => rank(product, word));
+    return ranks.every(Boolean) ? [{ product, rank: ranks.reduce((sum, one) => sum + one, 0) }] : [];
+  });
+  return ranked.toSorted((a, b) => b.rank - a.rank).map(({ product }) => product);
+}
+
+/** Products that hold all the words, whatever their accents; one wrong letter a word is forgiven. */
+export function search(products: readonly Product[], terms: string): Found {
+  const words = wordsOf(terms).filter((word) => !small.has(word.toLowerCase()));
+  if (words.length === 0) return { products: [] };
+  const found = matches(products, words.map(stem));
+  if (found.length > 0) return { products: found };
+
+  const known = new Set(
+    products.flatMap(({ name, shelf }) => wordsOf(`${name} ${shelf.name}`)).map((word) => word.toLowerCase()),
+  );
+  const corrected = words.map((word) => {
+    const isKnown = Array.from(known).some((one) => stem(one).startsWith(stem(word)));
+    return isKnown ? word : (Array.from(known).find((one) => differsByOneLetter(stem(one), stem(word))) ?? word);
+  });
+  const better = matches(products, corrected.map(stem));
+  return better.length > 0 ? { products: better, corrected: corrected.join(' ') } : { products: [] };
+}
+
+/** What could follow the letters typed so far, the shortest first. */
+export function completions(products: readonly Product[], prefix: string) {
+  const typed = plain(prefix).trim();
+  const phrases = new Set(products.flatMap(({ name, brand, shelf }) => [shelf.name, name.replace(brand, '').trim()]));
+  return Array.from(phrases)
+    .filter((phrase) => wordsOf(phrase).some((_, i, words) => plain(words.slice(i).join(' ')).startsWith(typed)))
+    .toSorted(
+      (a, b) => Number(!plain(a).startsWith(typed)) - Number(!plain(b).startsWith(typed)) || a.length - b.length,
+    )
+    .map((phrase) => phrase.toLowerCase());
+}
+
+/** How often a product is bought: made up, but always the same. */
+export const soldUnits = ({ id }: Product) => (id * 7919) % 997;
+
+type Order = (a: Product, b: Product) => number;
+const byName: Order = (a, b) => a.name.localeCompare(b.name, 'pt-BR');
+
+/** The orders of the search vendor and those of the category lists. */
+const orders: Readonly<Record<string, Order>> = {
+  ascPrice: (a, b) => priceOf(a) - priceOf(b),
+  descPrice: (a, b) => priceOf(b) - priceOf(a),
+  descSold: (a, b) => soldUnits(b) - soldUnits(a),
+  priceAsc: (a, b) => priceOf(a) - priceOf(b),
+  priceDesc: (a, b) => priceOf(b) - priceOf(a),
+  'sort_name asc': byName,
+  'sort_name desc': (a, b) => byName(b, a),
+  offer: (a, b) => discountOf(b) - discountOf(a),
+};
+
+export const sorted = (products: readonly Product[], by: string | null) => {
+  const order = orders[by ?? ''];
+  return order ? products.toSorted(order) : products;
+};
