@@ -4,6 +4,7 @@ export { useBannerImpression } from '@/components/hooks/useBannerImpression';
 export { useBannerPress } from '@/features/dynamicLink/useBannerPress';
 export { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
 export { useDebounce } from '@/components/hooks/useDebounce';
+export { useDepartmentBannerPress } from '@/features/department/useDepartmentBannerPress';
 export { useInterval } from '@/components/hooks/useInterval';
 export { useIsOlderDeviceVersion } from '@/components/hooks/useIsOlderDeviceVersion';
 export { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';

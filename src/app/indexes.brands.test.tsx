@@ -6,6 +6,7 @@ import * as utils from '@/utils';
 
 import * as baseScreens from './baseScreens';
 import * as ecomComponents from './ecomComponents';
+import * as ecomHooks from './ecomHooks';
 import * as fidelityComponents from './fidelityComponents';
 import * as hooks from './hooks';
 import * as kit from './kit';
@@ -16,6 +17,7 @@ const indexes = {
   baseModels,
   baseScreens,
   ecomComponents,
+  ecomHooks,
   enums,
   fidelityComponents,
   hooks,

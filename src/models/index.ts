@@ -1,6 +1,7 @@
 // For looking a name up; code inside the app takes the model's own file.
 export { AuthorizationModel } from '@/core/http/AuthorizationModel';
 
+export { Address } from './Address';
 export {
   AnalyticsAdobeProducts,
   AnalyticsAppsflyerCartProducts,

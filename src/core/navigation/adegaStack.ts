@@ -1,6 +1,8 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo, navigate } from './navigate';
+import { departmentNavigation } from './departmentNavigation';
+import { navigate } from './navigate';
+import type { ScheduleParams } from './shopParams';
 
 export const ADEGA_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ADEGA, {
   NAME: 'adega-stack',
@@ -31,7 +33,41 @@ export const ADEGA_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ADEGA, 
   },
 });
 
-export const jumpToAdega = (params?: object) => jumpTo(ADEGA_STACK.TAB_NAME, params);
+const { SCREEN } = ADEGA_STACK;
 
-export const pushToOrderTrackingAdega = (orderId: string | number) =>
-  navigate(ADEGA_STACK.SCREEN.ORDER_TRACKING, { orderId });
+export const {
+  jumpToDepartment: jumpToAdega,
+  popToSearchDepartment: popToSearchAdega,
+  pushToAddressFormDepartment: pushToAddressFormAdega,
+  pushToAlreadyBoughtDepartment: pushToAlreadyBoughtAdega,
+  pushToDepartmentCreditCardForm: pushToAdegaCreditCardForm,
+  pushToDepartmentDeliveryScreen: pushToAdegaDeliveryScreen,
+  pushToDepartmentHome: pushToAdegaHome,
+  pushToDepartmentOrderSummary: pushToAdegaOrderSummary,
+  pushToDepartmentPaymentMethodSelection: pushToAdegaPaymentMethodSelection,
+  pushToDepartmentPaymentSummary: pushToAdegaPaymentSummary,
+  pushToDepartmentProductsEspecialList: pushToAdegaProductsEspecialList,
+  pushToMyAddressesDepartment: pushToMyAddressesAdega,
+  pushToMyOrdersDepartment: pushToMyOrdersAdega,
+  pushToOrderTrackingDepartment: pushToOrderTrackingAdega,
+  pushToProductDetailDepartment: pushToProductDetailAdega,
+  pushToRescheduleDepartment: pushToRescheduleAdega,
+  pushToResultDepartment: pushToResultAdega,
+  pushToSearchDepartment: pushToSearchAdega,
+  pushToStoreSwitchDepartment: pushToStoreSwitchAdega,
+  replaceToDepartmentPaymentSummary: replaceToAdegaPaymentSummary,
+  resetToDepartmentDelivery: resetToAdegaDelivery,
+  resetToDepartmentOrderDetail: resetToAdegaOrderDetail,
+  resetToDepartmentOrdersTracking: resetToAdegaOrdersTracking,
+  resetToHomeDepartment: resetToHomeAdega,
+} = departmentNavigation(ADEGA_STACK);
+
+export const pushToScheduleAdega = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
+
+/** The screens on which a change of the cart elsewhere must not leave the customer. */
+export const getAdegaCheckoutRoutesNames = () => [
+  SCREEN.PAYMENT_METHOD_SELECTION,
+  SCREEN.CREDIT_CARD_FORM,
+  SCREEN.PAYMENT_SUMMARY,
+  SCREEN.ORDER_SUMMARY,
+];

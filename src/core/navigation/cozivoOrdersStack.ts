@@ -1,6 +1,8 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo } from './navigate';
+import { departmentNavigation, productsListOpener } from './departmentNavigation';
+import { navigate } from './navigate';
+import type { FromShowcase } from './shopParams';
 
 export const COZIVO_ORDERS_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.COZIVO_ORDERS, {
   NAME: 'cozivo-orders-stack',
@@ -28,4 +30,38 @@ export const COZIVO_ORDERS_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum
   },
 });
 
-export const jumpToCozivo = (params?: object) => jumpTo(COZIVO_ORDERS_STACK.TAB_NAME, params);
+const { SCREEN } = COZIVO_ORDERS_STACK;
+
+export const {
+  jumpToDepartment: jumpToCozivo,
+  pushToAddressFormDepartment: pushToAddressFormCozivo,
+  pushToDepartmentCreditCardForm: pushToCozivoCreditCardForm,
+  pushToDepartmentDeliveryScreen: pushToCozivoDeliveryScreen,
+  pushToDepartmentHome: pushToCozivoHome,
+  pushToDepartmentOrderSummary: pushToCozivoPaymentSummary,
+  pushToDepartmentPaymentMethodSelection: pushToCozivoPaymentMethodSelection,
+  pushToOrderTrackingDepartment: pushToCozivoOrderTracking,
+  pushToProductDetailDepartment: pushToCozivoOrdersProductDetail,
+  pushToScheduleDepartment: pushToCozivoSchedule,
+  replaceToDepartmentPaymentSummary: replaceToCozivoPaymentSummary,
+  resetToDepartmentDelivery: resetToCozivoDelivery,
+  resetToDepartmentOrderDetail: resetToCozivoOrderDetail,
+  resetToDepartmentOrdersTracking: resetToCozivoOrdersTracking,
+  resetToHomeDepartment: resetToHomeCozivo,
+} = departmentNavigation(COZIVO_ORDERS_STACK);
+
+export interface CategoryListParams {
+  readonly initialCategoryId?: string | number | undefined;
+  readonly initialCategoryUiLink?: string | undefined;
+}
+
+/** Also given as a press handler, whose event names no category. */
+export const pushToCozivoOrdersCategoryList = ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams = {}) =>
+  navigate(SCREEN.CATEGORY_LIST, { initialCategoryId, initialCategoryUiLink });
+export const pushToCozivoMyOrders = (params?: FromShowcase) => navigate(SCREEN.MY_ORDERS, params);
+export const pushToCozivoOrderError = () => navigate(SCREEN.ORDER_ERROR);
+export const pushToCozivoOrderProductsList = productsListOpener(SCREEN.PRODUCTS_LIST);
+export const pushToCozivoPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
+
+/** The screens on which a change of the cart elsewhere must not leave the customer. */
+export const getCozivoCheckoutRoutesNames = () => [SCREEN.PAYMENT_METHOD_SELECTION, SCREEN.PAYMENT_SUMMARY];

@@ -51,7 +51,7 @@ export const jumpToEcom = (params?: object) => jumpTo(ECOM_STACK.TAB_NAME, param
  * An open route keeps the params that it isn't given anew. What analytics were told of the product, special or
  * category shown before must not stay.
  */
-const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
+export const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
 
 export const pushToAddEditAddress = (isEditMode: boolean, address?: object) =>
   navigate(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address });

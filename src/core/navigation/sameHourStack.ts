@@ -1,6 +1,10 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo } from './navigate';
+import { departmentNavigation, productsListOpener } from './departmentNavigation';
+import { ofNewContent } from './ecomStack';
+import { navigate } from './navigate';
+import type { FromShowcase, ProductsListParams } from './shopParams';
 
 export const SAME_HOUR_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.SAME_HOUR, {
   NAME: 'same-hour-stack',
@@ -27,4 +31,32 @@ export const SAME_HOUR_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.SAM
   },
 });
 
-export const jumpToSameHour = (params?: object) => jumpTo(SAME_HOUR_STACK.TAB_NAME, params);
+const { SCREEN } = SAME_HOUR_STACK;
+
+export const {
+  jumpToDepartment: jumpToSameHour,
+  pushToAddressFormDepartment: pushToAddressFormSameHour,
+  pushToDepartmentCreditCardForm: pushToSameHourCreditCardForm,
+  pushToDepartmentDeliveryScreen: pushToSameHourDeliveryScreen,
+  pushToDepartmentHome: pushToSameHourHome,
+  pushToDepartmentOrderSummary: pushToSameHourPaymentSummary,
+  pushToDepartmentPaymentMethodSelection: pushToSameHourPaymentMethodSelection,
+  pushToOrderTrackingDepartment: pushToSameHourOrderTracking,
+  pushToProductDetailDepartment: pushToSameHourProductDetail,
+  pushToScheduleDepartment: pushToScheduleSameHour,
+  replaceToDepartmentPaymentSummary: replaceToSameHourPaymentSummary,
+  resetToDepartmentDelivery: resetToSameHourDelivery,
+  resetToDepartmentOrderDetail: resetToSameHourOrderDetail,
+  resetToDepartmentOrdersTracking: resetToSameHourOrdersTracking,
+  resetToHomeDepartment: resetToHomeSameHour,
+} = departmentNavigation(SAME_HOUR_STACK);
+
+export const pushToProductsListBestSeller = (params?: ProductsListParams) =>
+  navigate(SCREEN.PRODUCTS_LIST, { ...ofNewContent(params), listType: ZOVProductsListTypeEnum.BEST_SELLER });
+export const pushToSameHourMyOrders = (params?: FromShowcase) => navigate(SCREEN.MY_ORDERS, params);
+export const pushToSameHourOrderError = () => navigate(SCREEN.ORDER_ERROR);
+export const pushToSameHourPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
+export const pushToSameHourProductsList = productsListOpener(SCREEN.PRODUCTS_LIST);
+
+/** The screens on which a change of the cart elsewhere must not leave the customer. */
+export const getSameHourCheckoutRoutesNames = () => [SCREEN.PAYMENT_METHOD_SELECTION, SCREEN.PAYMENT_SUMMARY];

@@ -1,0 +1,72 @@
+import type { AddressRecord } from '@/models/Address';
+
+import type { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
+import type { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
+
+// What the screens are opened with that every store variant has.
+
+/** The banner or shortcut that led to a screen, as analytics hear of it. */
+export interface ShowcaseData {
+  readonly banner_click?: boolean;
+  readonly bannerName?: string;
+  readonly showcaseName?: string;
+  readonly showcaseType?: string;
+}
+
+export interface FromShowcase {
+  readonly analyticsShowcaseData?: ShowcaseData | null | undefined;
+}
+
+export interface ShopHomeParams {
+  readonly userName?: string | undefined;
+}
+
+export interface DeliveryParams {
+  /** "cart": the customer changes the delivery of a cart. */
+  readonly origin?: ZOVNavigatedFromEnum;
+}
+
+export interface AddressFormParams {
+  readonly isEditMode?: boolean | undefined;
+  readonly address?: AddressRecord | undefined;
+}
+
+export interface ScheduleParams {
+  /** Text key of the button that confirms the slot. */
+  readonly footerButtonText?: string;
+  readonly isReschedule?: boolean;
+  /** The placed order that gets another slot. */
+  readonly order?: object;
+}
+
+export interface OrderDetailParams {
+  readonly orderNumber?: string | number | undefined;
+}
+
+export interface OrderTrackingParams {
+  readonly orderId: string | number;
+  readonly origin?: string;
+}
+
+export interface ProductDetailParams extends FromShowcase {
+  readonly productId: string | number;
+  readonly productDescription?: string;
+  readonly detailedFromCart?: boolean;
+  readonly sponsoredTag?: string;
+  readonly trackingId?: string | null;
+}
+
+export interface ProductsListParams extends FromShowcase {
+  readonly categoryLink?: string;
+  readonly subcategory?: unknown;
+  readonly listType?: ZOVProductsListTypeEnum;
+}
+
+export interface SearchParams {
+  readonly searchTerm?: string;
+}
+
+export interface SearchResultParams extends FromShowcase {
+  readonly searchTerm: string;
+  readonly totalProductsSearched?: number | undefined;
+}

@@ -1,0 +1,41 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+interface Palette {
+  readonly primaryColor: StyleVariable;
+  readonly primaryDarkColor?: StyleVariable;
+  readonly supportColor: StyleVariable;
+  readonly fontColor: StyleVariable;
+}
+
+/** The colours of each store variant. */
+export const DEPARTMENT_PALETTES = {
+  [ZOVEcomTypeEnum.STORE]: {
+    primaryColor: '$ecommercePrimaryColor',
+    primaryDarkColor: '$primaryDarkColorV2Colors',
+    supportColor: '$supportColorOfferV2Colors',
+    fontColor: '$nutritionalFactsTable',
+  },
+  [ZOVEcomTypeEnum.ADEGA]: {
+    primaryColor: '$adegaPrimaryColor',
+    primaryDarkColor: '$adegaPrimaryColor',
+    supportColor: '$adegaSecondaryColor',
+    fontColor: '$adegaPrimaryColor',
+  },
+  [ZOVEcomTypeEnum.SAME_HOUR]: {
+    primaryColor: '$sameHourPrimaryColor',
+    primaryDarkColor: '$sameHourPrimaryColor',
+    supportColor: '$supportColorOfferV2Colors',
+    fontColor: '$nutritionalFactsTable',
+  },
+  [ZOVEcomTypeEnum.COZIVO_ORDERS]: {
+    primaryColor: '$cozivoPrimaryColor',
+    supportColor: '$supportColorOfferV2Colors',
+    fontColor: '$nutritionalFactsTable',
+  },
+} as const satisfies Partial<Record<ZOVEcomTypeEnum, Palette>>;
+
+const palettes: Partial<Record<ZOVEcomTypeEnum, Palette>> = DEPARTMENT_PALETTES;
+
+export const paletteOf = (running: ZOVEcomTypeEnum | null): Palette =>
+  (running && palettes[running]) || DEPARTMENT_PALETTES[ZOVEcomTypeEnum.STORE];

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+
+import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import type { ShowcaseData } from '@/core/navigation/shopParams';
+import { useAppDispatch } from '@/core/state';
+import { fetchMyOrders } from '@/features/myOrders/actions';
+import type { IconName } from '@/theme/icons/iconList';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+/** A button in the row of shortcuts on a department's home. */
+export interface ShortcutConfig {
+  readonly iconName: IconName;
+  /** Text key. */
+  readonly title: string;
+  readonly buttonColor: StyleVariable;
+  readonly onPress: () => void;
+}
+
+/** What analytics hear of a press on a shortcut. */
+export const shortcutShowcase = (bannerName: string): ShowcaseData => ({
+  banner_click: true,
+  bannerName,
+  showcaseName: ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_NAME,
+  showcaseType: ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_TYPE,
+});
+
+const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_ORDERS_NAME);
+
+export function useDepartmentOrderButton() {
+  const dispatch = useAppDispatch();
+  const orderButtonConfigs = useMemo<readonly ShortcutConfig[]>(
+    () => [
+      {
+        iconName: 'order',
+        title: 'common:orders',
+        buttonColor: '$primaryLightV2Colors',
+        onPress: () => dispatch(fetchMyOrders(showcase, true, 0)),
+      },
+    ],
+    [dispatch],
+  );
+  return { orderButtonConfigs };
+}
