@@ -8,6 +8,10 @@ export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
   readonly runSagas: (middleware: SagaMiddleware) => void | Promise<void>;
+  /** Those of its slices that survive the end of the app. */
+  readonly persisted?: readonly string[];
+  /** What it keeps of a customer in the device's storage, by key: a sign-out removes it. */
+  readonly customerKeys?: readonly string[];
   /** Without its sagas nothing decides about the first screen. Those of the other areas may run later. */
   readonly decidesStart?: boolean;
 }

@@ -31,6 +31,7 @@ export const core: Hub = {
     form: FormReducer,
     storeTheme: StoreThemeReducer,
   },
+  persisted: ['appSettings', 'navigatedScreens'],
   runSagas: runAll(() => [fetchAppSettingsSaga, appSaga]),
   decidesStart: true,
 };

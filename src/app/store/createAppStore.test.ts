@@ -10,6 +10,7 @@ import { User } from '@/models/User';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { createAppStore } from './createAppStore';
+import { hubs } from './hubs';
 
 const counter =
   (start = 0) =>
@@ -18,6 +19,7 @@ const counter =
 const heard: string[] = [];
 const hub: Hub = {
   reducers: { appSettings: counter(), user: counter(), cart: counter() },
+  persisted: ['appSettings', 'user'],
   runSagas: runAll(() => [
     function* () {
       yield* takeEvery('ADD', () => void heard.push('ADD'));
@@ -37,6 +39,25 @@ async function start() {
 
 beforeEach(() => keyValue.removeItem('root'));
 afterEach(() => keyValue.removeItem('root'));
+
+test('the areas declare what outlives the app', () => {
+  const reducers = Object.assign({}, ...hubs.map((area) => area.reducers)) as Hub['reducers'];
+  const expected = [
+    'user',
+    'address',
+    'expressCashier',
+    'notification',
+    'store',
+    'home',
+    'navigatedScreens',
+    'appSettings',
+    'guidedPurchase',
+    'guidedPurchaseStore',
+    'guidedPurchaseStoreOld',
+    'guidedPurchaseFidelity',
+  ].filter((name) => name in reducers);
+  expect(hubs.flatMap((area) => area.persisted ?? []).toSorted()).toEqual(expected.toSorted());
+});
 
 test('some slices outlive the app, a sign-out clears all but the settings', async () => {
   const first = await start();

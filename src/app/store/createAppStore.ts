@@ -5,6 +5,7 @@ import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
+import { forgetOnSignOut } from '@/core/storage/customerKeys';
 import {
   ACTION_FETCH_LOGGED_USER_SUCCESS,
   ACTION_REMOVE_LOGGED_USER,
@@ -15,22 +16,6 @@ import {
 import { createLateSagaMiddleware } from './lateSagas';
 
 const RESTORED = '@@persistence/RESTORED';
-
-/** The only slices that survive the end of the app. */
-const PERSISTED = [
-  'user',
-  'address',
-  'expressCashier',
-  'notification',
-  'store',
-  'home',
-  'navigatedScreens',
-  'appSettings',
-  'guidedPurchase',
-  'guidedPurchaseStore',
-  'guidedPurchaseStoreOld',
-  'guidedPurchaseFidelity',
-];
 
 interface Restored extends Action<typeof RESTORED> {
   readonly slices: Partial<RootState>;
@@ -60,8 +45,8 @@ const pick = (state: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
 /** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
-async function readLastRun(initial: object): Promise<Partial<RootState>> {
-  const [slices, token] = await Promise.all([readPersisted(PERSISTED, initial), getAuthorizationToken()]);
+async function readLastRun(persisted: readonly string[], initial: object): Promise<Partial<RootState>> {
+  const [slices, token] = await Promise.all([readPersisted(persisted, initial), getAuthorizationToken()]);
   const hasCustomer = !!(slices as Partial<RootState>).user?.user;
   return hasCustomer && !token ? readPersisted(['appSettings'], initial) : slices;
 }
@@ -82,11 +67,13 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   };
   void runOthers();
   onSessionLost(() => store.dispatch(removeLoggedUser()));
+  forgetOnSignOut(joined.flatMap(({ customerKeys = [] }) => customerKeys));
 
+  const persisted = joined.flatMap((hub) => hub.persisted ?? []);
   let persistence: ReturnType<typeof persist> | undefined;
-  const restored = readLastRun(store.getState()).then((slices) => {
+  const restored = readLastRun(persisted, store.getState()).then((slices) => {
     store.dispatch({ type: RESTORED, slices } satisfies Restored);
-    persistence = persist(store, PERSISTED);
+    persistence = persist(store, persisted);
   });
   return {
     appStore: store,

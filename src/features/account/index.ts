@@ -1,3 +1,4 @@
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { type Hub, runFetched } from '@/core/hub';
 
 import { ConfirmationCodeReducer } from './customer/confirmationCode/ConfirmationCodeReducer';
@@ -18,5 +19,7 @@ export const account: Hub = {
     forgotPassword: ForgotPasswordReducer,
     forgotPasswordIdentificationReview: ForgotPasswordIdentificationReviewReducer,
   },
+  persisted: ['user'],
+  customerKeys: [ZOVStorageEnum.FRONT_PHOTO, ZOVStorageEnum.BACK_PHOTO, ZOVStorageEnum.SELFIE],
   runSagas: runFetched(async () => (await import('./sagas')).sagas),
 };

@@ -1,5 +1,10 @@
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { type Hub, runAll } from '@/core/hub';
 
 import { nurOfferSaga } from './nurOfferSaga';
 
-export const nurOffer: Hub = { reducers: {}, runSagas: runAll(() => [nurOfferSaga]) };
+export const nurOffer: Hub = {
+  reducers: {},
+  customerKeys: [ZOVStorageEnum.NUR_OFFER, ZOVStorageEnum.DATA_NUR_FORM],
+  runSagas: runAll(() => [nurOfferSaga]),
+};

@@ -1,12 +1,10 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
-import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
 import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
-import { StorageExpireService } from '@/core/storage/StorageExpireService';
-import { StorageService } from '@/core/storage/StorageService';
+import { removeCustomerKeys } from '@/core/storage/customerKeys';
 import { cleanChat } from '@/features/chatbot/actions';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
@@ -24,13 +22,10 @@ function* tellBackEnd() {
   yield* race({ answer: call(() => service.logout()), late: delay(LOGOUT_LIMIT_MS) });
 }
 
-const { NUR_OFFER, DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
-
 const steps: readonly (() => unknown)[] = [
   // The device comes first: whoever closes the app now has left nothing on it.
   endSession,
-  () => StorageExpireService.removeItem(NUR_OFFER),
-  ...[DATA_NUR_FORM, FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => () => StorageService.remove(key)),
+  removeCustomerKeys,
   tellBackEnd,
   removeToken,
   () => socialSignIn.signOut(),

@@ -8,6 +8,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { StorageService } from '@/core/storage/StorageService';
 import { setModalIdToOpen } from '@/features/homeModules/actions';
+import { nurOffer } from '@/features/nurOffer';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { accountApp } from '../../../../test/accountApp';
@@ -39,7 +40,8 @@ const [ana, bruno, carla, davi, elisa, fabio, nobody] = [
 ] as const;
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+// The card offer keeps data of its own on the device.
+const app = accountApp(sandbox, [nurOffer]);
 const { toasts, shown, idle } = app;
 const login = () => app.state().login;
 const rootKey = () => navigationRef.getRootState()?.routes[0]?.key;

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const HomeFidelityScreenConnected = lazyScreen(
+  async () => (await import('./screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
+);

@@ -1,0 +1,3 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ZOVMenuScreen = lazyScreen(async () => (await import('./screens/ZOVMenuScreen')).ZOVMenuScreen);
