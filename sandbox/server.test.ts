@@ -8,7 +8,9 @@ import { SockJs } from '@/platform/SockJs';
 import { useSandbox } from '../test/sandbox';
 import { banners } from './pictures/banners.ts';
 import { goods } from './pictures/goods.ts';
+import type { Feature } from './routes.ts';
 import { startSandbox } from './server.ts';
+import { createWorld, startFeatures } from './world.ts';
 
 const sandbox = useSandbox({ onLog: () => {} });
 const status = async (path: string, init?: RequestInit) => (await fetch(sandbox.url + path, init)).status;
@@ -26,6 +28,22 @@ test('what it cannot answer is refused, named without secrets, and ends nothing'
   });
   expect(await raw).toBe(404);
   expect(await status('/api/static/settings_ru_sandbox.json')).toBe(200);
+});
+
+test('a feature starts after the one whose state it asks for', () => {
+  const started: string[] = [];
+  const links: Feature = (world) => {
+    world.dynamicLinks = new Map();
+    started.push('links');
+    return {};
+  };
+  const campaigns: Feature = ({ dynamicLinks }) => {
+    started.push(`campaigns, ${dynamicLinks.size}`);
+    return {};
+  };
+  startFeatures(createWorld({}), [campaigns, links]);
+  expect(started).toEqual(['links', 'campaigns, 0']);
+  expect(() => startFeatures(createWorld({}), [campaigns])).toThrow('dynamicLinks');
 });
 
 test('answers fail, come late or get lost as told, as often as told', async () => {

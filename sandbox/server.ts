@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { features } from './features/index.ts';
 import { type Answer, type Call, type Handler, router, type World } from './routes.ts';
 import { webPages } from './webPages.ts';
-import { createWorld, type Options } from './world.ts';
+import { createWorld, type Options, startFeatures } from './world.ts';
 
 /** Enough for a photo of an identity document as text. */
 const largestBody = 10 * 1024 * 1024;
@@ -93,7 +93,7 @@ function reply(response: ServerResponse, { status, body, headers }: Answer, orig
 /** The local back-end; with a folder it also serves the web build in it, from the same origin. */
 export async function startSandbox(port = 0, webRoot = '', options: Options = {}) {
   const world = createWorld(options);
-  const find = router(features.flatMap((feature) => Object.entries(feature(world))));
+  const find = router(startFeatures(world, features).flatMap(Object.entries<Handler>));
   world.web = webPages(webRoot);
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url = '/' } = request;

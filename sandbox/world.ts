@@ -1,6 +1,6 @@
 import { Accounts } from './accounts.ts';
 import type { Brand } from './data/brands.ts';
-import type { EmptyWorld, World } from './routes.ts';
+import type { EmptyWorld, Feature, Routes, World } from './routes.ts';
 import { createLiveChannel } from './stomp.ts';
 
 export interface Options {
@@ -39,4 +39,36 @@ export function createWorld({ brand = 'ru', tokenLifeSeconds, onLog }: Options):
   };
   // The features add their fields when they start.
   return world as World;
+}
+
+class NotFilledYet extends Error {}
+
+/** Starts the features; one that asks for a field of the world that another fills starts after that one. */
+export function startFeatures(world: World, features: readonly Feature[]) {
+  let isStarting = true;
+  const watched = new Proxy(world, {
+    get(fields, name, receiver) {
+      if (isStarting && !(name in fields)) throw new NotFilledYet(`no feature fills the world's ${String(name)}`);
+      return Reflect.get(fields, name, receiver) as unknown;
+    },
+  });
+  const routes: Routes[] = [];
+  let waiting = features;
+  while (waiting.length) {
+    let reason: NotFilledYet | undefined;
+    const later = waiting.filter((feature) => {
+      try {
+        routes.push(feature(watched));
+      } catch (error) {
+        if (!(error instanceof NotFilledYet)) throw error;
+        reason = error;
+        return true;
+      }
+      return false;
+    });
+    if (later.length === waiting.length) throw reason;
+    waiting = later;
+  }
+  isStarting = false;
+  return routes;
 }

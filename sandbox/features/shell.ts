@@ -6,11 +6,15 @@ const texts = (values: Record<string, unknown>) =>
     Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
   );
 
+/** What another feature has set already stands. */
+const add = (target: Record<string, unknown>, values: Record<string, unknown>) =>
+  void Object.assign(target, { ...values, ...target });
+
 /** The files and switches that the app asks for at every start. */
 export const shell: Feature = ({ brand, settings, themes, information, remoteConfig, featureToggles }) => {
   const { programme } = names[brand];
   const document = (name: string) => ({ url: `{origin}/web/documentos/${name}` });
-  Object.assign(settings, {
+  add(settings, {
     isAppUnderMaintenance: false,
     'version:android': '0.9.0',
     'version:ios': '0.9.0',
@@ -44,7 +48,7 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
       alert: ['<p>Quer só receber menos mensagens? <a>Altere seus dados</a> e desmarque os avisos.</p>'],
     },
   });
-  Object.assign(settings.features, {
+  add(settings.features, {
     identificationReview: { isActive: true },
     deleteUserData: { isActive: true },
     memberGetMember: { isActive: true },
@@ -56,7 +60,7 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     event: 'Aniversário',
     style: { home: { headerBackgroundColor: '#FF9D00', ribbonText: 'Aniversário' } },
   });
-  Object.assign(remoteConfig, {
+  add(remoteConfig, {
     sentryStart: true,
     sentryConfigs: { enabledLogs: true, enabledExceptions: true, enabledBreadcrumbs: true, sampleRate: 1 },
     loginLinksActive: { buyOnline: true, blog: true, findStore: true, chat: true },
@@ -65,7 +69,7 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     pushAirshipActive: true,
     messageCenterAirshipActive: true,
   });
-  Object.assign(featureToggles, { CHATBOT_LOGIN: true, CHATBOT_HOME: true, CHATBOT_CONTACT_US: true });
+  add(featureToggles, { CHATBOT_LOGIN: true, CHATBOT_HOME: true, CHATBOT_CONTACT_US: true });
 
   return {
     'GET /api/static/:file': ({ params }) => {

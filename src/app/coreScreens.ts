@@ -1,16 +1,29 @@
-// The part of the general index that every area may need.
+// The screens that every area may need.
 export {
   AboutScreen,
-  AppUnderMaintenanceScreen,
-  DataUsageScreenConnected,
-  LoadingScreenConnected,
-  PreferencesScreenConnected,
   PrivacyPoliticsScreenConnected,
   ProgramRegulationScreenConnected,
   ScanAndGoRegulationScreenConnected,
-  TermsScreenConnected,
   UserTermsScreenConnected,
-  ValidationSerasaScreenConnected,
   VirtualMenuRegulationScreenConnected,
-  WebViewScreen,
-} from './screens';
+} from '@/features/about/screens';
+export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
+export { BaseKeyboardScreen, WebViewScreen } from '@/components/screen/screens';
+export {
+  DataUsageScreenConnected,
+  DocumentBackCaptureScreen,
+  DocumentBackPreviewScreen,
+  DocumentBackWarningScreen,
+  DocumentFrontCaptureScreen,
+  DocumentFrontPreviewScreen,
+  DocumentFrontWarningScreen,
+  DocumentSelfiePreviewScreen,
+  DocumentSelfieWarningScreen,
+  LoginScreenConnected,
+  PreviewAllPhotosScreen,
+  ResetPasswordScreenConnected,
+  SelfieWithDocumentScreen,
+  TermsScreenConnected,
+  ValidationSerasaScreenConnected,
+} from '@/features/account/screens';
+export { PreferencesScreenConnected } from '@/features/preferences/screens';

@@ -1,8 +1,8 @@
-// The loyalty area's own index.
+// The loyalty area's screens.
 export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
-  HomeFidelityScreenConnected,
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
-} from './screens';
+} from '@/features/account/screens';
+export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';

@@ -1,4 +1,4 @@
-// Every component of the kit by its name. Code inside the app takes the component's own file.
+// Every component of the kit. For looking a name up; code inside the app takes the file itself.
 export { Button } from '@/components/popups/Button';
 export { DefaultButton } from '@/components/popups/DefaultButton';
 export { PaginationLabels } from '@/components/lists/PaginationLabels';
@@ -7,8 +7,7 @@ export { ZOVAccessibleHeaderBackButton } from '@/components/screen/ZOVAccessible
 export { ZOVAccessibleHeaderTitle } from '@/components/screen/ZOVAccessibleHeaderTitle';
 export { ZOVAccordion } from '@/components/lists/ZOVAccordion';
 export { ZOVAccordionItem } from '@/components/lists/ZOVAccordionItem';
-export { ZOVAccordionItemBody } from '@/components/lists/ZOVAccordionItemBody';
-export { ZOVAccordionItemBody as ZOVCollapsible } from '@/components/lists/ZOVAccordionItemBody';
+export { ZOVAccordionItemBody, ZOVAccordionItemBody as ZOVCollapsible } from '@/components/lists/ZOVAccordionItemBody';
 export { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeader';
 export { ZOVAddressForm } from '@/components/forms/ZOVAddressForm';
 export { ZOVAlert } from '@/components/popups/ZOVAlert';
@@ -80,6 +79,7 @@ export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVPagination } from '@/components/lists/ZOVPagination';
 export { ZOVPasswordRules } from '@/features/account/fields/ZOVPasswordRules';
+export { ZOVSelect as ZOVPicker, ZOVSelect } from '@/components/forms/ZOVSelect';
 export { ZOVProgressBar } from '@/components/offers/ZOVProgressBar';
 export { ZOVQRCode } from '@/components/media/ZOVQRCode';
 export { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
@@ -93,8 +93,6 @@ export { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 export { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
 export { ZOVSecondaryInfo } from '@/components/layout/ZOVSecondaryInfo';
 export { ZOVSectionList } from '@/components/lists/ZOVSectionList';
-export { ZOVSelect } from '@/components/forms/ZOVSelect';
-export { ZOVSelect as ZOVPicker } from '@/components/forms/ZOVSelect';
 export { ZOVSocialButton } from '@/features/account/signIn/ZOVSocialButton';
 export { ZOVSpecialEventStripeCard } from '@/components/offers/ZOVSpecialEventStripeCard';
 export { ZOVStatusBar } from '@/components/layout/ZOVStatusBar';

@@ -1,27 +1,48 @@
-// The screens by the names that navigators know; each is loaded when it is first shown. A feature names its own in its
-// `screens.ts`, and every route that names one shows it from then on.
-import { lazyScreen } from '@/components/screen/lazyScreen';
-
-// Every start begins with the first, and leads to the second unless somebody is signed in.
-export { LoadingScreenConnected } from './screens/LoadingScreenConnected';
-export { LoginScreenConnected } from '@/features/account/signIn/LoginScreenConnected';
-
-// The frame that screens are drawn in.
-export { BaseScreen } from '@/components/screen/BaseScreen';
-export { withBaseScreen } from '@/components/screen/withBaseScreen';
-
-export const BaseKeyboardScreen = lazyScreen(
-  async () => (await import('@/components/screen/BaseKeyboardScreen')).BaseKeyboardScreen,
-);
-
-export const AppUnderMaintenanceScreen = lazyScreen(
-  async () => (await import('./screens/AppUnderMaintenanceScreen')).AppUnderMaintenanceScreen,
-);
-export const DummyScreen = lazyScreen(async () => (await import('@/components/screen/DummyScreen')).DummyScreen);
-export const WebViewScreen = lazyScreen(async () => (await import('@/components/media/WebViewScreen')).WebViewScreen);
-
-export * from '@/features/about/screens';
-export * from '@/features/account/screens';
-export * from '@/features/homeModules/screens';
-export * from '@/features/menu/screens';
-export * from '@/features/preferences/screens';
+// The screens that navigators name.
+export {
+  BaseScreen,
+  withBaseScreen,
+  DummyScreen,
+  BaseKeyboardScreen,
+  WebViewScreen,
+} from '@/components/screen/screens';
+export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
+export {
+  AboutScreen,
+  PrivacyPoliticsScreenConnected,
+  ProgramRegulationScreenConnected,
+  ScanAndGoRegulationScreenConnected,
+  UserTermsScreenConnected,
+  VirtualMenuRegulationScreenConnected,
+} from '@/features/about/screens';
+export {
+  DataUsageScreenConnected,
+  DocumentBackCaptureScreen,
+  DocumentBackPreviewScreen,
+  DocumentBackWarningScreen,
+  DocumentFrontCaptureScreen,
+  DocumentFrontPreviewScreen,
+  DocumentFrontWarningScreen,
+  DocumentSelfiePreviewScreen,
+  DocumentSelfieWarningScreen,
+  ForgotPasswordUpdateDataScreenConnected,
+  InitialAuthFormScreen,
+  LoginScreenConnected,
+  MethodSelectionScreen,
+  NewPasswordScreenConnected,
+  PasswordRecoveryEmailScreenConnected,
+  PasswordRecoverySmsScreenConnected,
+  PreviewAllPhotosScreen,
+  ResetPasswordScreenConnected,
+  SelfieWithDocumentScreen,
+  SignInScreenConnected,
+  SignUpScreenConnected,
+  SignupSecondStepScreenConnected,
+  TermsScreenConnected,
+  UsageContractScreenConnected,
+  ValidateCellphoneScreenConnected,
+  ValidationSerasaScreenConnected,
+} from '@/features/account/screens';
+export { PreferencesScreenConnected } from '@/features/preferences/screens';
+export { ZOVMenuScreen } from '@/features/menu/screens';
+export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';

@@ -1,4 +1,5 @@
-// The services registry, for looking a name up; code inside the app takes the service's own file.
+// The services registry. For looking a name up; code inside the app takes the file itself.
+export { AddressService } from '@/features/address/AddressService';
 export { AdverioTracking } from '@/analytics/services/AdverioTracking';
 export { AnalyticsService } from '@/analytics/AnalyticsService';
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';

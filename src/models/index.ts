@@ -1,6 +1,4 @@
-// For looking a name up; code inside the app takes the model's own file.
-export { AuthorizationModel } from '@/core/http/AuthorizationModel';
-
+// The data models. For looking a name up; code inside the app takes the file itself.
 export { Address } from './Address';
 export {
   AnalyticsAdobeProducts,
@@ -8,6 +6,8 @@ export {
   AnalyticsAppsflyerPurchase,
   AnalyticsFirebaseCartProducts,
 } from './AnalyticsProducts';
+export { AuthorizationModel } from '@/core/http/AuthorizationModel';
+export { CheckoutPreferences } from './CheckoutPreferences';
 export { CreateUser } from './CreateUser';
 export { CreateUserAddress } from './CreateUserAddress';
 export { EditUser } from './EditUser';

@@ -1,239 +1,245 @@
-/** The screens of the app by their names in the indexes, whether they are built or not. */
-export type ScreenName =
+/** The screens of the app by their names in the index, whether they are built or not. */
+export const screenNames = [
   // App shell
-  | 'AppUnderMaintenanceScreen'
-  | 'DummyScreen'
-  | 'LoadingScreenConnected'
+  'AppUnderMaintenanceScreen',
+  'DummyScreen',
+  'LoadingScreenConnected',
   // UI kit
-  | 'BaseKeyboardScreen'
-  | 'WebViewScreen'
+  'BaseKeyboardScreen',
+  'WebViewScreen',
   // Account and sign-in
-  | 'AboutScreen'
-  | 'DataUsageScreenConnected'
-  | 'DocumentBackCaptureScreen'
-  | 'DocumentBackPreviewScreen'
-  | 'DocumentBackWarningScreen'
-  | 'DocumentFrontCaptureScreen'
-  | 'DocumentFrontPreviewScreen'
-  | 'DocumentFrontWarningScreen'
-  | 'DocumentSelfiePreviewScreen'
-  | 'DocumentSelfieWarningScreen'
-  | 'ForgotPasswordUpdateDataScreenConnected'
-  | 'InitialAuthFormScreen'
-  | 'LoginScreenConnected'
-  | 'MethodSelectionScreen'
-  | 'NewPasswordScreenConnected'
-  | 'PasswordRecoveryEmailScreenConnected'
-  | 'PasswordRecoverySmsScreenConnected'
-  | 'PreferencesScreenConnected'
-  | 'PreviewAllPhotosScreen'
-  | 'PrivacyPoliticsScreenConnected'
-  | 'ProgramRegulationScreenConnected'
-  | 'ResetPasswordScreenConnected'
-  | 'ScanAndGoRegulationScreenConnected'
-  | 'SelfieWithDocumentScreen'
-  | 'SignInScreenConnected'
-  | 'SignUpScreenConnected'
-  | 'SignupSecondStepScreenConnected'
-  | 'TermsScreenConnected'
-  | 'UsageContractScreenConnected'
-  | 'UserTermsScreenConnected'
-  | 'ValidateCellphoneScreenConnected'
-  | 'ValidationSerasaScreenConnected'
-  | 'VirtualMenuRegulationScreenConnected'
-  | 'ZOVMenuScreen'
+  'AboutScreen',
+  'DataUsageScreenConnected',
+  'DocumentBackCaptureScreen',
+  'DocumentBackPreviewScreen',
+  'DocumentBackWarningScreen',
+  'DocumentFrontCaptureScreen',
+  'DocumentFrontPreviewScreen',
+  'DocumentFrontWarningScreen',
+  'DocumentSelfiePreviewScreen',
+  'DocumentSelfieWarningScreen',
+  'ForgotPasswordUpdateDataScreenConnected',
+  'InitialAuthFormScreen',
+  'LoginScreenConnected',
+  'MethodSelectionScreen',
+  'NewPasswordScreenConnected',
+  'PasswordRecoveryEmailScreenConnected',
+  'PasswordRecoverySmsScreenConnected',
+  'PreferencesScreenConnected',
+  'PreviewAllPhotosScreen',
+  'PrivacyPoliticsScreenConnected',
+  'ProgramRegulationScreenConnected',
+  'ResetPasswordScreenConnected',
+  'ScanAndGoRegulationScreenConnected',
+  'SelfieWithDocumentScreen',
+  'SignInScreenConnected',
+  'SignUpScreenConnected',
+  'SignupSecondStepScreenConnected',
+  'TermsScreenConnected',
+  'UsageContractScreenConnected',
+  'UserTermsScreenConnected',
+  'ValidateCellphoneScreenConnected',
+  'ValidationSerasaScreenConnected',
+  'VirtualMenuRegulationScreenConnected',
+  'ZOVMenuScreen',
   // Loyalty home
-  | 'HomeFidelityScreenConnected'
-  | 'HomeTutorialScreen'
-  | 'IdAvailableStoresScreenConnected'
-  | 'InformationScreenConnected'
-  | 'LatestNewsScreenConnected'
-  | 'PromotionsScreenConnected'
-  | 'TutorialIdentificationScreen'
-  | 'WineClubWebViewScreen'
+  'HomeFidelityScreenConnected',
+  'HomeTutorialScreen',
+  'IdAvailableStoresScreenConnected',
+  'InformationScreenConnected',
+  'LatestNewsScreenConnected',
+  'PromotionsScreenConnected',
+  'TutorialIdentificationScreen',
+  'WineClubWebViewScreen',
   // E-commerce catalogue
-  | 'AlreadyBoughtScreen'
-  | 'AlreadyBoughtScreenConnected'
-  | 'CategoryDetailScreenConnected'
-  | 'DepartmentProductDetailScreenConnected'
-  | 'DepartmentProductsListScreenConnected'
-  | 'ProductDetailHeader'
-  | 'ProductDetailScreen'
-  | 'ProductDetailcreenConnected'
-  | 'ProductSearchResultScreen'
-  | 'ProductSearchResultScreenConnected'
-  | 'ProductSearchScreen'
-  | 'ProductSearchScreenConnected'
-  | 'ProductSpecialScreen'
-  | 'ProductSpecialScreenConnected'
-  | 'ProductsListScreenConnected'
-  | 'StoreProductDetailScreenConnected'
+  'AlreadyBoughtScreen',
+  'AlreadyBoughtScreenConnected',
+  'CategoryDetailScreenConnected',
+  'DepartmentProductDetailScreenConnected',
+  'DepartmentProductsListScreenConnected',
+  'ProductDetailHeader',
+  'ProductDetailScreen',
+  'ProductDetailcreenConnected',
+  'ProductSearchResultScreen',
+  'ProductSearchResultScreenConnected',
+  'ProductSearchScreen',
+  'ProductSearchScreenConnected',
+  'ProductSpecialScreen',
+  'ProductSpecialScreenConnected',
+  'ProductsListScreenConnected',
+  'StoreProductDetailScreenConnected',
   // Checkout
-  | 'AddressFormScreen'
-  | 'AddressFormScreenConnected'
-  | 'BaseCreditCardFormScreenConnected'
-  | 'BaseOrderDetailScreen'
-  | 'BaseOrderSummaryScreen'
-  | 'BasePaymentMethodSelectionScreen'
-  | 'BasePaymentSummaryScreen'
-  | 'BaseScheduleScreen'
-  | 'BaseStoreDeliveryScreenConnected'
-  | 'DepartmentAddressFormScreenConnected'
-  | 'DepartmentCreditCardFormScreenConnect'
-  | 'DepartmentDeliveryScreenConnected'
-  | 'DepartmentMyAddressesScreenConnected'
-  | 'DepartmentOrderSummaryScreenConnected'
-  | 'DepartmentPaymentMethodSelectionScreenConnected'
-  | 'DepartmentPaymentSummaryScreen'
-  | 'DepartmentScheduleScreenConnected'
-  | 'MyAddressesScreen'
-  | 'MyAddressesScreenConnected'
-  | 'PixPaymentScreenConnected'
-  | 'StoreCreditCardFormScreenConnected'
-  | 'StoreDeliveryScreenConnected'
-  | 'StoreOrderSummaryScreenConnected'
-  | 'StorePaymentMethodSelectionScreenConnected'
-  | 'StorePaymentSummaryScreen'
-  | 'StorePixPaymentScreenConnected'
-  | 'StoreScheduleScreenConnected'
+  'AddressFormScreen',
+  'AddressFormScreenConnected',
+  'BaseCreditCardFormScreenConnected',
+  'BaseOrderDetailScreen',
+  'BaseOrderSummaryScreen',
+  'BasePaymentMethodSelectionScreen',
+  'BasePaymentSummaryScreen',
+  'BaseScheduleScreen',
+  'BaseStoreDeliveryScreenConnected',
+  'DepartmentAddressFormScreenConnected',
+  'DepartmentCreditCardFormScreenConnect',
+  'DepartmentDeliveryScreenConnected',
+  'DepartmentMyAddressesScreenConnected',
+  'DepartmentOrderSummaryScreenConnected',
+  'DepartmentPaymentMethodSelectionScreenConnected',
+  'DepartmentPaymentSummaryScreen',
+  'DepartmentScheduleScreenConnected',
+  'MyAddressesScreen',
+  'MyAddressesScreenConnected',
+  'PixPaymentScreenConnected',
+  'StoreCreditCardFormScreenConnected',
+  'StoreDeliveryScreenConnected',
+  'StoreOrderSummaryScreenConnected',
+  'StorePaymentMethodSelectionScreenConnected',
+  'StorePaymentSummaryScreen',
+  'StorePixPaymentScreenConnected',
+  'StoreScheduleScreenConnected',
   // Orders, scheduled purchases and saved cards
-  | 'BaseMyOrdersScreenConnected'
-  | 'BaseOrderTrackingScreenConnected'
-  | 'CardDetailsScreenConnected'
-  | 'DepartmentMyOrdersConnected'
-  | 'DepartmentOrderDetailScreenConnected'
-  | 'DepartmentOrderErrorScreen'
-  | 'DepartmentOrderTrackingScreenConnected'
-  | 'ExplanationScreen'
-  | 'FormScreenConnected'
-  | 'MyCardsScreenConnected'
-  | 'NameScreenConnected'
-  | 'OrderErrorScreen'
-  | 'SaveCardCreditCardScreenConnected'
-  | 'ScheduledPurchaseProductListScreenConnected'
-  | 'ScheduledPurchaseWebViewScreen'
-  | 'SearchOptionsScreen'
-  | 'StoreMyOrdersScreenConnected'
-  | 'StoreOrderDetailScreenConnected'
-  | 'StoreOrderTrackingScreenConnected'
+  'BaseMyOrdersScreenConnected',
+  'BaseOrderTrackingScreenConnected',
+  'CardDetailsScreenConnected',
+  'DepartmentMyOrdersConnected',
+  'DepartmentOrderDetailScreenConnected',
+  'DepartmentOrderErrorScreen',
+  'DepartmentOrderTrackingScreenConnected',
+  'ExplanationScreen',
+  'FormScreenConnected',
+  'MyCardsScreenConnected',
+  'NameScreenConnected',
+  'OrderErrorScreen',
+  'SaveCardCreditCardScreenConnected',
+  'ScheduledPurchaseProductListScreenConnected',
+  'ScheduledPurchaseWebViewScreen',
+  'SearchOptionsScreen',
+  'StoreMyOrdersScreenConnected',
+  'StoreOrderDetailScreenConnected',
+  'StoreOrderTrackingScreenConnected',
   // E-commerce home and store variants
-  | 'AdegaAddressFormScreenConnected'
-  | 'AdegaAlreadyBoughtScreenConnected'
-  | 'AdegaCreditCardFormScreenConnected'
-  | 'AdegaDeliveryScreenConnected'
-  | 'AdegaHomeScreenConnected'
-  | 'AdegaMyAddressesScreenConnected'
-  | 'AdegaMyOrdersScreen'
-  | 'AdegaOrderDetailScreenConnected'
-  | 'AdegaOrderSummaryScreenConnected'
-  | 'AdegaOrderTrackingScreen'
-  | 'AdegaPaymentMethodSelectionScreenConnected'
-  | 'AdegaPaymentSummaryScreen'
-  | 'AdegaProductDetailScreenConnected'
-  | 'AdegaProductSearchResultScreen'
-  | 'AdegaProductSearchScreenConnected'
-  | 'AdegaProductSpecialScreenConnected'
-  | 'AdegaProductsListScreenConnected'
-  | 'AdegaScheduleScreenConnected'
-  | 'AdegaStoreSwitchScreenConnected'
-  | 'AdegaWebViewScreen'
-  | 'CozivoHomeScreenConnected'
-  | 'CozivoOrdersCategoryListScreenConnected'
-  | 'CozivoOrdersWebviewScreen'
-  | 'SameHourHomeScreenConnected'
-  | 'StoreHomeScreenConnected'
-  | 'StoreWebViewScreen'
+  'AdegaAddressFormScreenConnected',
+  'AdegaAlreadyBoughtScreenConnected',
+  'AdegaCreditCardFormScreenConnected',
+  'AdegaDeliveryScreenConnected',
+  'AdegaHomeScreenConnected',
+  'AdegaMyAddressesScreenConnected',
+  'AdegaMyOrdersScreen',
+  'AdegaOrderDetailScreenConnected',
+  'AdegaOrderSummaryScreenConnected',
+  'AdegaOrderTrackingScreen',
+  'AdegaPaymentMethodSelectionScreenConnected',
+  'AdegaPaymentSummaryScreen',
+  'AdegaProductDetailScreenConnected',
+  'AdegaProductSearchResultScreen',
+  'AdegaProductSearchScreenConnected',
+  'AdegaProductSpecialScreenConnected',
+  'AdegaProductsListScreenConnected',
+  'AdegaScheduleScreenConnected',
+  'AdegaStoreSwitchScreenConnected',
+  'AdegaWebViewScreen',
+  'CozivoHomeScreenConnected',
+  'CozivoOrdersCategoryListScreenConnected',
+  'CozivoOrdersWebviewScreen',
+  'SameHourHomeScreenConnected',
+  'StoreHomeScreenConnected',
+  'StoreWebViewScreen',
   // In-store reader
-  | 'QrCodeReaderScreenConnected'
+  'QrCodeReaderScreenConnected',
   // Prizes, wallet and rewards
-  | 'ConsumptionDetailScreenConnected'
-  | 'MGMCreateAndShareScreenConnected'
-  | 'MGMVoucherHistoricScreenConnected'
-  | 'MyEconomyScreenConnected'
-  | 'MyPrizesEarnScreen'
-  | 'MyPrizesScreenConnected'
-  | 'MyPrizesTutorialScreenConnected'
-  | 'OrbyPartnersScreen'
-  | 'ResearchScreenConnected'
-  | 'TaxCouponActionsScreenConnected'
-  | 'TaxCouponDetailScreenConnected'
-  | 'TaxCouponListScreenConnected'
-  | 'WalletPrizeDetailScreenConnected'
-  | 'WalletScreenConnected'
+  'ConsumptionDetailScreenConnected',
+  'MGMCreateAndShareScreenConnected',
+  'MGMVoucherHistoricScreenConnected',
+  'MyEconomyScreenConnected',
+  'MyPrizesEarnScreen',
+  'MyPrizesScreenConnected',
+  'MyPrizesTutorialScreenConnected',
+  'OrbyPartnersScreen',
+  'ResearchScreenConnected',
+  'TaxCouponActionsScreenConnected',
+  'TaxCouponDetailScreenConnected',
+  'TaxCouponListScreenConnected',
+  'WalletPrizeDetailScreenConnected',
+  'WalletScreenConnected',
   // In-store services
-  | 'AddressSelectionScreenConnected'
-  | 'AvailableStoreDetailScreenConnected'
-  | 'AvailableStoresScreenConnected'
-  | 'DepartamentStoreSwitch'
-  | 'ExpressCashierSelectStoreScreenConnected'
-  | 'ExpressCashierSelectTimeScreenConnected'
-  | 'ExpressCashierServiceCompletedScreenConnected'
-  | 'ExpressCashierServiceRateScreenConnected'
-  | 'ExpressCashierStoresListScreenConnected'
-  | 'ExpressCashierTimeWaitingScreenConnected'
-  | 'ExpressCashierYourTurnScreenConnected'
-  | 'FindStoreScreenConnected'
-  | 'PhoneConfirmationScreenConnected'
-  | 'PhoneEditScreenConnected'
-  | 'PurchaseHistoryDetailsScreen'
-  | 'PurchaseHistoryScreenConnected'
-  | 'QrCodeFinishScreenConnected'
-  | 'ServiceConfirmationConnected'
-  | 'ShopAndGoAddressFormScreenConnected'
-  | 'StoreDetailScreenConnected'
-  | 'StoreSwitch'
-  | 'StoreSwitchScreenConnected'
-  | 'TutorialScreenConnected'
+  'AddressSelectionScreenConnected',
+  'AvailableStoreDetailScreenConnected',
+  'AvailableStoresScreenConnected',
+  'DepartamentStoreSwitch',
+  'ExpressCashierSelectStoreScreenConnected',
+  'ExpressCashierSelectTimeScreenConnected',
+  'ExpressCashierServiceCompletedScreenConnected',
+  'ExpressCashierServiceRateScreenConnected',
+  'ExpressCashierStoresListScreenConnected',
+  'ExpressCashierTimeWaitingScreenConnected',
+  'ExpressCashierYourTurnScreenConnected',
+  'FindStoreScreenConnected',
+  'PhoneConfirmationScreenConnected',
+  'PhoneEditScreenConnected',
+  'PurchaseHistoryDetailsScreen',
+  'PurchaseHistoryScreenConnected',
+  'QrCodeFinishScreenConnected',
+  'ServiceConfirmationConnected',
+  'ShopAndGoAddressFormScreenConnected',
+  'StoreDetailScreenConnected',
+  'StoreSwitch',
+  'StoreSwitchScreenConnected',
+  'TutorialScreenConnected',
   // Guided purchase
-  | 'GuidedPurchaseFidelityScreenConnected'
-  | 'GuidedPurchaseFidelityTutorialScreenConnected'
-  | 'GuidedPurchaseStoreScreenConnected'
-  | 'GuidedPurchaseStoreTutorialScreenConnected'
+  'GuidedPurchaseFidelityScreenConnected',
+  'GuidedPurchaseFidelityTutorialScreenConnected',
+  'GuidedPurchaseStoreScreenConnected',
+  'GuidedPurchaseStoreTutorialScreenConnected',
   // Co-branded credit card
-  | 'NURWebViewScreen'
+  'NURWebViewScreen',
   // Support and notifications
-  | 'ChatbotCpfScreenConnected'
-  | 'ChatbotScreenConnected'
-  | 'ContactScreen'
-  | 'FAQScreenConnected'
-  | 'NotificationScreenConnected'
+  'ChatbotCpfScreenConnected',
+  'ChatbotScreenConnected',
+  'ContactScreen',
+  'FAQScreenConnected',
+  'NotificationScreenConnected',
   // Scan and go
-  | 'AlcoholicQrCodeValidationScreenConnected'
-  | 'BagSelectionScreenConnected'
-  | 'CameraScreenConnected'
-  | 'OrderTypeSelectionConnected'
-  | 'PaymentQrCodeValidationScreenConnected'
-  | 'QRCodeFinishScreen'
-  | 'ScanAndGoCardDetailsScreenConnected'
-  | 'ScanAndGoCartScreen'
-  | 'ScanAndGoCreditCardScreenConnected'
-  | 'ScanAndGoMenuCoffeeScreen'
-  | 'ScanAndGoMyCardsConnected'
-  | 'ScanAndGoOrderDetailScreenConnected'
-  | 'ScanAndGoOrderSummaryScreenConnected'
-  | 'ScanAndGoOrdersScreenConnected'
-  | 'ScanAndGoPaymentMethodsConnected'
-  | 'ScanAndGoProductDetailScreenConnected'
-  | 'ScanAndGoPurchasedOrderDetailScreen'
-  | 'ScanAndGoTutorialScreenConnected'
-  | 'ScanInputSecurityCodeConnected'
-  | 'ScanOrderErrorScreenConnected'
-  | 'ScanPixScreenConnected'
-  | 'ScanProductScreen'
-  | 'TypeBarcodeScreenConnected'
-  // In the loyalty index only
-  | 'CashbackInfoScreenConnected'
-  | 'CashbackStatementScreen'
-  | 'DeleteUserDataScreen'
-  | 'DeleteUserDataValidationScreen'
-  | 'NURPreApprovedScreen'
-  | 'OrbyScreen'
-  | 'PrizeRegulationWebViewScreen'
+  'AlcoholicQrCodeValidationScreenConnected',
+  'BagSelectionScreenConnected',
+  'CameraScreenConnected',
+  'OrderTypeSelectionConnected',
+  'PaymentQrCodeValidationScreenConnected',
+  'QRCodeFinishScreen',
+  'ScanAndGoCardDetailsScreenConnected',
+  'ScanAndGoCartScreen',
+  'ScanAndGoCreditCardScreenConnected',
+  'ScanAndGoMenuCoffeeScreen',
+  'ScanAndGoMyCardsConnected',
+  'ScanAndGoOrderDetailScreenConnected',
+  'ScanAndGoOrderSummaryScreenConnected',
+  'ScanAndGoOrdersScreenConnected',
+  'ScanAndGoPaymentMethodsConnected',
+  'ScanAndGoProductDetailScreenConnected',
+  'ScanAndGoPurchasedOrderDetailScreen',
+  'ScanAndGoTutorialScreenConnected',
+  'ScanInputSecurityCodeConnected',
+  'ScanOrderErrorScreenConnected',
+  'ScanPixScreenConnected',
+  'ScanProductScreen',
+  'TypeBarcodeScreenConnected',
   // The card's open banking area
-  | 'AttendanceScreenConnected'
-  | 'BenefitsScreenConnected'
-  | 'DoubtScreenConnected'
-  | 'HomeScreenConnected'
-  | 'InfoLoginScreenConnected'
-  | 'InvoicePaymentScreenConnected'
-  | 'InvoiceScreenConnected';
+  'AttendanceScreenConnected',
+  'BenefitsScreenConnected',
+  'DoubtScreenConnected',
+  'HomeScreenConnected',
+  'InfoLoginScreenConnected',
+  'InvoicePaymentScreenConnected',
+  'InvoiceScreenConnected',
+] as const;
+
+/** Those that only the loyalty area's index holds. */
+export const fidelityOnlyScreenNames = [
+  'CashbackInfoScreenConnected',
+  'CashbackStatementScreen',
+  'DeleteUserDataScreen',
+  'DeleteUserDataValidationScreen',
+  'NURPreApprovedScreen',
+  'OrbyScreen',
+  'PrizeRegulationWebViewScreen',
+] as const;
+
+export type ScreenName = (typeof screenNames)[number] | (typeof fidelityOnlyScreenNames)[number];

@@ -1,5 +1,4 @@
-// For looking a name up; code inside the app takes the enum's own file.
-export { ZOVBrandEnum } from '../brand';
+// Every shared enum. For looking a name up; code inside the app takes the file itself.
 export { ZOVAccessibilityAction } from './ZOVAccessibilityAction';
 export { ZOVAdPlacementEnum } from './ZOVAdPlacementEnum';
 export { ZOVAdobeEvarsEnum } from './ZOVAdobeEvarsEnum';
@@ -82,3 +81,4 @@ export { ZOVUserInfoStatusEnum } from './ZOVUserInfoStatusEnum';
 export { ZOVUserSerasaStatusEnum } from './ZOVUserSerasaStatusEnum';
 export { ZOVValidateCpfEnum } from './ZOVValidateCpfEnum';
 export { ZOVValidateRedirectFlowEnum } from './ZOVValidateRedirectFlowEnum';
+export { ZOVBrandEnum } from '@/core/brand';

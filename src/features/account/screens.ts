@@ -1,5 +1,8 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
+// The first screen unless somebody is signed in.
+export { LoginScreenConnected } from './signIn/LoginScreenConnected';
+
 export const InitialAuthFormScreen = lazyScreen(
   async () => (await import('./signIn/InitialAuthFormScreen')).InitialAuthFormScreen,
 );

@@ -2,8 +2,7 @@ import { BRAND } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
-
-import type { CheckoutPreferences } from './CheckoutPreferences';
+import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
 
 /** To the till back-end, any field may also be the code that leaves it as it was. */
 export type PreferencesUpdate = {

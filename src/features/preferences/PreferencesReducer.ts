@@ -1,3 +1,5 @@
+import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
+
 import {
   CHANGE_SELECTED_OPTION,
   CLOSE_MODAL,
@@ -9,7 +11,6 @@ import {
   SAVE_PREFERENCES_FAILED,
   SAVE_PREFERENCES_SUCCESS,
 } from './actions';
-import type { CheckoutPreferences } from './CheckoutPreferences';
 import { answered, type Question, questionsFor } from './questions';
 
 export interface PreferencesState {

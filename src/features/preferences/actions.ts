@@ -1,4 +1,5 @@
-import type { CheckoutPreferences } from './CheckoutPreferences';
+import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
+
 import type { Option, Question } from './questions';
 
 export const GET_PREFERENCES = 'PREFERENCES.GET';

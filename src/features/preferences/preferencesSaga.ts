@@ -10,6 +10,7 @@ import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { selectUser } from '@/features/account/customer/selectors';
+import { CheckoutPreferences } from '@/models/CheckoutPreferences';
 
 import {
   GET_PREFERENCES,
@@ -20,7 +21,6 @@ import {
   saveUserPreferencesFailed,
   saveUserPreferencesSuccess,
 } from './actions';
-import { CheckoutPreferences } from './CheckoutPreferences';
 import { CheckoutPreferencesService, type PreferencesUpdate } from './CheckoutPreferencesService';
 import { isChanged } from './questions';
 import { selectPreferences } from './selectors';

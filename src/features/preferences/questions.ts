@@ -1,9 +1,8 @@
 import { ZOVPreferencesEnum } from '@/core/enums/ZOVPreferencesEnum';
 import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
+import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
 import { OptionModel } from '@/models/OptionModel';
 import { QuestionModel } from '@/models/QuestionModel';
-
-import type { CheckoutPreferences } from './CheckoutPreferences';
 
 export type Question = QuestionModel<number>;
 export type Option = OptionModel<number>;

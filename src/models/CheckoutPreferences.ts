@@ -1,4 +1,4 @@
-import { BaseModel } from '@/models/BaseModel';
+import { BaseModel } from './BaseModel';
 
 /** What the tills know of a customer. In the numbers 1 is a yes, 2 a no and 0 neither. */
 export class CheckoutPreferences extends BaseModel {

@@ -1,0 +1,88 @@
+// Writes the indexes: lists of what stands in other files, so that nobody who adds a file edits a common one.
+// With --check it only compares them.
+import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, dirname, relative } from 'node:path';
+
+import { findExports, type Found } from './indexes/exports.ts';
+import { type Index, indexes } from './indexes/names.ts';
+
+const exported = findExports(Object.keys(indexes));
+
+function importPath(from: string, file: string) {
+  const path = file.replace(/(\.web)?\.tsx?$/, '');
+  const near = relative(dirname(from), path);
+  return near.startsWith('.') ? path.replace(/^src/, '@') : `./${near}`;
+}
+
+/** Passes on what other files export. */
+function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) {
+  const lines = new Map<string, string[]>();
+  const add = ({ name, file, isType }: Found, alias = name) => {
+    const line = `${isType ? 'type ' : ''}${name}${alias === name ? '' : ` as ${alias}`}`;
+    lines.set(file, [...(lines.get(file) ?? []), line]);
+  };
+  if (hasFolder) for (const found of exported.of(dirname(index))) add(found);
+  for (const entry of names.trim().split(/\s+/)) {
+    const [original = '', alias] = entry.split('=').toReversed();
+    const found = exported.find(index, original, from);
+    if (found) add(found, alias);
+  }
+  return [
+    `// ${about}${from ? '' : ' For looking a name up; code inside the app takes the file itself.'}\n`,
+    loads ? `import '${loads}';\n\n` : '',
+    ...Array.from(lines, ([file, list]) => `export { ${list.join(', ')} } from '${importPath(index, file)}';\n`),
+    lines.size ? '' : 'export {};\n',
+  ].join('');
+}
+
+/** The files beside an index, without their extension. */
+const beside = (index: string) =>
+  globSync(`${dirname(index)}/*.ts`)
+    .map((file) => basename(file, '.ts'))
+    .filter((name) => !/^index$|\.test$/.test(name))
+    .toSorted();
+
+/** One table of a folder's tables of texts. */
+function textTables(index: string) {
+  const areas = beside(index);
+  const brand = index.split('/')[3]!;
+  const name = `oldTexts${brand === 'common' ? '' : brand[0]!.toUpperCase() + brand.slice(1)}`;
+  return [
+    `import { joinTables } from '@/utils/joinTables';\n\n`,
+    ...areas.map((area) => `import { ${area}OldTexts } from './${area}';\n`),
+    `\nexport const ${name} = joinTables(${areas.map((area) => `${area}OldTexts`).join(', ')});\n`,
+  ].join('');
+}
+
+/** The areas of the local back-end. */
+function sandboxFeatures(index: string) {
+  const areas = beside(index);
+  return [
+    `import type { Feature } from '../routes.ts';\n`,
+    ...areas.map((area) => `import { ${area} } from './${area}.ts';\n`),
+    `\n/** Every area of the back-end. */\nexport const features: readonly Feature[] = [${areas.join(', ')}];\n`,
+  ].join('');
+}
+
+const written = {
+  ...Object.fromEntries(Object.entries(indexes).map(([file, index]) => [file, lookUp(file, index)])),
+  ...Object.fromEntries(globSync('src/core/texts/*/old/index.ts').map((file) => [file, textTables(file)])),
+  'sandbox/features/index.ts': sandboxFeatures('sandbox/features/index.ts'),
+};
+
+/** The formatter breaks lines and orders imports as it likes. */
+const meaning = (text: string) =>
+  text
+    .replace(/\/[/*].*/g, '')
+    .split(';')
+    .map((statement) => statement.replace(/[\s,]+/g, ''))
+    .toSorted()
+    .join(';');
+
+const stale = Object.entries(written).filter(
+  ([file, text]) => meaning(existsSync(file) ? readFileSync(file, 'utf8') : '') !== meaning(text),
+);
+if (process.argv.includes('--check')) {
+  for (const [file] of stale) console.error(`${file} is out of date: npm run fix writes it.`);
+  process.exitCode = stale.length ? 1 : 0;
+} else for (const [file, text] of stale) writeFileSync(file, text);

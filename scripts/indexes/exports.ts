@@ -1,0 +1,67 @@
+import { globSync, readFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
+
+export interface Found {
+  readonly name: string;
+  readonly file: string;
+  readonly isType: boolean;
+}
+
+/** The layers under src/, lowest first: a file may import from its own and from those before it. */
+const layers = [
+  ['environments'],
+  ['platform'],
+  ['core', 'utils', 'theme', 'models'],
+  ['analytics', 'components'],
+  ['features'],
+  ['app'],
+];
+const layerOf = (file: string) => layers.findIndex((folders) => folders.includes(file.split('/')[1]!));
+const isNamedAfter = ({ name, file }: Found) => basename(file).split('.', 1)[0] === name;
+
+const declared = /^export (?:async |abstract )*(?:const|let|function\*?|class|(interface|type)) (\w+)/gm;
+const passedOn = /^export \{([^}]*)\}/gm;
+
+function exportsOf(file: string): Found[] {
+  const source = readFileSync(file, 'utf8');
+  return [
+    ...Array.from(source.matchAll(declared), ([, type, name]) => ({ name: name!, file, isType: !!type })),
+    ...Array.from(source.matchAll(passedOn), ([, list]) => list!.match(/\w+(?=\s*(?:,|$))/g) ?? [])
+      .flat()
+      .map((name) => ({ name, file, isType: false })),
+  ];
+}
+
+/** Looks up what the files under src/ export; indexes don't count. */
+export function findExports(indexes: readonly string[]) {
+  const all = globSync('src/**/*.{ts,tsx}', { exclude: ['src/partner-sdk/**'] })
+    .filter((file) => !/\.(test|d|native)\.|\/index\./.test(file) && !indexes.includes(file))
+    .toSorted()
+    .flatMap(exportsOf);
+  const byName = Map.groupBy(all, ({ name }) => name);
+
+  return {
+    /** The values that the files of a folder export. */
+    of: (folder: string) => all.filter(({ file, isType }) => dirname(file) === folder && !isType),
+
+    /**
+     * What an index means by "Name" or "folder/Name". Of several it is a value, in a file named after it, in the lowest
+     * layer; an index sees no layer above its own.
+     */
+    find(index: string, entry: string, from = '') {
+      const rank = (found: Found) => (found.isType ? 100 : 0) + (isNamedAfter(found) ? 0 : 10) + layerOf(found.file);
+      const folder = entry.slice(0, entry.lastIndexOf('/') + 1);
+      const [first, ...others] = (byName.get(basename(entry)) ?? [])
+        .filter(({ file }) => layerOf(file) <= layerOf(index) && file.includes(`/${folder}`))
+        .filter(({ file }) => !from || basename(file) === from)
+        .toSorted((a, b) => rank(a) - rank(b));
+      const rival = others.find(({ file }) => file !== first?.file);
+      if (first && rival && rank(first) === rank(rival)) {
+        throw new Error(
+          `${first.file} and ${rival.file} both export ${first.name}: ${index} must name "folder/${first.name}"`,
+        );
+      }
+      return first;
+    },
+  };
+}

@@ -1,0 +1,209 @@
+import { screenNames } from '../../src/app/navigation/ScreenName.ts';
+
+export interface Index {
+  /** What the index is for, as its first line. */
+  readonly about: string;
+  /**
+   * Names in any order, those to come included: a name that no file exports yet is left out. `A=B` passes B on as A;
+   * `folder/A` chooses between two files that export an A.
+   */
+  readonly names: string;
+  /** It also has all that the files beside it export. */
+  readonly hasFolder?: boolean;
+  /** Only files of this name count. */
+  readonly from?: string;
+  /** A module that the index loads for its effect. */
+  readonly loads?: string;
+}
+
+/** The look-up indexes by their files. */
+export const indexes: Readonly<Record<string, Index>> = {
+  'src/core/enums/index.ts': {
+    about: 'Every shared enum.',
+    hasFolder: true,
+    names: 'ZOVBrandEnum',
+  },
+  'src/utils/index.ts': {
+    about: 'The shared functions.',
+    loads: './listExtensions',
+    names: `
+      addThousandSeparator addTo analyticsParameter anayliticsParameterMapper attributeValue brandSelect
+      callOnce checkIsDepartment checkUpdateNecessity colorStringToRGBStyle compose containsIgnoreCase
+      copyToClipboard CozivoOrdersUrlHelper creditCardLastDigitsExtractorRegex dateIsToday dateIsTomorrow
+      debounce decode DEFAULT_STORE_LOCATION delay EcomCartHelper EcomProductHelper encode
+      filterConfigDataByDate findFirstDefaultDeliveryOption findProductInList formatCategories formatDateString
+      formatDateWithComparative formatPdfUrl formatSlug formatSocialProviderName getAccessibleDate
+      getAccessibleText getAccessibleWordsText getActiveScreenHeight getActiveScreenHeightV2 getCurrentMonth
+      getCurrentTimeZoneDate getDiscountType getErpCode getLastCardNumbers getPhonePrefixAndNumber
+      getPriceRegionCode getProductUnitTypeDescription getPromotionRibbonAccessibilityText
+      getPromotionRibbonType getPromotionType getPromotionValuesAccessibilityText getStatusBarHeight
+      getStoreColor getStoreTheme getText getValidObjectKey handleAsyncValidation hasAccents
+      hasAtLeastEightCharactersRegex hasAtLeastOneSpecialCharacterRegex hasHTMLTagsRegex
+      hasLettersAndNumbersRegex hasUppercaseAndLowercaseLettersRegex hideStatusBar IS_ANDROID IS_IOS IS_KE IS_RU
+      isBigDevice isCurrentPeriod isObject isOrderDeliveryTypeDriveThru isSignInWithAppleEnabled isURL
+      keyboardOffsetCalculator mergeObjects mergeObjectsByBrand Money months nameRegexWithAccents
+      normalizeHtmlText normalizePhone normalizeScheduleOptions normalizeTextEmojis notNumericRegex objectEquals
+      offerName onlyNumbersRegex parseQRCodeDataToObj pasteClipboard plurify promotionValues
+      promotionValuesFromEcomProduct queryStringToJSON removeAccents removeEmojiFromText removeEmptyFields
+      replaceDoubleSpacesForSingleSpace required selectFields sellerFilter setAdegaStatusBarStyle
+      setBackgroundColor setDefaultStatusBarStyle setFidelityStatusBarStyle setInitialFocusAccessibility
+      setStoreStatusBarStyle showStatusBar StampsHelper statesList stripTagFromTextRegex textCapitalize
+      toKebabCase whichDelivery whichDiscount withEcom withTheme`,
+  },
+  'src/models/index.ts': {
+    about: 'The data models.',
+    names: `
+      Address AnalyticsAdobeProducts AnalyticsAppsflyerCartProducts AnalyticsAppsflyerPurchase
+      AnalyticsFirebaseCartProducts AuthorizationModel Banner Basket BasketGroup CartProduct
+      CategorieFilterModal Category CategoryProduct CheckoutPreferences ClientCoupon Coupon CozivoOrdersCategory
+      CreateUser CreateUserAddress DiscountCategory EditUser FavoriteStore Filter FinisherCoupon HomeButtonEvent
+      HomeImageButtonModel MenuCoffeeProduct Message MGMVoucher Notification Offer OptionModel OrderModel
+      PermissionResponse Phone ProductCoupon ProductFilter ProductFilterModal ProductSearch ProductSuggestion
+      Promotion PromotionValuesModel QuestionModel RateCashier ScanAndGoProduct ScanAndGoStore
+      ScanGoOrderDetailModel ScanGoOrderListModel Schedule ScheduleModel ScheduleRequest SelectItemModel Stamps
+      Store StoreCoupon StoreDeliveryModel SubCategory Theme User UserLogin WalletPrizeList`,
+  },
+  'src/models/baseModels.ts': {
+    about: 'What other models build on.',
+    names: 'BaseModel BaseProductModel',
+  },
+  'src/analytics/index.ts': {
+    about: 'The analytics service and its events.',
+    names: `
+      AnalyticsService BannerAnalytics BaseAnalytics CartAnalytics ChatbotAnalytics CheckoutAnalytics DeliveryAnalytics
+      FaqAnalytics FooterTabAnalytics GuidedPurchaseAnalytics HomeAnalytics InappReviewAnalytics LoginAnalytics
+      MemberGetMemberAnalytics MenuAnalytics MyPrizesAnalytics NavigationAnalytics NurOpenBankingAnalytics PrizeAnalytics
+      ProductAnalytics SignupAnalytics SocialLoginAnalytics`,
+  },
+  'src/app/services.ts': {
+    about: 'The services registry.',
+    names: `
+      AddressService AdverioTracking AnalyticsService ApiNotificationsService AppsFlyerService AuthService
+      BestSellerService BetaFeaturesService CartService CashbackService CMSService CodePushService
+      ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
+      FeatureToggleService FirebasePerformanceService FlagSecureService FloodlightService
+      ForgotPasswordIdentificationReviewService ForgotPasswordService HomeModulesService ImageManagerService
+      InappReviewService isMessageCenterAirshipActive LegacyMyCardsService LegacyPaymentService LinkingService
+      LinxEventsService LoginLinksService MarketplaceCartService MarketplaceDeliveryService
+      MarketplacePaymentService MarketplaceProductService MemberGetMemberService MenuCoffeeService
+      MobilePaymentInformationService NALCartService NALMyCardsService NALPaymentService NALToggleService
+      NotificationService NurOpenBankingService OldDepartmentCartService OMSToggleService
+      PermissionResponseService PrizeToggleService ProductService RemoteConfigService ResearchService
+      ScanGoCartService ScheduledPurchaseService SearchService SocialLoginService SponsoredProductsService
+      StompService StoreExperienceService StoreService TicketService UrbanAirshipService WalletService
+      ZOVUrbanAirship`,
+  },
+  'src/app/hooks.ts': {
+    about: 'The shared hooks.',
+    names: `
+      useAccessibleReader useBannerImpression useBannerPress useCookiesForWebview useDebounce
+      useDepartmentBannerPress useInterval useIsOlderDeviceVersion useLocalFeatureToggle useLocation
+      usePreventNavigation usePrevious useResizeImageHeight useStorageInfoForWebview useTutorial
+      useTypedSelector`,
+  },
+  'src/app/ecomHooks.ts': {
+    about: 'Hooks of the stores.',
+    names: `
+      useBackToShopNavigation useBannerPressCMS useDeliveryCustomName useDeliveryEstimateTextProps
+      useDepartamentBestSellerButton useDepartamentOfferButton useDepartmentOrderButton useDepartmentPalette
+      useFilteredUnauthenticatedLinks useIsDriveThruDelivery useProductFunctions useProductQuantity
+      useSellerInfo useSellInfoFilter useThrottlePlusMinusActions useVoucherInformation`,
+  },
+  'src/app/kit.ts': {
+    about: 'Every component of the kit.',
+    names: `
+      Button DefaultButton PaginationLabels useAutocomplete VerticalDiscountCardContext
+      ZOVAccessibleHeaderBackButton ZOVAccessibleHeaderTitle ZOVAccordion ZOVAccordionItem ZOVAccordionItemBody
+      ZOVAccordionItemHeader ZOVAddressForm ZOVAlert ZOVAndroidSelect ZOVAnimatedAccordion ZOVAppLockedModal
+      ZOVAutocomplete ZOVBackToTopList ZOVBarCodeReader ZOVBlockLoader ZOVButton ZOVButtonFooter ZOVBuyOnline
+      ZOVCamera ZOVCameraModal ZOVCancellationStatus ZOVCancellationStatusInfo ZOVCard ZOVCarouselBanner
+      ZOVCentralizedItemFlatList ZOVCheckBox ZOVCheckBoxRadioForm ZOVChip ZOVCollapsible=ZOVAccordionItemBody
+      ZOVConfirmationCodeInput ZOVContainedInput ZOVContentLoader ZOVContextMenu ZOVCopyToClipboard
+      ZOVCreditCard ZOVDetailOfferLabel ZOVDiscountCardFooter ZOVDiscountDetailModal ZOVDotsPagination
+      ZOVDropdown ZOVErrorFeedback ZOVErrorStripe ZOVEventModal ZOVFab ZOVFavoriteStore ZOVFeatureTutorial
+      ZOVFloatedFormInput ZOVFloatingModal ZOVFooter ZOVFooterButtonWithIcon ZOVFormInput ZOVFormStepsProgress
+      ZOVGlobalAlert ZOVGoogleBanner ZOVHeader ZOVHeaderBackButton ZOVHeaderTitle
+      ZOVHorizontalProductPricePromotion ZOVHorizontalSlider ZOVHTMLTextBlock ZOVIcon ZOVImage
+      ZOVImagePropTypes=ZOVImageProps ZOVImageZoomModal ZOVInAppReviewModal ZOVInfo ZOVInfoMenu
+      ZOVIosActionSheetSelect ZOVIosPicker ZOVKeyboardAvoidingView ZOVKeyValueList ZOVLink ZOVLoader ZOVMap
+      ZOVModal ZOVMultipleProductPromotionDetail ZOVNavigationFooter ZOVNoConnectionStripe ZOVNoLocationStripe
+      ZOVNoPromotions ZOVNotificationBadge ZOVNotificationBanner ZOVNurBanner ZOVNurBannerFirstPurchase
+      ZOVNurBannerPreApproved ZOVOfferLabel ZOVOldButton ZOVPagination ZOVPasswordRules ZOVPaymentCardComponent
+      ZOVPaymentMethodCard ZOVPicker=ZOVSelect ZOVProgressBar ZOVPromotionDetailBanner ZOVQRCode ZOVQrCodeReader
+      ZOVQuestionCard ZOVRadio ZOVRadioButtonFormGroup ZOVRadioButtonGroup ZOVRibbon ZOVSafeAreaView
+      ZOVScalableImage ZOVScrollView ZOVSearchInput ZOVSecondaryInfo ZOVSectionList ZOVSelect
+      ZOVSelectStoreModal ZOVSingleProductPromotionDetail ZOVSocialButton ZOVSpecialEventStripeCard ZOVStatusBar
+      ZOVStoreAddressItem ZOVStripeCard ZOVSwiper ZOVSwitch ZOVTabHeading ZOVTable ZOVTabView ZOVText
+      ZOVTextBlock ZOVTextFeedback ZOVTextFormInput ZOVTextInput ZOVToastr ZOVToastrModal ZOVTouchable
+      ZOVVerticalDiscountCard ZOVVerticalDiscountCardWrapper ZOVVerticalProductPricePromotion ZOVViewShot
+      ZOVVoucher ZOVWebView ZOVWrapper`,
+  },
+  'src/app/ecomComponents.ts': {
+    about: 'Components of the stores.',
+    names: `
+      ZOVActionButton ZOVAdegaCardProductSample ZOVAdegaHeaderSearch ZOVAdegaHeaderSearchIcon ZOVBanner
+      ZOVBreadcrumbs ZOVCardOffersLabel ZOVCardProduct ZOVCart ZOVCartBackdropConnected ZOVCartBackdropEvents
+      ZOVCartCardProduct ZOVCartFooter ZOVCartOffersLabel ZOVCategoryCard ZOVCounter ZOVCounterWithButton
+      ZOVDeliveryCard ZOVDeliveryOnlyLabel ZOVFastSelection ZOVFilterModal ZOVFilterTag ZOVGenericBanner
+      ZOVGroupedProductList ZOVHeaderRuvix ZOVList ZOVListItem ZOVOrchestrator ZOVOrderCard
+      ZOVOrderPricingSummaryCard ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
+      ZOVScheduleSelector ZOVSellerCard ZOVSellerInfoCard ZOVStampsModal ZOVStomp ZOVStoreButtonFooter
+      ZOVStoreCartHeader ZOVStoreDeliveryCard ZOVStoreHeaderFilter ZOVStoreHeaderFilterIcon ZOVStoreHeaderSearch
+      ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery ZOVStoreListItem
+      ZOVSuggestions ZOVTrackOrderModal`,
+  },
+  'src/app/fidelityComponents.ts': {
+    about: 'Components of the loyalty area.',
+    names: `
+      ZOVActivatePrizeModal ZOVBalanceInformation ZOVCardPrize ZOVCardStar ZOVCashbackTransation ZOVCoinsAmount
+      ZOVCoinsAmountText ZOVEarnOrby ZOVFidelityIcon ZOVFidelityOfferLabel ZOVHistory ZOVHorizontalCardList
+      ZOVHowMGMWorks ZOVListDetailMenu ZOVMemberGetMemberPromoTitleHTML ZOVNotificationOptin ZOVNurCard ZOVOrby
+      ZOVPassword ZOVPinCodeCard ZOVPrizeBenefit ZOVPrizeChallengeCard ZOVPrizeDetailHeader ZOVPrizeMoreOrby
+      ZOVPrizeMoreOrbyCard ZOVPrizePrice ZOVPrizeWalletConnected ZOVRecipeCard ZOVSectionDivider
+      ZOVSectionHeader ZOVStarsRange ZOVStatement ZOVStatusLabel ZOVStorageLevel ZOVStoreListItem
+      ZOVTransferCard ZOVWalletPrizeDetailCardBonus ZOVWalletPrizeDetailCardMGM ZOVWalletPrizeDetailCardProduct
+      ZOVWalletPrizeDetailCardService ZOVWalletPrizeDetailCardVoucher`,
+  },
+  'src/app/baseScreens.ts': {
+    about: 'Screens that several areas build their own on.',
+    names: `
+      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
+  },
+  'src/app/screens.ts': {
+    about: 'The screens that navigators name.',
+    from: 'screens.ts',
+    names: `BaseScreen withBaseScreen ${screenNames.join(' ')}`,
+  },
+  'src/app/coreScreens.ts': {
+    about: 'The screens that every area may need.',
+    from: 'screens.ts',
+    names: `
+      AboutScreen AppUnderMaintenanceScreen BaseKeyboardScreen CardDetailsScreenConnected ContactScreen
+      DataUsageScreenConnected DocumentBackCaptureScreen DocumentBackPreviewScreen DocumentBackWarningScreen
+      DocumentFrontCaptureScreen DocumentFrontPreviewScreen DocumentFrontWarningScreen
+      DocumentSelfiePreviewScreen DocumentSelfieWarningScreen GuidedPurchaseFidelityTutorialScreenConnected
+      GuidedPurchaseStoreTutorialScreenConnected HomeTutorialScreen LoadingScreenConnected LoginScreenConnected
+      MyCardsScreenConnected NotificationScreenConnected PreferencesScreenConnected PreviewAllPhotosScreen
+      PrivacyPoliticsScreenConnected ProgramRegulationScreenConnected QrCodeReaderScreenConnected
+      ResetPasswordScreenConnected SaveCardCreditCardScreenConnected ScanAndGoRegulationScreenConnected
+      SelfieWithDocumentScreen TermsScreenConnected UserTermsScreenConnected ValidationSerasaScreenConnected
+      VirtualMenuRegulationScreenConnected WebViewScreen`,
+  },
+  'src/app/fidelityScreens.ts': {
+    about: "The loyalty area's screens.",
+    from: 'screens.ts',
+    names: `
+      AdegaWebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
+      CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
+      ExpressCashierSelectStoreScreenConnected ExpressCashierSelectTimeScreenConnected
+      ExpressCashierServiceCompletedScreenConnected ExpressCashierServiceRateScreenConnected
+      ExpressCashierStoresListScreenConnected ExpressCashierTimeWaitingScreenConnected
+      ExpressCashierYourTurnScreenConnected FAQScreenConnected FindStoreScreenConnected
+      GuidedPurchaseFidelityScreenConnected HomeFidelityScreenConnected LatestNewsScreenConnected
+      MyPrizesScreenConnected NURPreApprovedScreen NURWebViewScreen OrbyScreen PrizeRegulationWebViewScreen
+      ProductDetailcreenConnected PromotionsScreenConnected ResearchScreenConnected SignUpScreenConnected
+      StoreDetailScreenConnected StoreWebViewScreen TaxCouponActionsScreenConnected
+      TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
+      WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
+  },
+};
