@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import { AdobeAnalyticsService } from '@/analytics/services/AdobeAnalyticsService';
 import { persistor } from '@/app/store/appStore';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
-import { AUTH } from '@/core/http/token';
+import { AUTH, endsThisWindow } from '@/core/http/token';
 import { storedName } from '@/core/storage/deviceStorage';
-import { restartWhenRemovedElsewhere } from '@/platform/storage/otherWindows';
+import { restartAfterChangeElsewhere } from '@/platform/storage/otherWindows';
 import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
 
 /** For as long as the app runs. */
@@ -20,5 +20,5 @@ export function followAppState() {
     }
   });
   // What one customer has open must not be sent in the name of the next who signs in beside it.
-  restartWhenRemovedElsewhere(storedName(AUTH));
+  restartAfterChangeElsewhere(storedName(AUTH), endsThisWindow);
 }

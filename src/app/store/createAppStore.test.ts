@@ -146,11 +146,13 @@ test.each([
 
 test('what was kept of a customer comes back only with their session', async () => {
   const kept = { appSettings: { count: 4 }, user: { count: 1, user: { id: '1001' } } };
-  for (const [token, wanted] of [
-    ['', [4, 0, 0]],
-    ['Bearer x', [4, 1, 0]],
+  for (const [session, wanted] of [
+    [{ token: '' }, [4, 0, 0]],
+    [{ token: 'Bearer x' }, [4, 1, 0]],
+    [{ token: 'Bearer x', customerId: '1001' }, [4, 1, 0]],
+    [{ token: 'Bearer x', customerId: '1002' }, [4, 0, 0]],
   ] as const) {
-    await StorageService.setObject(AUTH, { token });
+    await StorageService.setObject(AUTH, session);
     await keyValue.setItem('root', JSON.stringify(kept));
     const { persistor, counts } = await start();
     expect(counts()).toEqual(wanted);

@@ -1,7 +1,7 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { getAuthorizationToken, onSessionLost } from '@/core/http/token';
+import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, readPersisted } from '@/core/persistence';
 import type { RootState } from '@/core/state';
@@ -46,9 +46,10 @@ const pick = (state: object, names: readonly string[]) =>
 
 /** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
 async function readLastRun(persisted: readonly string[], initial: object): Promise<Partial<RootState>> {
-  const [slices, token] = await Promise.all([readPersisted(persisted, initial), getAuthorizationToken()]);
-  const hasCustomer = !!(slices as Partial<RootState>).user?.user;
-  return hasCustomer && !token ? readPersisted(['appSettings'], initial) : slices;
+  const [slices, session] = await Promise.all([readPersisted(persisted, initial), readAuthorization()]);
+  const customer = (slices as Partial<RootState>).user?.user;
+  const isTheirSession = !!session?.token && (!session.customerId || session.customerId === String(customer?.id));
+  return customer && !isTheirSession ? readPersisted(['appSettings'], initial) : slices;
 }
 
 /**

@@ -9,6 +9,8 @@ export class AuthorizationModel {
   expireDate: boolean | '' = '';
   /** The moment of expiry in milliseconds; nothing when the back-end named none. */
   expiresAt: number | null = null;
+  /** Whose session it is; empty until the customer has been loaded. */
+  customerId = '';
 
   constructor(values: Partial<AuthorizationModel> = {}) {
     Object.assign(this, values);

@@ -1,6 +1,6 @@
 import { StorageService } from '@/core/storage/StorageService';
 
-import { AUTHORIZATION_NAME, HttpClient, setHeader } from './HttpClient';
+import { HttpClient } from './HttpClient';
 import {
   endpointParametersToObject,
   NoAuthenticationSettings,
@@ -9,7 +9,7 @@ import {
   type RequestSettings,
   UrlRequestResolver,
 } from './request';
-import { EXPIRES_IN, readAuthorization, registerToken, validateToken } from './token';
+import { EXPIRES_IN, registerToken, restoreToken, validateToken } from './token';
 
 const REFRESH_TOKEN = 'REFRESH_TOKEN';
 
@@ -20,11 +20,7 @@ const withQuery = (url: string, query: Query | null | undefined, { noEncode }: R
 export class HttpService {
   /** Restores the sign-in of the last run; whether there is one. */
   static async init() {
-    const stored = await readAuthorization();
-    if (stored?.token) {
-      setHeader(AUTHORIZATION_NAME, stored.token);
-      return true;
-    }
+    if (await restoreToken()) return true;
     // Very old versions kept nothing but these two.
     const token = await StorageService.getString(REFRESH_TOKEN);
     if (!token) return false;

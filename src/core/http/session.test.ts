@@ -4,7 +4,7 @@ import { BaseService } from './BaseService';
 import { EcomBaseService } from './EcomBaseService';
 import { AUTHORIZATION_NAME, getHeader, headerText, type HttpError } from './HttpClient';
 import { HttpService } from './HttpService';
-import { AUTH, onSessionLost, registerToken, removeToken } from './token';
+import { AUTH, endsThisWindow, keepCustomerId, onSessionLost, registerToken, removeToken } from './token';
 
 const sandbox = useSandbox();
 const shop = new EcomBaseService();
@@ -105,6 +105,40 @@ test('a refresh token that another window of the browser has used is no reason t
     return { status };
   });
   expect([await request.status, refreshes(), signOut.mock.calls.length]).toEqual([200, 0, 0]);
+});
+
+test('a refresh refused because another window was faster waits for what that one stored', async () => {
+  const { accounts } = sandbox.world;
+  await signInAna(0);
+  accounts.expireTokens();
+  sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { status: 401 });
+  const request = statusOf(shop.get('client'));
+  await vi.waitFor(() => expect(refreshes()).toBe(1));
+  const { access_token, refresh_token } = accounts.signIn(accounts.byCpf('52998224725')!);
+  await StorageService.setObject(AUTH, { token: `Bearer ${access_token}`, refreshToken: refresh_token });
+  expect([await request, refreshes(), signOut.mock.calls.length]).toEqual([200, 1, 0]);
+});
+
+test('a window never takes up the session of another customer: it starts anew', async () => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  await signInAna();
+  await keepCustomerId('1001');
+  sandbox.world.accounts.expireTokens();
+  const { access_token, refresh_token } = sandbox.world.accounts.signIn(sandbox.world.accounts.byCpf('11144477735')!);
+  const brunos = { token: `Bearer ${access_token}`, refreshToken: refresh_token, customerId: '1002' };
+  await StorageService.setObject(AUTH, brunos);
+
+  expect(await statusOf(shop.put('client/save', { firstName: 'Ana' }))).toBeUndefined();
+  expect([refreshes(), reload.mock.calls.length, signOut.mock.calls.length]).toEqual([0, 1, 0]);
+  expect(sandbox.requests('client/save')).toHaveLength(1);
+  expect(await StorageService.getObject(AUTH)).toEqual(brunos);
+
+  const stored = (session: object) => endsThisWindow(JSON.stringify(session));
+  expect([endsThisWindow(null), stored(brunos)]).toEqual([true, true]);
+  // A sign-in names its customer a moment later; a refresh of the same customer is welcome.
+  expect([stored({ ...brunos, customerId: '' }), stored({ ...brunos, customerId: '1001' })]).toEqual([false, false]);
 });
 
 test('what was asked in one session reaches nobody after it, and leaves the next one alone', async () => {

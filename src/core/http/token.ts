@@ -2,7 +2,8 @@ import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { StorageService } from '@/core/storage/StorageService';
-import { inOneWindow } from '@/platform/storage/otherWindows';
+import { inOneWindow, restartWindow } from '@/platform/storage/otherWindows';
+import { delay } from '@/utils/delay';
 
 import { API } from './API';
 import { AuthorizationModel } from './AuthorizationModel';
@@ -46,13 +47,46 @@ export async function readAuthorization() {
   return stored && new AuthorizationModel(stored);
 }
 
-export async function registerToken(token: string, refreshToken = '', expiresIn: string | number = '') {
+/**
+ * The customer whose session this window holds. All windows of a browser share the stored one, which may by now be
+ * another customer's.
+ */
+let customerId = '';
+
+const isOtherCustomers = (stored: AuthorizationModel) =>
+  !!customerId && stored.customerId !== customerId && stored.token !== getHeader(AUTHORIZATION_NAME);
+
+/** Takes up the session that the device holds; nothing when there is none. */
+export async function restoreToken() {
+  const stored = await readAuthorization();
+  if (!stored?.token) return undefined;
+  setHeader(AUTHORIZATION_NAME, stored.token);
+  ({ customerId } = stored);
+  return stored;
+}
+
+/** Notes whose session this is, as soon as the back-end has said so. */
+export const keepCustomerId = (id: string) =>
+  inOneWindow('session', async () => {
+    const stored = await readAuthorization();
+    if (stored?.token !== getHeader(AUTHORIZATION_NAME)) return;
+    customerId = id;
+    if (stored?.customerId !== id) await StorageService.setObject(AUTH, { ...stored, customerId: id });
+  });
+
+export async function registerToken(
+  token: string,
+  refreshToken = '',
+  expiresIn: string | number = '',
+  ownerId: string = '',
+) {
   const expiresAt = expiryMoment(expiresIn);
   const expireDate = expiresAt !== null && expiresAt < Date.now();
   setHeader(AUTHORIZATION_NAME, token);
+  customerId = ownerId;
   await StorageService.setObject(
     AUTH,
-    new AuthorizationModel({ token, refreshToken, expiresIn: String(expiresIn), expireDate, expiresAt }),
+    new AuthorizationModel({ token, refreshToken, expiresIn: String(expiresIn), expireDate, expiresAt, customerId }),
   );
 }
 
@@ -74,10 +108,19 @@ export async function endSession() {
 
 export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
+  customerId = '';
   endedSessions++;
   isLeaving = false;
   emitter.emit(SESSION_ENDED);
   await StorageService.remove(AUTH);
+}
+
+/** Whether this window must start anew after another has stored this, or removed it. */
+export function endsThisWindow(text: string | null) {
+  if (!text) return true;
+  const stored = new AuthorizationModel(JSON.parse(text) as Partial<AuthorizationModel>);
+  // A sign-in is stored before its customer is known.
+  return !!stored.customerId && isOtherCustomers(stored);
 }
 
 export const getAuthorizationToken = async () => (await readAuthorization())?.token;
@@ -92,6 +135,15 @@ export const handleHasToken = () => {};
 const SERVER_ERROR = 500;
 const isRefused = ({ response }: HttpError) => !!response && response.status < SERVER_ERROR;
 
+// A browser may tell what another window stored only a moment later.
+const STORAGE_LAG_MS = 300;
+
+async function wasRenewedElsewhere(refused: string) {
+  await delay(STORAGE_LAG_MS);
+  const stored = await readAuthorization();
+  return !!stored?.token && stored.refreshToken !== refused;
+}
+
 /** A refusal ends the session. A back-end that is in trouble or can't be reached says nothing about it. */
 export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | undefined> {
   const hasEnded = watchSession();
@@ -103,27 +155,42 @@ export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | unde
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     });
   } catch (error) {
-    if (isRefused(error as HttpError) && !hasEnded()) await handleNoToken();
+    if (isRefused(error as HttpError) && !(await wasRenewedElsewhere(stored.refreshToken)) && !hasEnded()) {
+      await handleNoToken();
+    }
     throw error;
   }
 }
 
-async function renewSession(old: AuthorizationModel) {
+/** The stored session, unless another customer has signed in beside this window: then it starts anew. */
+async function readOwnAuthorization() {
   const stored = await readAuthorization();
-  if (stored?.token && stored.refreshToken !== old.refreshToken) {
-    // Another window of the browser was faster.
-    setHeader(AUTHORIZATION_NAME, stored.token);
-    return stored;
-  }
-  const answer = await refreshToken();
-  if (!answer) return undefined;
+  if (!stored || !isOtherCustomers(stored)) return stored;
+  restartWindow();
+  throw new SessionEnded();
+}
+
+/** Whether another window has renewed the session since this one's token was refused. */
+const isNewer = (stored: AuthorizationModel | null) =>
+  !!stored?.token &&
+  stored.token !== getHeader(AUTHORIZATION_NAME) &&
+  (stored.expiresAt === null || stored.expiresAt > Date.now());
+
+async function renewSession() {
+  const old = await readOwnAuthorization();
+  if (isNewer(old)) return restoreToken();
+  const answer = await refreshToken().catch(async (error: unknown) => {
+    if (isNewer(await readOwnAuthorization())) return undefined;
+    throw error;
+  });
+  if (!answer) return restoreToken();
   const { token_type, access_token, refresh_token, expires_in } = answer.data.content;
   const type = Object.hasOwn(ZOVTokenTypeEnum, token_type) && ZOVTokenTypeEnum[token_type as 'bearer'];
   if (!type) throw new Error(`unknown token type "${token_type}"`);
   // Who signed out meanwhile stays signed out.
-  if ((await readAuthorization())?.refreshToken !== old.refreshToken) throw new SessionEnded();
+  if ((await readAuthorization())?.refreshToken !== old?.refreshToken) throw new SessionEnded();
   const token = type.getTokenFormat(access_token);
-  await registerToken(token, refresh_token, expires_in);
+  await registerToken(token, refresh_token, expires_in, customerId);
   return { token, refreshToken: refresh_token };
 }
 
@@ -136,7 +203,7 @@ export async function handleRefreshToken<T, U>(
 ) {
   const stored = await readAuthorization();
   if (!stored?.token) return onNoToken();
-  renewal ??= inOneWindow('session', () => renewSession(stored)).finally(() => {
+  renewal ??= inOneWindow('session', renewSession).finally(() => {
     renewal = undefined;
   });
   const renewed = await renewal;

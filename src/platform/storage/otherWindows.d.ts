@@ -1,7 +1,10 @@
 // A browser may show the app in several windows, which share the device's storage. A phone has one window only.
 
-/** This window starts anew when another removes the entry. */
-export declare function restartWhenRemovedElsewhere(key: string): void;
+/** Loads the app anew in this window. */
+export declare function restartWindow(): void;
+
+/** This window starts anew when another changes the entry in a way that demands it; a removed one is null. */
+export declare function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean): void;
 
 /** Of all windows only one does this at a time; the others wait for their turn. */
 export declare function inOneWindow<T>(name: string, task: () => Promise<T>): Promise<T>;

@@ -1,3 +1,5 @@
-export const restartWhenRemovedElsewhere = () => {};
+export const restartWindow = () => {};
+
+export const restartAfterChangeElsewhere = () => {};
 
 export const inOneWindow = <T>(_: string, task: () => Promise<T>) => task();

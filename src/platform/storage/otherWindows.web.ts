@@ -1,7 +1,9 @@
-export function restartWhenRemovedElsewhere(key: string) {
+export const restartWindow = () => location.reload();
+
+export function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean) {
   // The window that changes the storage does not hear of it.
   globalThis.addEventListener('storage', (event) => {
-    if (event.key === key && event.newValue === null) location.reload();
+    if (event.key === key && mustRestart(event.newValue)) restartWindow();
   });
 }
 

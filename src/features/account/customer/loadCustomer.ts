@@ -1,10 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 
+import { keepCustomerId } from '@/core/http/token';
+import { select } from '@/core/state';
 import { AddressService, type ServerAddress } from '@/features/address/AddressService';
 import { User } from '@/models/User';
 
 import { ClientService } from '../signUp/ClientService';
 import { fetchLoggedUserFailed, fetchLoggedUserSuccess } from './actions';
+import { selectUser } from './selectors';
 
 const client = new ClientService();
 const addresses = new AddressService();
@@ -14,15 +17,22 @@ function mainAddress(list: readonly ServerAddress[] = []) {
   return initial.find(({ active }) => active) ?? initial[0];
 }
 
-async function load() {
-  const [{ content }, answer] = await Promise.all([client.loggedUser(), addresses.getAddresses()]);
-  return new User({ ...content, address: mainAddress(answer?.content) });
+async function load(known: User | null) {
+  const [{ content }, answer] = await Promise.all([
+    client.loggedUser(),
+    // The list of addresses is no reason to keep anybody out.
+    addresses.getAddresses().catch(() => undefined),
+  ]);
+  const user = new User({ ...content, address: mainAddress(answer?.content) });
+  if (answer === undefined && known?.id === user.id) user.address = known.address;
+  await keepCustomerId(String(user.id));
+  return user;
 }
 
 /** The signed-in customer with the address of their registration; nothing when they can't be loaded, which is said. */
 export function* loadCustomer() {
   try {
-    return yield* call(load);
+    return yield* call(load, yield* select(selectUser));
   } catch (error) {
     yield* put(fetchLoggedUserFailed(error));
     return undefined;
