@@ -112,6 +112,8 @@ async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   const { ok, status, headers } = answer;
   const response = { status, headers, data: read(text) as T };
   if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
+  // A hotel's sign-in page or a proxy's notice: the back-end has said nothing.
+  if (/^\s*<(!doctype|html)\b/i.test(text)) throw new HttpError('The answer is a web page', request);
   return response;
 }
 

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { demand } from '@/core/http/demand';
 import { keepCustomerId } from '@/core/http/token';
 import { select } from '@/core/state';
 import { AddressService, type ServerAddress } from '@/features/address/AddressService';
@@ -23,6 +24,7 @@ async function load(known: User | null) {
     // The list of addresses is no reason to keep anybody out.
     addresses.getAddresses().catch(() => undefined),
   ]);
+  demand((content as Partial<User> | undefined)?.id, 'customer');
   const user = new User({ ...content, address: mainAddress(answer?.content) });
   if (answer === undefined && known?.id === user.id) user.address = known.address;
   await keepCustomerId(String(user.id));

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
@@ -27,7 +28,9 @@ export const digitsOf = (cpf: string) => MaskService.toRawValue(ZOVMaskEnum.CPF,
 /** Nothing for a CPF that the back-end calls invalid. */
 async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
   try {
-    return (await service.verifyCpf(cpf)).content;
+    const answer: Partial<CpfAnswer> | undefined = await service.verifyCpf(cpf);
+    demand(answer?.content?.userInfo, 'customer info');
+    return answer?.content;
   } catch (error) {
     if (refusalOf(error) === ERRORS.INVALID_CPF_CNPJ) return undefined;
     throw error;

@@ -6,6 +6,7 @@ import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
+import { demand } from '@/core/http/demand';
 import { registerToken, removeToken } from '@/core/http/token';
 import { pushToTerms } from '@/core/navigation/loginStack';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -35,6 +36,7 @@ import { selectSocialProvider } from './selectors';
 
 export function sessionOf({ content }: TokenAnswer): Session {
   const { token_type, access_token, refresh_token, expires_in } = content;
+  demand(access_token, 'token');
   if (!Object.hasOwn(ZOVTokenTypeEnum, token_type)) throw new Error(`unknown token type "${token_type}"`);
   const token = ZOVTokenTypeEnum[token_type as keyof typeof ZOVTokenTypeEnum].getTokenFormat(access_token);
   return { token, refreshToken: refresh_token, expiresIn: expires_in };

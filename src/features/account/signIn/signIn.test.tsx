@@ -188,6 +188,13 @@ test('nobody waits for ever for a social account', async () => {
   limit.mockRestore();
 });
 
+test('addresses that can not be had keep nobody out', async () => {
+  sandbox.fail('/api/ecommerce/:brand/client/addresses');
+  await signIn(ana);
+  await shown(ROOT_STACKS.LOADING);
+  expect(app.state().user.user).toMatchObject({ firstName: 'Ana', address: undefined });
+});
+
 test('who cancels the consent is asked for no account to link', async () => {
   app.consentAs();
   app.dispatch(googleSignin(SCREEN.HOME));

@@ -2,7 +2,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { CreateUser } from '@/models/CreateUser';
 
-interface Registered {
+export interface Registered {
   readonly content: { readonly id: string };
 }
 

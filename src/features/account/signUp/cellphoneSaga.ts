@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import { demand } from '@/core/http/demand';
 import { type RootState, select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
@@ -31,6 +32,7 @@ export function* requestCode({ payload: cellphone }: ReturnType<typeof getNewCel
   try {
     const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
+    demand(answer?.timeToExpireValidationCode, 'waiting time');
     // Who has left meanwhile starts anew when they come back.
     if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));

@@ -7,6 +7,7 @@ import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
+import { demand } from '@/core/http/demand';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
@@ -22,7 +23,7 @@ import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, 
 import { createRecord } from './createRecord';
 import { firstMessage, refusalIn } from './refusals';
 import { selectSignUpForm } from './selectors';
-import { SerasaService } from './SerasaService';
+import { type Registered, SerasaService } from './SerasaService';
 
 const { SCREEN } = LOGIN_STACK;
 const routeName = SCREEN.SIGN_UP_SECOND_STEP;
@@ -93,7 +94,9 @@ export function* register({ payload: { data, resolve, reject } }: ReturnType<typ
   const { provider } = yield* select(selectSignUpForm);
   let customer;
   try {
-    customer = (yield* call(() => service.save(record))).content;
+    const answer: Partial<Registered> | undefined = yield* call(() => service.save(record));
+    demand(answer?.content?.id, 'customer');
+    customer = answer?.content;
   } catch (error) {
     if (!(yield* isRegistered(data))) {
       refuse(error, reject);

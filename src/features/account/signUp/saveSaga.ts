@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { demand } from '@/core/http/demand';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -17,7 +18,7 @@ import { loginAttempt } from '../signIn/actions';
 import { type saveUserAttempt, saveUserFailed, saveUserSuccess } from './actions';
 import { createRecord } from './createRecord';
 import { refusalIn, saveErrors } from './refusals';
-import { SerasaService } from './SerasaService';
+import { type Registered, SerasaService } from './SerasaService';
 
 const { DATE_DMY, DATE_YMD_WITH_HYPHEN } = ZOVDateFormatEnum;
 const UNCONFIRMED = 'Error validating customer data';
@@ -42,7 +43,8 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
     const birthDate = formatDateString(String(typedBirthDate), DATE_DMY, DATE_YMD_WITH_HYPHEN);
     yield* call(() => service.validatePersonalData({ cpf, firstName, birthDate }));
   }
-  yield* call(() => service.save(record));
+  const answer: Partial<Registered> | undefined = yield* call(() => service.save(record));
+  demand(answer?.content?.id, 'customer');
   yield* put(loginAttempt({ cpf, password }));
 }
 

@@ -106,6 +106,21 @@ test('a newcomer becomes a customer and is in; nothing keeps the password', asyn
   expect(kept).not.toContain(password);
 });
 
+test.each([
+  ['a web page', '<!DOCTYPE html><html><body>Entre na rede</body></html>'],
+  ['empty', ''],
+  ['misshapen', { content: {} }],
+])('an answer that is %s makes nobody a customer', async (_, body) => {
+  const wrong = { status: 200, body };
+  sandbox.fail('POST /api/ecommerce/:brand/v3/customer/save', wrong);
+  expect(await register()).toEqual({});
+  expect([app.toasts.splice(0), await getAuthorizationToken()]).toEqual([['error:unexpected'], undefined]);
+
+  sandbox.fail('/api/ecommerce/:brand/client/:cpf/app/validate', wrong);
+  expect(await identify(newCpf, 'Rita', '09/05/1990')).toBeUndefined();
+  expect(app.toasts).toEqual(['error:unexpected']);
+});
+
 test('a registration whose answer got lost is not made twice', async () => {
   sandbox.fail('POST /api/ecommerce/:brand/v3/customer/save', { drop: true, times: 1 });
   expect(await register()).toBeUndefined();

@@ -1,6 +1,7 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { demand } from '@/core/http/demand';
 import type { HttpError } from '@/core/http/HttpClient';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
@@ -38,7 +39,7 @@ export function* sendCode() {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { timeToExpireValidationCode, messageToCustomer } = yield* call(() => service.sendSMS(cpf));
-    yield* put(initializingValidationSuccess(inMs(timeToExpireValidationCode)));
+    yield* put(initializingValidationSuccess(inMs(demand(timeToExpireValidationCode, 'waiting time'))));
     ToastrService.show(messageToCustomer);
   } catch (error) {
     const message = explain(error);
@@ -51,6 +52,7 @@ export function* sendEmail() {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { content: email } = yield* call(() => service.sendRecoveryPasswordEmail(cpf));
+    demand(email, 'e-mail address');
     yield* put(sendRecoveryEmailSuccess(inMs(UNTIL_NEXT_EMAIL_MS)));
     ToastrService.show('forgot-password:email-sent:success', undefined, { email });
   } catch (error) {

@@ -62,6 +62,8 @@ test('a customer gets a new password by SMS, and nothing is sent twice', async (
   dispatch(validateToken(code));
   await shown(SCREEN.NEW_PASSWORD);
 
+  // The password is changed, but nobody hears of it.
+  sandbox.fail('/api/ecommerce/:brand/client/change/password', { drop: true });
   await save();
   await shown(ROOT_STACKS.LOADING);
   expect(await getAuthorizationToken()).toBeDefined();

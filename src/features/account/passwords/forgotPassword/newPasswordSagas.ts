@@ -1,6 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { demand } from '@/core/http/demand';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
@@ -8,6 +9,7 @@ import { select } from '@/core/state';
 import type { deepLinkResetPassword } from '@/features/dynamicLink/actions';
 
 import { isRefused, refusalOf, statusOf } from '../../failures';
+import { opensAccount } from '../../signIn/opensAccount';
 import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import {
   cleanData,
@@ -30,7 +32,7 @@ export function* checkCode({ payload: { verificationCode } }: ReturnType<typeof 
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { token } = yield* call(() => service.verifyCode({ cpf, verificationCode }));
-    yield* put(validateTokenSuccess(token));
+    yield* put(validateTokenSuccess(demand(token, 'recovery token')));
     yield* call(pushToNewPassword);
   } catch (error) {
     yield* put(validateTokenFailed(refusalOf(error)));
@@ -43,7 +45,11 @@ export function* checkCode({ payload: { verificationCode } }: ReturnType<typeof 
 
 function* save(password: string) {
   const { cpf, token } = yield* select(({ forgotPassword }) => forgotPassword);
-  yield* call(() => service.saveNewPassword({ cpf, password, token }));
+  try {
+    yield* call(() => service.saveNewPassword({ cpf, password, token }));
+  } catch (error) {
+    if (!cpf || !(yield* call(opensAccount, cpf, password))) throw error;
+  }
   // The token has done its work.
   yield* put(cleanData());
   ToastrService.show('forgot-password:password-redefined');

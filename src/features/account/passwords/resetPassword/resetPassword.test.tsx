@@ -6,6 +6,7 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { accountApp } from '../../../../../test/accountApp';
 import { useSandbox } from '../../../../../test/sandbox';
 import { trackedEvents } from '../../../../../test/trackedEvents';
+import { fetchLoggedUser } from '../../customer/actions';
 import { loginAttempt } from '../../signIn/actions';
 import { submitTo } from '../../submitTo';
 import { RESET_PASSWORD, UPDATE_PASSWORD } from './actions';
@@ -36,6 +37,26 @@ test('only an answer that says so is a changed password', async () => {
   expect(await submit(RESET_PASSWORD, old)).toBeUndefined();
   await app.shown(ROOT_STACKS.TABBAR);
   expect([passwordOf(ana), app.toasts]).toEqual([next, ['password:success-change']]);
+});
+
+test.each([
+  ['signed in', ana, old, RESET_PASSWORD],
+  ['signing in', bruno, weak, UPDATE_PASSWORD],
+])('who is %s learns of a changed password although the answer got lost', async (_, cpf, current, type) => {
+  if (type === RESET_PASSWORD) {
+    await app.restoreSession(cpf);
+    app.dispatch(fetchLoggedUser());
+    await vi.waitFor(() => expect(app.state().user.user).not.toBeNull());
+  } else {
+    app.dispatch(loginAttempt({ cpf, password: current }));
+    await app.shown(SCREEN.RESET_PASSWORD);
+  }
+  sandbox.fail(CHANGE, { drop: true });
+  expect(await submit(type, current)).toBeUndefined();
+  expect([passwordOf(cpf), app.toasts]).toEqual([
+    next,
+    [type === RESET_PASSWORD ? 'password:success-change' : 'password:updated'],
+  ]);
 });
 
 test('a sign-in that waits for a better password goes on with it', async () => {

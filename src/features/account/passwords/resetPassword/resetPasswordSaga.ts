@@ -6,12 +6,14 @@ import type { FieldErrors } from '@/core/form/actions';
 import { registerToken, removeToken } from '@/core/http/token';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 
+import { selectUser } from '../../customer/selectors';
 import { ERRORS, errorText } from '../../errors';
 import { isRefused } from '../../failures';
 import type { Submission } from '../../signIn/actions';
 import { digitsOf } from '../../signIn/checkCpf';
+import { opensAccount } from '../../signIn/opensAccount';
 import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import { ForgotPasswordService } from '../forgotPassword/ForgotPasswordService';
 import { type PasswordChange, RESET_PASSWORD, setIsLoading, UPDATE_PASSWORD } from './actions';
@@ -22,10 +24,15 @@ interface Submitted extends Action {
 }
 
 const service = new ForgotPasswordService();
+const selectCpf = (state: RootState) => selectUser(state)?.cpf ?? '';
 
-async function changePassword(data: PasswordChange) {
-  const answer = await service.changePassword(data);
-  if (answer?.code !== 200) throw new Error('the back-end did not say that the password was changed');
+async function changePassword(data: PasswordChange, cpf: string) {
+  try {
+    const answer = await service.changePassword(data);
+    if (answer?.code !== 200) throw new Error('the back-end did not say that the password was changed');
+  } catch (error) {
+    if (!(await opensAccount(cpf, data.password))) throw error;
+  }
 }
 
 /** Passwords that the back-end refuses are told under the field; whatever else went wrong is not their fault. */
@@ -42,7 +49,8 @@ function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) 
 function* change({ payload: { data, resolve, reject } }: Submitted) {
   yield* put(setIsLoading(true));
   try {
-    yield* call(changePassword, data);
+    const cpf = yield* select(selectCpf);
+    yield* call(changePassword, data, cpf);
     ToastrService.show('password:success-change');
     yield* call(replaceToHome);
     resolve?.();
@@ -56,9 +64,10 @@ function* change({ payload: { data, resolve, reject } }: Submitted) {
 function* update({ payload: { data, resolve, reject } }: Submitted) {
   const { tokenContent, user } = yield* select((state) => state.resetPassword);
   const { token = '', refreshToken, expiresIn } = tokenContent;
+  const cpf = digitsOf(user.username ?? '');
   try {
     yield* call(registerToken, token, refreshToken, expiresIn);
-    yield* call(changePassword, { ...data, oldPassword: user.password ?? '' });
+    yield* call(changePassword, { ...data, oldPassword: user.password ?? '' }, cpf);
   } catch (error) {
     yield* call(removeToken);
     // The field with the current password is not shown.
@@ -68,7 +77,7 @@ function* update({ payload: { data, resolve, reject } }: Submitted) {
   // From here on the new password speaks for the customer.
   yield* call(removeToken);
   ToastrService.show('password:updated');
-  yield* signInWithNewPassword({ cpf: digitsOf(user.username ?? ''), password: data.password });
+  yield* signInWithNewPassword({ cpf, password: data.password });
   resolve?.();
 }
 
