@@ -69,9 +69,11 @@ export async function restoreToken() {
 export const keepCustomerId = (id: string) =>
   inOneWindow('session', async () => {
     const stored = await readAuthorization();
-    if (stored?.token !== getHeader(AUTHORIZATION_NAME)) return;
+    if (!stored || stored.token !== getHeader(AUTHORIZATION_NAME)) return;
     customerId = id;
-    if (stored?.customerId !== id) await StorageService.setObject(AUTH, { ...stored, customerId: id });
+    if (stored.customerId === id) return;
+    stored.customerId = id;
+    await StorageService.setObject(AUTH, stored);
   });
 
 export async function registerToken(
