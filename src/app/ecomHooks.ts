@@ -1,5 +1,6 @@
 // Hooks of the stores. For looking a name up; code inside the app takes the file itself.
 export { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
+export { useDepartamentOfferButton } from '@/features/department/useDepartamentOfferButton';
 export { useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
 export { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 export { useFilteredUnauthenticatedLinks } from '@/features/account/signIn/useFilteredUnauthenticatedLinks';

@@ -36,6 +36,7 @@ export {
   normalizeScheduleOptions,
   whichDelivery,
 } from './delivery';
+export { EcomProductHelper } from './EcomProductHelper';
 export { filterConfigDataByDate } from './filterConfigDataByDate';
 export { formatPdfUrl } from './formatPdfUrl';
 export { formatSocialProviderName } from './formatSocialProviderName';
@@ -84,6 +85,7 @@ export { queryStringToJSON } from './queryStringToJSON';
 export { required } from './required';
 export { getActiveScreenHeight, getActiveScreenHeightV2, isBigDevice, keyboardOffsetCalculator } from './screenHeight';
 export { setInitialFocusAccessibility } from './setInitialFocusAccessibility';
+export { StampsHelper } from './StampsHelper';
 export { statesList } from './statesList';
 export {
   getStatusBarHeight,

@@ -9,9 +9,14 @@ export interface ProductPromotion {
   readonly promotionQuantityPayFor?: Maybe<number>;
   readonly promotionPercentOff?: Maybe<number>;
   /** The unit that the percentage is taken off; 1 stands for every unit. */
-  readonly promotionPercentOffOnUnity?: Maybe<number>;
+  readonly promotionPercentOffOnUnity?: Maybe<number | string>;
   readonly promotionSealColor?: Maybe<string>;
+  /** What one unit costs with the promotion, or what an absolute discount takes off. */
   readonly unitPrice?: Maybe<number>;
+  /** There when the promotion is the customer's own discount. */
+  readonly myDiscount?: unknown;
+  /** Whole days until the customer's own discount ends. */
+  readonly end_date_days?: Maybe<number>;
 }
 interface Product {
   readonly discountType?: Maybe<string>;

@@ -1,0 +1,26 @@
+import { ZOVBrandEnum } from '../brand';
+import { ZOVEcomTypeEnum } from './ZOVEcomTypeEnum';
+import { ZOVEcomTypesEnum } from './ZOVEcomTypesEnum';
+
+type Sellers = { readonly [Running in ZOVEcomTypeEnum]?: { readonly [Type in ZOVEcomTypesEnum]?: string } };
+
+/** How a brand's own baskets are called, by the store that runs and by what the basket was made for. */
+export const ZOVEcomTypeTranslation: Readonly<Record<'ru' | 'ke', Sellers>> = {
+  [ZOVBrandEnum.KELMAR]: {
+    [ZOVEcomTypeEnum.STORE]: {
+      [ZOVEcomTypesEnum.CHECKOUT]: 'Supermercado',
+      [ZOVEcomTypesEnum.CHECKOUT_NAL]: 'Kelmar Eletro',
+      [ZOVEcomTypesEnum.CHECKOUT_CD_NAL]: 'Eletro vendido pelo CD',
+    },
+  },
+  [ZOVBrandEnum.RUVIX]: {
+    [ZOVEcomTypeEnum.STORE]: {
+      [ZOVEcomTypesEnum.CHECKOUT]: 'Supermercado',
+      [ZOVEcomTypesEnum.CHECKOUT_NAL]: 'Ruvena Eletro',
+      [ZOVEcomTypesEnum.CHECKOUT_CD_NAL]: 'Eletro vendido pelo CD',
+    },
+    [ZOVEcomTypeEnum.ADEGA]: { [ZOVEcomTypesEnum.DEPARTMENT_CHECKOUT]: 'Adega' },
+    [ZOVEcomTypeEnum.SAME_HOUR]: { [ZOVEcomTypesEnum.DEPARTMENT_CHECKOUT]: 'Cerveja Gelada' },
+    [ZOVEcomTypeEnum.COZIVO_ORDERS]: { [ZOVEcomTypesEnum.DEPARTMENT_CHECKOUT]: 'Rotisserie' },
+  },
+};

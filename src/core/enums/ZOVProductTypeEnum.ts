@@ -1,0 +1,2 @@
+export const ZOVProductTypeEnum = { SIMPLE: 'simple', KIT: 'kit' } as const;
+export type ZOVProductTypeEnum = (typeof ZOVProductTypeEnum)[keyof typeof ZOVProductTypeEnum];

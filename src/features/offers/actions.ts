@@ -1,0 +1,29 @@
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { FilterSection } from '@/models/FilterSection';
+
+export const ACTION_LOAD_OFFER = 'OFFER.LOAD_OFFER';
+export const ACTION_LOAD_OFFER_SUCCESS = 'OFFER.LOAD_OFFER_SUCCESS';
+export const ACTION_LOAD_OFFER_FAILED = 'OFFER.LOAD_OFFER_FAILED';
+export const ACTION_HAS_LOADED_ALL_OFFERS = 'OFFER.HAS_LOADED_ALL_OFFERS';
+export const ACTION_CLEAN_DATA = 'OFFER.CLEAN_DATA';
+
+interface OffersPage {
+  readonly offers: readonly CategoryProduct[];
+  readonly filters: readonly FilterSection[];
+}
+
+/**
+ * The page after `pag`, or the first. The query of `url` narrows the list, `qnt` is the size of the page and `filt` a
+ * sort value.
+ */
+export const loadOffers = (url?: string | null, pag?: number | null, qnt?: number | null, filt?: string | null) =>
+  ({ type: ACTION_LOAD_OFFER, payload: { url, pag, qnt, filt } }) as const;
+export const loadOffersSuccess = ({ offers, filters }: OffersPage) =>
+  ({ type: ACTION_LOAD_OFFER_SUCCESS, payload: { offers, filters } }) as const;
+export const loadOffersFailed = (error: unknown) => ({ type: ACTION_LOAD_OFFER_FAILED, payload: error }) as const;
+export const hasLoadedAllOffers = () => ({ type: ACTION_HAS_LOADED_ALL_OFFERS }) as const;
+export const cleanData = () => ({ type: ACTION_CLEAN_DATA }) as const;
+
+export type OfferAction = ReturnType<
+  typeof loadOffers | typeof loadOffersSuccess | typeof loadOffersFailed | typeof hasLoadedAllOffers | typeof cleanData
+>;

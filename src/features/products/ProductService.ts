@@ -1,0 +1,90 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import type { RequestSettings } from '@/core/http/request';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+
+import {
+  bestPrices,
+  type Content,
+  idLivePrice,
+  type Market,
+  type ProductKey,
+  type SellerMarket,
+  skuLivePrice,
+} from './livePrices';
+
+const IS_NAL_ACTIVE = NALToggleService.isActive();
+const wholeAddress: RequestSettings = { useRawUrl: true };
+
+export interface EanAnswer {
+  readonly results: {
+    readonly product_suggestions: {
+      /** The last segment of `url` is the product's id. */
+      readonly suggestions: readonly { readonly url: string; readonly brand?: string }[];
+    };
+  };
+}
+
+export interface InstallmentPrices {
+  readonly productPrice: number;
+  /** What the product costs with the brand's credit card. */
+  readonly nurProductPrice?: number | null | undefined;
+}
+
+export interface InstallmentOption {
+  readonly cardName: string;
+  readonly installmentMaxNumber: number;
+  readonly priceTree: readonly { readonly number: number; readonly price: number; readonly totalPrice: number }[];
+  readonly productPrice: number;
+}
+
+/** One product with its best prices, live prices of many, instalments, and what bar codes stand for. */
+export class ProductService extends BaseService {
+  constructor() {
+    super(API.SEARCH);
+  }
+
+  getBestPriceSettings(): RequestSettings {
+    return IS_NAL_ACTIVE ? { ...wholeAddress, headers: this.getNalHeader() } : wholeAddress;
+  }
+
+  searchProductByEan(ean: string) {
+    return this.noAuthenticationGet<EanAnswer>('search', { ts: 'json-rac', w: ean });
+  }
+
+  searchProductByName(name: string) {
+    return this.get<unknown>(`${API.PRODUCT}/products/search`, { filter: name }, wholeAddress);
+  }
+
+  productsFromSKU(skus: readonly ProductKey[], ...market: SellerMarket) {
+    return this.post<Content>(`${API.ECOMMERCE}/${skuLivePrice(...market)}`, skus, wholeAddress);
+  }
+
+  productsFromIds(ids: readonly ProductKey[], ...market: Market) {
+    return this.post<Content>(`${API.ECOMMERCE}/${idLivePrice(...market)}`, ids, wholeAddress);
+  }
+
+  searchProduct(productId: ProductKey, ...market: Market) {
+    return this.get<Content>(`${API.ECOMMERCE}/${bestPrices(productId, ...market)}`, null, this.getBestPriceSettings());
+  }
+
+  getIdByEan(ean: string, ecomType: string = ZOVEcomTypeEnum.STORE) {
+    type Found = { readonly content?: readonly { readonly productId: number }[] };
+    return this.post<Found>(`${API.ECOMMERCE}/v3/products/${ecomType}/ean`, [ean], wholeAddress);
+  }
+
+  /** Whether the product costs less with the brand's credit card. */
+  checkProductNur(plu: ProductKey) {
+    return this.get<{ readonly isNur: boolean }>(`${API.GUIDED_PURCHASE}/promotion/nur`, { plu }, wholeAddress);
+  }
+
+  getInstallmentOptions(
+    { productPrice, nurProductPrice }: InstallmentPrices,
+    ecomType: string = ZOVEcomTypeEnum.STORE,
+  ) {
+    const cardPrice = nurProductPrice ? `&nurProductPrice=${nurProductPrice}` : '';
+    const path = `v4/products/${ecomType}/installmentOption?productPrice=${productPrice}${cardPrice}`;
+    return this.get<readonly InstallmentOption[]>(`${API.ECOMMERCE}/${path}`, null, wholeAddress);
+  }
+}

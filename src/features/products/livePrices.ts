@@ -1,0 +1,25 @@
+import settings from '#settings';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+
+/** What the e-commerce back-end wraps its answers in. Whoever reads `content` checks it: `readProducts`. */
+export interface Content {
+  readonly content?: unknown;
+}
+
+export type ProductKey = string | number;
+
+/** Where and for whom prices count: the store, its variant, whether the customer is in the loyalty programme. */
+export type Market = [storeId?: ProductKey, ecomType?: string, isRuvix?: boolean];
+export type SellerMarket = [...Market, sellType?: ZOVSellTypeEnum | null];
+
+const inMarket = (storeId: ProductKey = settings.STORE_ID, isRuvix = true) => `storeId=${storeId}&isRuvix=${isRuvix}`;
+
+export const skuLivePrice = (...[storeId, ecomType = ZOVEcomTypeEnum.STORE, isRuvix, sellType = null]: SellerMarket) =>
+  `v3/products/${ecomType}/skuLivePrice?${inMarket(storeId, isRuvix)}&sellType=${sellType}`;
+
+export const idLivePrice = (...[storeId, ecomType, isRuvix]: Market) =>
+  `v3/products/${ecomType}/livePrice?${inMarket(storeId, isRuvix)}`;
+
+export const bestPrices = (productId: ProductKey, ...[storeId, ecomType = ZOVEcomTypeEnum.STORE, isRuvix]: Market) =>
+  `v4/products/${ecomType}/${productId}/bestPrices?${inMarket(storeId, isRuvix)}`;

@@ -1,0 +1,169 @@
+import type { ZOVProductImageSizeEnum } from '@/core/enums/ZOVProductImageSizeEnum';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
+import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import { isObject } from '@/utils/isObject';
+import type { ProductPromotion } from '@/utils/productPromotion';
+
+import { BaseModel, type Mapper } from './BaseModel';
+
+type Maybe<T> = T | null | undefined;
+
+/** From this many units on, each costs the price. */
+export interface ProgressivePrice {
+  readonly quantity: number;
+  readonly price: number;
+}
+
+export interface ProductAttribute {
+  readonly code?: string;
+  readonly label?: string;
+  readonly value?: string;
+}
+
+export interface AttributeGroup {
+  readonly code?: string;
+  readonly label?: string;
+  readonly attributes?: readonly ProductAttribute[] | null;
+}
+
+/** A table of the product page; the columns differ from table to table. */
+export interface AttributeTable {
+  readonly header?: Maybe<string>;
+  readonly footer?: Maybe<string>;
+  readonly attributes?: Maybe<readonly (ProductAttribute & Readonly<Record<string, Maybe<string>>>)[]>;
+}
+
+export interface Shelf {
+  readonly id?: string | number;
+  readonly name: string;
+}
+
+/** What the promotions of a product or of an offer come down to. */
+interface PromotionSummary {
+  readonly discountType: Discount | undefined;
+  /** What a subscriber pays for a unit. */
+  readonly subscriptionPrice: Maybe<number>;
+  /** The first promotion for everybody. */
+  readonly productPromotion: ProductPromotion | undefined;
+}
+
+/** What one seller asks for the product. */
+export interface SellInfo extends PromotionSummary {
+  readonly name?: Maybe<string>;
+  /** The store itself has none. */
+  readonly sellerId?: Maybe<number | string>;
+  readonly storeId?: Maybe<number>;
+  readonly sellType?: Maybe<ZOVSellTypeEnum>;
+  readonly sellPrice?: Maybe<number>;
+  readonly priceFrom?: Maybe<number>;
+  readonly stock?: Maybe<boolean>;
+  readonly productPromotions?: Maybe<readonly ProductPromotion[]>;
+  readonly progressivePriceList?: Maybe<ProgressivePrice[]>;
+}
+
+const isForSubscribers = ({ promotionSealColor }: ProductPromotion) => promotionSealColor === Discount.SUBSCRIPTION;
+
+function discountOf(promotion: ProductPromotion) {
+  if (promotion.promotionQuantityBuy) return Discount.PACK;
+  if (!promotion.promotionPercentOff) return undefined;
+  return String(promotion.promotionPercentOffOnUnity) === '1' ? Discount.PERCENT : Discount.UNIT;
+}
+
+function summarize(source: object | null | undefined): PromotionSummary {
+  const sent = (source as { readonly productPromotions?: unknown } | null | undefined)?.productPromotions;
+  const promotions: readonly ProductPromotion[] = Array.isArray(sent) ? sent.filter(isObject) : [];
+  const forAll = promotions.filter((promotion) => !isForSubscribers(promotion));
+  return {
+    discountType: forAll.map(discountOf).find(Boolean),
+    subscriptionPrice: promotions.find(isForSubscribers)?.unitPrice,
+    productPromotion: forAll[0],
+  };
+}
+
+/** A product of the catalogue, made from any answer that holds one. */
+export class CategoryProduct extends BaseModel {
+  // Whatever lists products leaves out those without an id.
+  id = undefined as unknown as number;
+  sku = undefined as unknown as number;
+  name = undefined as Maybe<string>;
+  type = undefined as Maybe<ZOVProductTypeEnum>;
+  currentPrice = undefined as Maybe<number>;
+  nominalPrice = undefined as Maybe<number>;
+  priceType = undefined as Maybe<string>;
+  /** What the product costs now. */
+  sellPrice = undefined as Maybe<number>;
+  /** What it cost before. */
+  priceFrom = undefined as Maybe<number>;
+  shortDescription = undefined as Maybe<string>;
+  /** HTML. */
+  description = undefined as Maybe<string>;
+  alcoholic = undefined as Maybe<boolean>;
+  stock = undefined as Maybe<boolean>;
+  /** Sold in the chosen store. */
+  validOnStore = undefined as Maybe<boolean>;
+  valid = undefined as Maybe<boolean>;
+  thumbPath = undefined as Maybe<string>;
+  /** Paths; the first picture is that of the card. */
+  productImages = undefined as Maybe<readonly string[]>;
+  mapOfImages = undefined as unknown;
+  totalQuantity = undefined as Maybe<number>;
+  urlDetails = undefined as Maybe<string>;
+  mainShelfId = undefined as Maybe<number | string>;
+  shelfList = [] as Maybe<readonly Shelf[]>;
+  commercialStructure = undefined as unknown;
+  attributes = undefined as Maybe<Readonly<Record<string, Maybe<string>>>>;
+  simpleProduct = undefined as unknown;
+  kit = undefined as unknown;
+  homogeneousKit = undefined as unknown;
+  heterogeneousKit = undefined as unknown;
+  nutritionalMap = undefined as Maybe<AttributeTable>;
+  guaranteedAnalysis = undefined as Maybe<AttributeTable>;
+  enrichmentTable = undefined as Maybe<AttributeTable>;
+  brand = undefined as Maybe<string>;
+  provider = undefined as Maybe<string>;
+  /** The code of the certification that toys and appliances need. */
+  inmetroCode = undefined as Maybe<string>;
+  /** Wholesale prices by the quantity from which they count. */
+  priceProgressiveMap = undefined as Maybe<Readonly<Record<string, number>>>;
+  progressivePriceList = undefined as Maybe<ProgressivePrice[]>;
+  attributeGroups = [] as Maybe<readonly AttributeGroup[]>;
+  sellInfos = [] as readonly SellInfo[] | undefined;
+  sellerId = undefined as Maybe<number | string>;
+  sellerName = undefined as Maybe<string>;
+  sellType = undefined as Maybe<ZOVSellTypeEnum>;
+  /** Sent by the distribution centre for electronics. */
+  fromCDNal = undefined as Maybe<boolean>;
+  sponsoredTag = undefined as Maybe<string>;
+  isSponsored = undefined as Maybe<boolean>;
+  /** By it the search service learns what came of a result. */
+  trackingId = undefined as Maybe<string>;
+  discountType: Maybe<Discount>;
+  subscriptionPrice: Maybe<number>;
+  productPromotion: ProductPromotion | undefined;
+  /** Delivered apart from the groceries. */
+  isNal: boolean;
+
+  constructor(source?: object | null, mapper?: Mapper) {
+    super();
+    const { discountType, subscriptionPrice, productPromotion } = summarize(source);
+    this.discountType = discountType;
+    this.subscriptionPrice = subscriptionPrice;
+    this.productPromotion = productPromotion;
+    this.bind(source, mapper);
+
+    const { sellInfos, fromCDNal, deliveryGroupCode } = (source ?? {}) as Readonly<Record<string, unknown>>;
+    this.sellInfos = Array.isArray(sellInfos)
+      ? sellInfos.filter(isObject).map((offer) => ({ ...offer, ...summarize(offer) }))
+      : undefined;
+    this.productPromotion = productPromotion;
+    this.fromCDNal = fromCDNal as Maybe<boolean>;
+    this.isNal = !!deliveryGroupCode;
+  }
+
+  /** The first picture in that size; the empty text when there is none. */
+  _getImage(size: ZOVProductImageSizeEnum) {
+    const sizes = this.productImages?.[0] as unknown as Readonly<Record<string, string>> | undefined;
+    return sizes?.[size] ?? '';
+  }
+}
