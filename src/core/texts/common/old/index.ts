@@ -2,6 +2,7 @@ import { joinTables } from '@/utils/joinTables';
 
 import { aboutOldTexts } from './about';
 import { appOldTexts } from './app';
+import { catalogueOldTexts } from './catalogue';
 import { homeOldTexts } from './home';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
@@ -16,6 +17,7 @@ import { signUpOldTexts } from './signUp';
 export const oldTexts = joinTables(
   aboutOldTexts,
   appOldTexts,
+  catalogueOldTexts,
   homeOldTexts,
   kitOldTexts,
   menuOldTexts,

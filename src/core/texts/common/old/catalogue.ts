@@ -1,0 +1,10 @@
+import type { Texts } from '../../Texts';
+
+export const catalogueOldTexts: Texts = {
+  'actionbuttonsection:offer': 'Ofertas',
+  'cartscreen:reactivate:product': 'ADICIONAR NOVAMENTE',
+  'common:out-of-stock': 'Sem Estoque',
+  'modalfilter:cleanfilter:text': 'LIMPAR FILTROS',
+  'productcard:deleted': 'Produto Excluído',
+  'store-product-detail:product-inmetro-code': 'OCP.: {{inmetroCode}}',
+};
