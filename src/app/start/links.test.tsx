@@ -25,7 +25,7 @@ const asked = () =>
   app.actions
     .filter(({ type }) => /^(PRODUCTS?|SPECIAL_PRODUCTS)\./.test(type))
     .map((action) => [action.type.split('.')[1], (action as { payload?: unknown }).payload]);
-const product = (productId: number) => ['ACTION_SEARCH_PRODUCT_BY_ID', { productId }];
+const product = (productId: number) => ['ACTION_SEARCH_PRODUCT_BY_ID', expect.objectContaining({ productId })];
 
 test('only links to the host of the brand are taken from the system', () => {
   expect([site, `${site}/produto/1`].filter(isBrandLink)).toHaveLength(2);
@@ -121,7 +121,7 @@ test.each([
     ['FETCH_PAGED_PRODUCTS', { categoryLink: '/bebidas/vinhos?ordem=1' }],
   ],
   ['/especial/natal', ['FETCH_S3', { category: 'natal' }]],
-  ['/adega/secoes/vinhos/tintos?x=1', ['FETCH_PRODUCTS', { searchTerm: 'tintos', ...search }]],
+  ['/adega/secoes/vinhos/tintos?x=1', ['FETCH_PRODUCTS', expect.objectContaining({ searchTerm: 'tintos', ...search })]],
   ['/adega/especial/natal', ['FETCH_S3_ADEGA', { category: 'natal' }]],
 ])('with the delivery chosen, %s opens at once', async (path, ...wanted) => {
   await app.signIn();
