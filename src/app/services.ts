@@ -21,7 +21,6 @@ export { LinxEventsService } from '@/analytics/services/LinxEventsService';
 export { LoginLinksService } from '@/features/account/signIn/LoginLinksService';
 export { MarketplaceProductService } from '@/features/products/MarketplaceProductService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
-export { NALProductService } from '@/features/products/NALProductService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';
