@@ -40,7 +40,7 @@ export type Feature = (world: World) => Routes;
 
 /** What happens to the answers of a path instead of reaching the app as they are. */
 export interface Fault {
-  /** Written like a route, with or without a method. */
+  /** Written like a route, with or without a method; '?storeId=103' behind it means only the requests that say so. */
   readonly path: string;
   /** Answers this without doing what was asked. */
   readonly status?: number;

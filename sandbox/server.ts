@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { features } from './features/index.ts';
-import { type Answer, type Call, type Handler, router, type World } from './routes.ts';
+import { type Answer, type Call, type Fault, type Handler, router, type World } from './routes.ts';
 import { webPages } from './webPages.ts';
 import { createWorld, type Options, startFeatures } from './world.ts';
 
@@ -35,6 +35,15 @@ function originOf(world: World, { headers }: IncomingMessage) {
   return /^[\w.:[\]-]+$/.test(headers.host ?? '') ? `http://${headers.host}` : world.url;
 }
 
+/** Whether the fault is for this request; one that names a query is for those that have it. */
+function meets({ path }: Fault, request: string, query: URLSearchParams) {
+  const [route = '', wanted = ''] = path.split('?');
+  return (
+    !!router([[route, true]])(route.includes(' ') ? request : request.replace(/^\S+ /, '')) &&
+    [...new URLSearchParams(wanted)].every(([name, value]) => query.get(name) === value)
+  );
+}
+
 /** What a request to the back-end gets; nothing for an answer that gets lost. */
 async function answer(world: World, find: ReturnType<typeof router<Handler>>, request: IncomingMessage) {
   const { method = 'GET', url = '/', headers } = request;
@@ -45,7 +54,8 @@ async function answer(world: World, find: ReturnType<typeof router<Handler>>, re
   const body = await bodyOf(request);
   if (!body) return failure(413, 'too large');
 
-  const fault = world.faults.find(({ path: meant }) => router([[meant, true]])(meant.includes(' ') ? named : path));
+  const query = new URLSearchParams(search);
+  const fault = world.faults.find((one) => meets(one, named, query));
   if (fault?.times !== undefined) {
     const left = { ...fault, times: fault.times - 1 };
     world.faults.splice(world.faults.indexOf(fault), 1, ...(left.times > 0 ? [left] : []));
@@ -69,7 +79,7 @@ async function answer(world: World, find: ReturnType<typeof router<Handler>>, re
     method,
     path,
     params: found.params,
-    query: new URLSearchParams(search),
+    query,
     headers,
     body: parsed,
     origin: originOf(world, request),

@@ -6,6 +6,7 @@ import { homeModules } from './homeModules.ts';
 import { links } from './links.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
+import { physicalStores } from './physicalStores.ts';
 import { pictures } from './pictures.ts';
 import { products } from './products.ts';
 import { search } from './search.ts';
@@ -36,4 +37,5 @@ export const features: readonly Feature[] = [
   tracking,
   updates,
   vendors,
+  physicalStores,
 ];
