@@ -27,6 +27,7 @@ export const features: readonly Feature[] = [
   links,
   pages,
   passwords,
+  physicalStores,
   pictures,
   products,
   search,
@@ -37,5 +38,4 @@ export const features: readonly Feature[] = [
   tracking,
   updates,
   vendors,
-  physicalStores,
 ];

@@ -13,7 +13,10 @@ const WITHOUT_PICK_UP = 111;
 const SOLD_OUT = 108;
 
 /** The store back-end knows an address as one line only. */
-const told = <T extends ShopStore>({ street, address_number, zip, state, ...store }: T): Store => store;
+function told(store: ShopStore): Store {
+  const { street: _street, address_number: _number, zip: _zip, state: _state, ...others } = store;
+  return others;
+}
 
 const positionOf = ({ query }: Call, latitude: string, longitude: string) => ({
   latitude: Number(query.get(latitude)),

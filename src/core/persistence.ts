@@ -2,6 +2,9 @@ import type { Store } from 'redux';
 
 import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
 
+/** Every reducer hears this with its slice as the last run kept it, and may start parts of it anew. */
+export const RESTORED = '@@persistence/RESTORED';
+
 const ROOT = 'root';
 const WRITE_PAUSE_MS = 300;
 

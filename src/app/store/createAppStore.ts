@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
-import { persist, readPersisted } from '@/core/persistence';
+import { persist, readPersisted, RESTORED } from '@/core/persistence';
 import type { RootState } from '@/core/state';
 import { forgetOnSignOut } from '@/core/storage/customerKeys';
 import {
@@ -14,8 +14,6 @@ import {
 } from '@/features/account/customer/actions';
 
 import { createLateSagaMiddleware } from './lateSagas';
-
-const RESTORED = '@@persistence/RESTORED';
 
 interface Restored extends Action<typeof RESTORED> {
   readonly slices: Partial<RootState>;

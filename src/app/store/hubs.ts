@@ -1,11 +1,14 @@
 import type { Hub } from '@/core/hub';
 import { account } from '@/features/account';
+import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
 import { homeModules } from '@/features/homeModules';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
+import { store } from '@/features/store';
+import { taxCoupon } from '@/features/taxCoupon';
 
 import { core, shell } from './core';
 
@@ -20,4 +23,7 @@ export const hubs: readonly Hub[] = [
   deliveryOptions,
   nurOffer,
   preferences,
+  store,
+  avaiableFeatures,
+  taxCoupon,
 ];

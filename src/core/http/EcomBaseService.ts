@@ -1,11 +1,15 @@
 import { API } from './API';
 import { BaseService } from './BaseService';
+import type { RequestSettings } from './request';
 
 const NAL = { Accept: 'application/vnd.nal.v1.2021+json' };
 
 /** The base of the services of the e-commerce back-end. */
 export class EcomBaseService extends BaseService {
-  constructor(baseUrl: string = API.ECOMMERCE, baseConfig = { headers: { ...NAL, ...BaseService.getOriginHeader() } }) {
+  constructor(
+    baseUrl: string = API.ECOMMERCE,
+    baseConfig: RequestSettings = { headers: { ...NAL, ...BaseService.getOriginHeader() } },
+  ) {
     super(baseUrl, baseConfig);
   }
 

@@ -1,4 +1,26 @@
 export const ACTION_FETCH_AVAIABLE_FEATURES = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES';
+export const ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES_SUCCESS';
+export const ACTION_FETCH_AVAIABLE_FEATURES_FAILED = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES_FAILED';
+export const ACTION_CLEAR_AVAIABLE_FEATURES = 'AVAIABLE_FEATURES.CLEAR_AVAIABLE_FEATURES';
+
+/** What the store nearest to the customer offers. */
+export interface AvaiableFeatures {
+  readonly mobilePayment: boolean;
+  readonly expressCashier: boolean;
+  readonly telvoDelivery: boolean;
+}
 
 /** Finds out what the nearest store offers. */
 export const fetchAvaiableFeatures = () => ({ type: ACTION_FETCH_AVAIABLE_FEATURES }) as const;
+export const fetchAvaiableFeaturesSuccess = (features: AvaiableFeatures) =>
+  ({ type: ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS, payload: features }) as const;
+export const fetchAvaiableFeaturesFailed = () => ({ type: ACTION_FETCH_AVAIABLE_FEATURES_FAILED }) as const;
+/** Nobody knows where the customer is. */
+export const clearAvailableFeatures = () => ({ type: ACTION_CLEAR_AVAIABLE_FEATURES }) as const;
+
+export type AvaiableFeaturesAction = ReturnType<
+  | typeof fetchAvaiableFeatures
+  | typeof fetchAvaiableFeaturesSuccess
+  | typeof fetchAvaiableFeaturesFailed
+  | typeof clearAvailableFeatures
+>;

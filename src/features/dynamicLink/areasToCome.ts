@@ -3,7 +3,6 @@ import {
   pushToMGMCreateAndShareFromDeeplink,
   pushToMyPrizesFromDeeplink,
   pushToResearch,
-  replaceToHome,
 } from '@/core/navigation/fidelityStack';
 import { GUIDED_PURCHASE_FIDELITY_STACK } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { jumpTo } from '@/core/navigation/navigate';
@@ -16,7 +15,6 @@ import {
   DEEP_LINK_MGM,
   DEEP_LINK_MY_PRIZES,
   DEEP_LINK_RESEARCH,
-  DEEP_LINK_TELVO_DELIVERY,
   type LinkPayload,
 } from './actions';
 
@@ -25,7 +23,6 @@ export const areasToCome: Readonly<Record<string, ((link: LinkPayload) => unknow
   [DEEP_LINK_GUIDED_PURCHASE_FIDELITY]: () => jumpTo(GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME),
   [DEEP_LINK_MY_PRIZES]: pushToMyPrizesFromDeeplink,
   [DEEP_LINK_EXPRESS_CASHIER]: pushToExpressCashierFromDeeplink,
-  [DEEP_LINK_TELVO_DELIVERY]: () => replaceToHome(),
   [DEEP_LINK_RESEARCH]: pushToResearch,
   [DEEP_LINK_MGM]: ({ detailUrl }) => detailUrl.startsWith('compartilhar') && pushToMGMCreateAndShareFromDeeplink(),
   [SET_TOKEN_LOGIN]: () => jumpToNurOpenBanking(),

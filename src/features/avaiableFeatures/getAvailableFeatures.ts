@@ -1,0 +1,20 @@
+import { put, race, take } from 'typed-redux-saga';
+
+import {
+  ACTION_CLEAR_AVAIABLE_FEATURES,
+  ACTION_FETCH_AVAIABLE_FEATURES_FAILED,
+  ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS,
+  fetchAvaiableFeatures,
+  type fetchAvaiableFeaturesSuccess,
+} from './actions';
+
+/** The action that tells what the nearest store offers; throws when that can't be found out. */
+export function* getAvailableFeatures() {
+  yield* put(fetchAvaiableFeatures());
+  const { found } = yield* race({
+    found: take<ReturnType<typeof fetchAvaiableFeaturesSuccess>>(ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS),
+    failed: take([ACTION_FETCH_AVAIABLE_FEATURES_FAILED, ACTION_CLEAR_AVAIABLE_FEATURES]),
+  });
+  if (!found) throw new Error('no store near the customer is known');
+  return found;
+}
