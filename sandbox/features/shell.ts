@@ -1,4 +1,5 @@
 import { names } from '../data/brands.ts';
+import { designTokens } from '../data/designTokens.ts';
 import { type Feature, ok } from '../routes.ts';
 
 const texts = (values: Record<string, unknown>) =>
@@ -61,6 +62,7 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     style: { home: { headerBackgroundColor: '#FF9D00', ribbonText: 'Aniversário' } },
   });
   add(remoteConfig, {
+    designTokens: designTokens[brand],
     sentryStart: true,
     sentryConfigs: { enabledLogs: true, enabledExceptions: true, enabledBreadcrumbs: true, sampleRate: 1 },
     loginLinksActive: { buyOnline: true, blog: true, findStore: true, chat: true },
