@@ -60,3 +60,37 @@ test('filters, order and pages hold together', async () => {
   }
   expect(seen).toEqual(body.products.map(({ id }: any) => id));
 });
+
+test('every category and shelf of every shop leads to its products', async () => {
+  for (const department of ['ecom', 'adega', 'samehour', 'cozivo']) {
+    const list = await ask(`${shop}/v3/products/categories/${department}?storeId=501&showSub=true`);
+    for (const { uiLink, subCategory } of list.body.content) {
+      const get = (link: string, rest = '') =>
+        ask(`${shop}/categoria/${department}${link}?storeId=501&qt=500&page=1${rest}`).then(({ body }) => body.content);
+      const { products, sideBarMenu, categories } = await get(uiLink);
+      expect(categories).toMatchObject([{ uiLink }]);
+      const [menu, brands] = sideBarMenu.navList;
+      expect(menu).toMatchObject({ id: 'SUBCATEGORY_IN_CATEGORY', title: 'Categoria' });
+      expect(menu.navItemList).toHaveLength(subCategory.length);
+      const shelves = await Promise.all(menu.navItemList.map((item: any) => get(item.uiLink)));
+      expect(shelves.flatMap((shelf) => shelf.products)).toEqual(products);
+      if (brands?.id === 'marca') {
+        const [brand] = brands.navItemList;
+        expect((await get(uiLink, brand.url.replace('?', '&'))).totalElements).toBe(brand.number);
+      }
+    }
+  }
+});
+
+test('each tab and tag of a special has products, and its menu a picture', async () => {
+  for (const path of ['churrasco', 'cafe-da-manha', 'adega/festa-da-adega']) {
+    const { body } = await ask(`${settings.URL_SPECIAL}/${path}`);
+    expect((await fetch(body.bannerImg)).status).toBe(200);
+    const terms = body.menus.flatMap(({ term, submenus }: any) => [term, ...submenus.map((tag: any) => tag.term)]);
+    for (const term of terms) {
+      const page = await vendor(`hotsites?name=${term}&page=1&resultsPerPage=12&filters=&salesChannel=501`);
+      expect(page.body.size, term).toBeGreaterThan(0);
+    }
+  }
+  expect((await ask(`${settings.URL_SPECIAL}/churrasco-bebidas`)).status).toBe(403);
+});

@@ -155,6 +155,27 @@ export class Products {
     return this.#byEan.get(String(ean));
   }
 
+  /** Whether a department has the product. */
+  isSoldBy(department: string | undefined, id: number) {
+    const categories = this.departments[department as Department] ?? [];
+    return categories.some(({ shelves }) =>
+      shelves.some((shelf) => shelf.products.some((product) => product.id === id)),
+    );
+  }
+
+  /** What stands under a category or a shelf of any department. */
+  named(name: string): readonly Product[] {
+    const categories = Object.values(this.departments).flat();
+    const category = categories.find((one) => one.name === name);
+    const shelves =
+      category?.shelves ??
+      categories
+        .flatMap((one) => one.shelves)
+        .filter((one) => one.name === name)
+        .slice(0, 1);
+    return shelves.flatMap((shelf) => shelf.products);
+  }
+
   /** What a seller offers; the brand's own offer without a seller, or the only one there is. */
   offer(product: Product, sellerId?: unknown) {
     return (

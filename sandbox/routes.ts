@@ -3,6 +3,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Accounts } from './accounts.ts';
 import type { Brand } from './data/brands.ts';
 import type { Customer } from './data/customers.ts';
+import type { Products } from './products.ts';
 import type { LiveChannel } from './stomp.ts';
 
 export interface Call {
@@ -83,6 +84,8 @@ export interface EmptyWorld {
   url: string;
   readonly brand: Brand;
   readonly accounts: Accounts;
+  /** What the shops sell, with prices and stock. */
+  readonly products: Products;
   readonly live: LiveChannel;
 
   /** The settings file. A feature adds the fields that it reads. */

@@ -1,5 +1,6 @@
 import { Accounts } from './accounts.ts';
 import type { Brand } from './data/brands.ts';
+import { Products } from './products.ts';
 import type { EmptyWorld, Feature, Routes, World } from './routes.ts';
 import { createLiveChannel } from './stomp.ts';
 
@@ -18,6 +19,7 @@ export function createWorld({ brand = 'ru', tokenLifeSeconds, onLog }: Options):
     url: '',
     brand,
     accounts,
+    products: new Products(),
     live: createLiveChannel('/api/stomp/websocket-sockjs'),
     settings: { features: {} },
     themes: [],

@@ -1,9 +1,12 @@
 import type { Feature } from '../routes.ts';
 import { ads } from './ads.ts';
+import { bought } from './bought.ts';
+import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
 import { links } from './links.ts';
+import { offers } from './offers.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
 import { physicalStores } from './physicalStores.ts';
@@ -11,9 +14,12 @@ import { pictures } from './pictures.ts';
 import { products } from './products.ts';
 import { search } from './search.ts';
 import { shell } from './shell.ts';
+import { shopSettings } from './shopSettings.ts';
 import { signIn } from './signIn.ts';
 import { signUp } from './signUp.ts';
 import { social } from './social.ts';
+import { specials } from './specials.ts';
+import { sponsored } from './sponsored.ts';
 import { tracking } from './tracking.ts';
 import { updates } from './updates.ts';
 import { vendors } from './vendors.ts';
@@ -21,10 +27,13 @@ import { vendors } from './vendors.ts';
 /** Every area of the back-end. */
 export const features: readonly Feature[] = [
   ads,
+  bought,
+  categories,
   controls,
   customer,
   homeModules,
   links,
+  offers,
   pages,
   passwords,
   physicalStores,
@@ -32,9 +41,12 @@ export const features: readonly Feature[] = [
   products,
   search,
   shell,
+  shopSettings,
   signIn,
   signUp,
   social,
+  specials,
+  sponsored,
   tracking,
   updates,
   vendors,

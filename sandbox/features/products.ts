@@ -1,22 +1,25 @@
 import { names } from '../data/brands.ts';
 import { cents, reais } from '../prices.ts';
 import { buyerOf, priceRecord, productRecord } from '../productRecords.ts';
-import { type Product, Products } from '../products.ts';
+import type { Product } from '../products.ts';
 import { type Call, content, type Feature, ok } from '../routes.ts';
-
-declare module '../routes.ts' {
-  interface World {
-    products: Products;
-  }
-}
 
 const missing = { status: 404, body: { message: 'product.notFound' } };
 
+/** Up to ten times without interest, none below twenty reais: cheap goods have none. */
+function installments(cardName: string, price: number) {
+  const installmentMaxNumber = Math.min(10, Math.floor(price / 20_00));
+  const priceTree = Array.from({ length: installmentMaxNumber }, (_, i) => ({
+    number: i + 1,
+    price: reais(Math.round(price / (i + 1))),
+    totalPrice: reais(price),
+  }));
+  return { cardName, installmentMaxNumber, productPrice: reais(price), priceTree };
+}
+
 /** Prices, stock and the page of a product. */
-export const products: Feature = (world) => {
-  const goods = new Products();
-  world.products = goods;
-  const { store } = names[world.brand];
+export const products: Feature = ({ brand, products: goods }) => {
+  const { store } = names[brand];
 
   const livePrices =
     (find: (code: unknown) => Product | undefined) =>
@@ -57,20 +60,12 @@ export const products: Feature = (world) => {
         })),
       });
     },
-    // No instalment is below ten reais, so that cheap goods have none.
     'GET /api/ecommerce/:brand/v4/products/:department/installmentOption': ({ query }) => {
-      const plan = (cardName: string, price: number, most: number) => {
-        const installmentMaxNumber = Math.min(most, Math.floor(price / 10_00));
-        const tree = Array.from({ length: installmentMaxNumber }, (_, i) => ({
-          number: i + 1,
-          price: reais(Math.round(price / (i + 1))),
-          totalPrice: reais(price),
-        }));
-        return { cardName, installmentMaxNumber, productPrice: reais(price), priceTree: tree };
-      };
-      const price = cents(Number(query.get('productPrice')));
-      const cardPrice = cents(Number(query.get('nurProductPrice') ?? query.get('productPrice')));
-      const plans = [plan('Outros cartões', price, 10), plan(`Cartão ${store}`, cardPrice, 24)];
+      const price = Number(query.get('productPrice'));
+      const plans = [
+        installments(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),
+        installments('Outros cartões', cents(price)),
+      ];
       return ok(plans.filter(({ installmentMaxNumber }) => installmentMaxNumber > 1));
     },
     'GET /api/guided-purchase/:brand/promotion/nur': ({ query }) =>

@@ -1,0 +1,36 @@
+import type { BannerName } from '../pictures/banners.ts';
+
+/** A themed page: its term is what banners and links name, and what the search vendor knows its products by. */
+export interface Special {
+  readonly banner: BannerName;
+  /** Tabs with tags under them, from the text to the shelves whose products it shows. */
+  readonly tabs: Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
+}
+
+export const specials: Readonly<Record<string, Special>> = {
+  churrasco: {
+    banner: 'churrasco',
+    tabs: {
+      Bebidas: { Cervejas: ['Cervejas'], Refrigerantes: ['Refrigerantes'] },
+      Acompanhamentos: { Saladas: ['Verduras e legumes'], Queijos: ['Queijos'] },
+    },
+  },
+  'cafe-da-manha': {
+    banner: 'cafe-da-manha',
+    tabs: {
+      'Para beber': { Café: ['Café, açúcar e farinhas'], Leite: ['Leites e bebidas'], Sucos: ['Sucos e águas'] },
+      'Para comer': { Frutas: ['Frutas'], Iogurtes: ['Iogurtes e manteigas'] },
+    },
+  },
+};
+
+/** Those of the wine store. */
+export const wineSpecials: Readonly<Record<string, Special>> = {
+  'festa-da-adega': {
+    banner: 'adega',
+    tabs: {
+      Vinhos: { Tintos: ['Vinhos tintos'], 'Brancos e rosés': ['Vinhos brancos e rosés'] },
+      'Para brindar': { Espumantes: ['Espumantes'] },
+    },
+  },
+};

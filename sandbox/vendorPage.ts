@@ -1,0 +1,29 @@
+import { choicesOf, facetsOf, filtered } from './facets.ts';
+import type { Product, Products } from './products.ts';
+import { ok } from './routes.ts';
+import { sorted } from './search.ts';
+
+/** How the search vendor names a product: by its SKU, with an address that tells it of a click. */
+export const vendorEntry = ({ sku, id }: Product) => ({
+  id: sku,
+  clickUrl: `{origin}/api/search/engage/search/v3/clicks?source=app&trackingId=busca-${id}`,
+});
+
+/** What the search vendor may show in the store that the query names first. */
+export const soldWhere = (products: Products, query: URLSearchParams) =>
+  products.all.filter((product) => products.isSoldIn(product, query.get('salesChannel')));
+
+/** A page of the search vendor's: products without prices, and what they can be filtered by. */
+export function vendorPage(products: Products, query: URLSearchParams, found: readonly Product[], corrected?: string) {
+  const choices = choicesOf(query);
+  const all = sorted(filtered(found, choices), query.get('sortBy'));
+  const size = Number(query.get('resultsPerPage')) || 10;
+  const page = Number(query.get('page')) || 1;
+  return ok({
+    products: all.slice((page - 1) * size, page * size).map(vendorEntry),
+    size: all.length,
+    filters: facetsOf(found, choices, products.departments.ecom),
+    pagination: page * size < all.length ? { next: { page: page + 1 } } : {},
+    queries: corrected ? { queryType: 'corrected', processed: corrected } : { queryType: 'original' },
+  });
+}
