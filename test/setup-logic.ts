@@ -1,3 +1,10 @@
 import { backendAddress } from './backend';
+import { missingTexts, noteMissingText } from './missingTexts';
 
 await backendAddress();
+
+beforeEach(() => {
+  missingTexts.clear();
+  globalThis.onTextNotFound = noteMissingText;
+});
+afterEach(() => expect([...missingTexts], 'keys without a text').toEqual([]));

@@ -1,4 +1,6 @@
-import { IS_RU } from '@/core/brand';
+import { globSync } from 'node:fs';
+
+import { BRAND, IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
 
 test('later tables win over earlier ones, the brand over both', () => {
@@ -9,8 +11,16 @@ test('later tables win over earlier ones, the brand over both', () => {
     'contact:brand': IS_RU ? 'Ruvena' : 'Kelmar',
     'wallet:cashback:title': IS_RU ? 'Cashback do Ruvena' : 'Cashback do Kelmar',
     'fidelity:home:order-tracking': IS_RU ? 'Acompanhar Pedido' : 'Acompanhar carrinho',
-    // Only one brand has this store: the other one shows the key.
-    'home:promotions': IS_RU ? 'Promoções' : 'home:promotions',
   };
   expect(Object.fromEntries(Object.keys(texts).map((key) => [key, getText(key)]))).toEqual(texts);
+});
+
+test.each(['common', BRAND])('no two areas of %s define the same key', async (folder) => {
+  const files = globSync(`src/core/texts/${folder}/old/*.ts`, { exclude: ['**/index.ts'] });
+  const tables = await Promise.all(
+    files.map(async (file) => Object.values((await import(/* @vite-ignore */ `/${file}`)) as object) as object[]),
+  );
+  const keys = tables.flat().flatMap(Object.keys);
+  expect(keys.length).toBeGreaterThan(20);
+  expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([]);
 });
