@@ -8,7 +8,7 @@ export const homeModules: Feature = ({ brand, settings }) => {
     sections: [
       { id: 'warning-banner' },
       { id: 'carousel-banner', bannerGroupId: '61fab769b6ea9700127fff10', transitionTimeSeconds: 5 },
-      ...list('spotlight', 'my-discounts', 'my-prizes', 'divider', 'events-ecom', 'member-get-member', 'divider'),
+      ...list('spotlight', 'my-discounts', 'my-prizes', 'events-ecom', 'member-get-member', 'divider'),
       ...list('nur-open-banking', 'nur-pre-approved-card', 'nur-first-purchase-card'),
       ...list('events', 'google-ad-banner', 'latest-news', 'inapp-review'),
     ],

@@ -1,11 +1,13 @@
 import type { Feature } from '../routes.ts';
 import { ads } from './ads.ts';
+import { banners } from './banners.ts';
 import { bought } from './bought.ts';
 import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
 import { links } from './links.ts';
+import { notifications } from './notifications.ts';
 import { offers } from './offers.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
@@ -27,12 +29,14 @@ import { vendors } from './vendors.ts';
 /** Every area of the back-end. */
 export const features: readonly Feature[] = [
   ads,
+  banners,
   bought,
   categories,
   controls,
   customer,
   homeModules,
   links,
+  notifications,
   offers,
   pages,
   passwords,

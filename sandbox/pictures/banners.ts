@@ -1,21 +1,37 @@
 import type { Brand } from '../data/brands.ts';
 import { drawGood, type GoodName } from './goods.ts';
-import { frame, word } from './shapes.ts';
+import { letters, textWidth } from './lettering.ts';
+import { frame } from './shapes.ts';
 
 interface Banner {
   /** Two short lines. */
   readonly title: readonly [string, string];
-  readonly text: string;
+  readonly text?: string;
   readonly goods: readonly GoodName[];
   /** Which of the brand's grounds it stands on. */
-  readonly ground?: 'main' | 'second' | 'dark';
-  /** In points; 360 by 180 when absent, as the carousels show them. */
-  readonly size?: readonly [width: number, height: number];
+  readonly ground?: Ground;
+  readonly form?: keyof typeof forms;
 }
 
 const grounds = {
-  ru: { main: ['#409A3C', '#5DB548'], second: ['#008A74', '#00BEA0'], dark: ['#00502A', '#00703A'] },
-  ke: { main: ['#D20041', '#EC2C62'], second: ['#00598F', '#0079C2'], dark: ['#7C0027', '#A10035'] },
+  ru: {
+    main: ['#2F8A37', '#4FA945'],
+    second: ['#007F6C', '#00A78E'],
+    dark: ['#00502A', '#00743C'],
+    sun: ['#FFC609', '#FFDB5C'],
+  },
+  ke: {
+    main: ['#C4003C', '#E3245A'],
+    second: ['#005C96', '#0084D1'],
+    dark: ['#7C0027', '#A50037'],
+    sun: ['#FFB92C', '#FFD270'],
+  },
+} as const;
+type Ground = keyof (typeof grounds)['ru'];
+
+const faces = {
+  ru: { title: 'montserrat', text: 'montserratBold', radius: 12 },
+  ke: { title: 'roboto', text: 'robotoBold', radius: 8 },
 } as const;
 
 /** What the brand advertises. A feature that needs another banner adds an entry. */
@@ -31,26 +47,26 @@ export const banners = {
     text: 'Prove hoje',
     goods: ['cafe', 'chocolate'],
     ground: 'second',
-    size: [320, 100],
+    form: 'ad',
   },
   'anuncio-limpeza': {
     title: ['Lava e', 'perfuma'],
     text: 'Leve 2 e ganhe 1',
     goods: ['detergente', 'sabao'],
-    size: [320, 100],
+    form: 'ad',
   },
   'anuncio-vinho': {
     title: ['Malbec da', 'nova safra'],
     text: 'Conheça',
     goods: ['vinho-tinto', 'queijo'],
     ground: 'dark',
-    size: [320, 100],
+    form: 'ad',
   },
   'aviso-feira': {
     title: ['Feira fresca', 'todo dia'],
     text: 'Direto do produtor',
-    goods: ['alface', 'laranja', 'tomate'],
-    size: [326, 586],
+    goods: ['alface', 'tomate', 'laranja'],
+    form: 'poster',
   },
   'cafe-da-manha': { title: ['Bom dia com', 'desconto'], text: 'Café, pão e geleia', goods: ['pao', 'geleia', 'cafe'] },
   churrasco: {
@@ -65,20 +81,91 @@ export const banners = {
     goods: ['feijao', 'macarrao', 'arroz'],
     ground: 'second',
   },
+  'destaque-adega': {
+    title: ['Adega em', 'festa'],
+    text: 'Até 40% em vinhos',
+    goods: ['vinho-branco', 'vinho-tinto', 'queijo'],
+    ground: 'dark',
+    form: 'square',
+  },
+  'destaque-cafe': {
+    title: ['Bom dia com', 'desconto'],
+    text: 'Café, pão e geleia',
+    goods: ['geleia', 'cafe', 'pao'],
+    ground: 'second',
+    form: 'square',
+  },
+  'destaque-limpeza': {
+    title: ['Casa limpa,', 'bolso cheio'],
+    text: 'Até 30% de desconto',
+    goods: ['sabao', 'detergente', 'papel-higienico'],
+    ground: 'sun',
+    form: 'square',
+  },
+  'destaque-semana': {
+    title: ['Ofertas da', 'semana'],
+    text: 'Só até quinta-feira',
+    goods: ['leite', 'queijo', 'maca'],
+    form: 'square',
+  },
   'evento-churrasco': {
     title: ['Semana do', 'churrasco'],
     text: 'Carnes e bebidas',
     goods: ['carne', 'refrigerante', 'cerveja'],
     ground: 'dark',
-    size: [350, 625],
+    form: 'poster',
+  },
+  'faixa-churrasco': {
+    title: ['Semana do', 'churrasco'],
+    text: 'Carnes e bebidas',
+    goods: ['refrigerante', 'carne'],
+    ground: 'dark',
+    form: 'strip',
+  },
+  'faixa-despensa': {
+    title: ['Despensa', 'cheia'],
+    text: 'Leve 3, pague 2',
+    goods: ['feijao', 'arroz', 'macarrao'],
+    ground: 'second',
+    form: 'strip',
+  },
+  'faixa-limpeza': {
+    title: ['Casa limpa,', 'bolso cheio'],
+    text: 'Até 30% de desconto',
+    goods: ['sabao', 'detergente'],
+    ground: 'sun',
+    form: 'strip',
   },
   feira: { title: ['Feira fresca', 'todo dia'], text: 'Direto do produtor', goods: ['alface', 'laranja', 'tomate'] },
+  'folheto-adega': {
+    title: ['Vinhos para', 'o ano novo'],
+    text: 'Páginas 8 e 9',
+    goods: ['espumante', 'vinho-rose', 'queijo'],
+    ground: 'dark',
+  },
+  'folheto-feira': {
+    title: ['Feira com', 'preço baixo'],
+    text: 'Páginas 2 e 3',
+    goods: ['banana', 'abacate', 'cenoura'],
+    ground: 'sun',
+  },
+  'folheto-mercearia': {
+    title: ['Compra', 'do mês'],
+    text: 'Páginas 4 a 7',
+    goods: ['arroz', 'oleo', 'feijao'],
+    ground: 'second',
+  },
   limpeza: {
     title: ['Casa limpa,', 'bolso cheio'],
     text: 'Até 30% de desconto',
     goods: ['sabao', 'detergente'],
     ground: 'second',
   },
+  'novidade-adega': { title: ['Adega em', 'festa'], goods: ['vinho-tinto'], ground: 'dark', form: 'card' },
+  'novidade-feira': { title: ['Feira', 'todo dia'], goods: ['tomate'], form: 'card' },
+  'novidade-ovos': { title: ['Ovos de', 'granja'], goods: ['ovos'], ground: 'main', form: 'card' },
+  'novidade-pao': { title: ['Pão quente', 'às 17h'], goods: ['pao'], ground: 'second', form: 'card' },
+  'novidade-receitas': { title: ['Receitas', 'de verão'], goods: ['laranja'], ground: 'sun', form: 'card' },
   'ofertas-da-semana': {
     title: ['Ofertas da', 'semana'],
     text: 'Só até quinta-feira',
@@ -88,41 +175,100 @@ export const banners = {
 
 export type BannerName = keyof typeof banners;
 
+type Draw = (banner: Banner, brand: Brand) => string;
+
+const inkOf = (ground: Ground) => (ground === 'sun' ? '#242030' : '#fff');
+const groundOf = ({ ground = 'main' }: Banner, brand: Brand) =>
+  [ground, ...grounds[brand][ground]] as readonly [Ground, string, string];
+
+const rings = (x: number, y: number, outer: number, inner: number, color: string) =>
+  `<circle cx="${x}" cy="${y}" r="${outer}" fill="${color}"/><circle cx="${x}" cy="${y}" r="${inner}" fill="#fff" opacity=".16"/>`;
+
+const good = (name: GoodName, x: number, y: number, size: number) =>
+  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 200 200">${drawGood(name)}</svg>`;
+
+/** The small print, in a pill; `x` is its start, or its middle. */
+function chip(banner: Banner, brand: Brand, x: number, y: number, size: number, isCentred = false) {
+  const { text } = banner;
+  if (!text) return '';
+  const [ground, dark] = groundOf(banner, brand);
+  const face = faces[brand].text;
+  const width = textWidth(text, size, face) + size * 2;
+  const left = isCentred ? x - width / 2 : x;
+  const [paper, ink] = ground === 'sun' ? ['#242030', '#fff'] : ['#fff', dark];
+  return `<rect x="${left}" y="${y}" width="${width}" height="${size * 2}" rx="${size}" fill="${paper}"/>
+    ${letters(text, left + width / 2, y + size * 1.36, size, ink, face, true)}`;
+}
+
+/** Nothing important in the top 100 points or near the sides, where the header and the buttons lie. */
+const square: Draw = (banner, brand) => {
+  const { title, goods } = banner;
+  const [ground, dark, light] = groundOf(banner, brand);
+  const face = faces[brand].title;
+  const [size, step] = [154, 92];
+  const left = 195 - (size + step * (goods.length - 1)) / 2;
+  // The one in the middle stands in front.
+  const order = goods.map((_, i) => i).toSorted((a, b) => Math.abs(b - 1) - Math.abs(a - 1));
+  return `<rect width="390" height="390" fill="${dark}"/>${rings(195, 352, 208, 150, light)}
+    ${title.map((line, i) => letters(line, 195, 132 + 38 * i, 36, inkOf(ground), face, true)).join('')}
+    ${chip(banner, brand, 195, 186, 13, true)}
+    ${order.map((i) => good(goods[i]!, left + i * step, i === 1 ? 212 : 218, size)).join('')}`;
+};
+
+const lying =
+  (width: number, height: number): Draw =>
+  (banner, brand) => {
+    const { title, goods } = banner;
+    const [ground, dark, light] = groundOf(banner, brand);
+    const isHigh = height > 120;
+    const font = isHigh ? 22 : height * 0.2;
+    // Three goods must leave room for the words.
+    const size = isHigh ? Math.min(height * 0.74, 200 / (1 + 0.46 * (goods.length - 1))) : height * 0.94;
+    const step = size * (isHigh ? 0.46 : 0.56);
+    const group = size + step * (goods.length - 1);
+    const left = width - group - (isHigh ? 4 : 10);
+    const middle = left + group / 2;
+    const top = isHigh ? 52 : height * 0.31;
+    return `<rect width="${width}" height="${height}" fill="${dark}"/>
+      ${rings(middle, height * 0.62, height * (isHigh ? 0.66 : 0.9), height * (isHigh ? 0.46 : 0.62), light)}
+      ${goods.map((name, i) => good(name, left + i * step, height * 0.97 - size, size)).join('')}
+      ${title.map((line, i) => letters(line, 16, top + font * 1.14 * i, font, inkOf(ground), faces[brand].title)).join('')}
+      ${chip(banner, brand, 16, isHigh ? 96 : height * 0.64, isHigh ? 11.5 : height * 0.115)}`;
+  };
+
+/** A card on a transparent ground, so that a stack of pictures looks like cards with gaps. */
+const strip: Draw = (banner, brand) =>
+  `<clipPath id="card"><rect width="358" height="88" rx="${faces[brand].radius}"/></clipPath>
+  <g transform="translate(16 6)" clip-path="url(#card)">${lying(358, 88)(banner, brand)}</g>`;
+
+const card: Draw = (banner, brand) => {
+  const [ground, dark, light] = groundOf(banner, brand);
+  return `<rect width="120" height="200" fill="${dark}"/>${rings(60, 158, 74, 52, light)}
+    ${banner.title.map((line, i) => letters(line, 12, 28 + i * 17, 14.5, inkOf(ground), faces[brand].title)).join('')}
+    ${good(banner.goods[0]!, 10, 94, 100)}`;
+};
+
+const poster: Draw = (banner, brand) => {
+  const [ground, dark, light] = groundOf(banner, brand);
+  const [first, second, third] = banner.goods;
+  return `<rect width="326" height="586" fill="${dark}"/>${rings(163, 430, 230, 164, light)}
+    ${banner.title.map((line, i) => letters(line, 163, 118 + 42 * i, 40, inkOf(ground), faces[brand].title, true)).join('')}
+    ${chip(banner, brand, 163, 184, 14, true)}
+    ${good(first!, -4, 296, 170)}${third ? good(third, 160, 296, 170) : ''}${second ? good(second, 72, 330, 184) : ''}`;
+};
+
+/** Width and height in points, as the app shows them. */
+const forms = {
+  carousel: { size: [360, 180], draw: lying(360, 180) },
+  ad: { size: [320, 100], draw: lying(320, 100) },
+  strip: { size: [390, 100], draw: strip },
+  square: { size: [390, 390], draw: square },
+  card: { size: [120, 200], draw: card },
+  poster: { size: [326, 586], draw: poster },
+} as const satisfies Record<string, { size: readonly [number, number]; draw: Draw }>;
+
 export function drawBanner(name: BannerName, brand: Brand) {
-  const { title, text, goods, ground = 'main', size: [width, height] = [360, 180] }: Banner = banners[name];
-  const [dark, light] = grounds[brand][ground];
-  const isTall = height > width;
-  // The goods share the right side, the text keeps the left; on a tall banner they stand below it.
-  const side = isTall
-    ? (width * 0.9) / (1 + 0.5 * (goods.length - 1))
-    : Math.min(height * 0.8, (width * 0.57) / (1 + 0.5 * (goods.length - 1)));
-  const step = side * 0.5 + (goods.length === 2 && !isTall ? side * 0.08 : 0);
-  const left = isTall ? width * 0.05 : width - side - step * (goods.length - 1) - height * 0.02;
-  const floor = height * (isTall ? 0.78 : 0.92);
-  const [x, y] = isTall ? [width / 2, floor - side * 0.45] : [width - height * 0.55, height * 0.6];
-  const [outer, inner] = isTall ? [width * 0.62, width * 0.46] : [height * 0.78, height * 0.56];
-
-  const titleSize = isTall ? width * 0.115 : 22;
-  const titleTop = height * (isTall ? 0.16 : 0.36);
-  const line = (content: string, lineTop: number) =>
-    `<text x="20" y="${lineTop}" font-size="${titleSize}" font-weight="800" fill="#fff" font-family="Montserrat, Roboto, Arial, sans-serif">${content}</text>`;
-  const chipWidth = Math.min(text.length * 6.6 + 18, width * (isTall ? 0.8 : 0.44));
-  const chipTop = isTall ? titleTop + titleSize * 1.6 : height * 0.68;
-
-  return frame(
-    `<rect width="${width}" height="${height}" fill="${dark}"/>
-    <circle cx="${x}" cy="${y}" r="${outer}" fill="${light}"/>
-    <circle cx="${x}" cy="${y}" r="${inner}" fill="#fff" opacity=".16"/>
-    ${goods
-      .map(
-        (good, i) =>
-          `<svg x="${left + i * step}" y="${floor - side}" width="${side}" height="${side}" viewBox="0 0 200 200">${drawGood(good)}</svg>`,
-      )
-      .join('')}
-    ${line(title[0], titleTop)}${line(title[1], titleTop + titleSize * 1.14)}
-    <rect x="18" y="${chipTop}" width="${chipWidth}" height="24" rx="12" fill="#fff"/>
-    ${word(text, 18 + chipWidth / 2, chipTop + 12, chipWidth - 18, dark, 11)}`,
-    width,
-    height,
-  );
+  const banner: Banner = banners[name];
+  const { size, draw } = forms[banner.form ?? 'carousel'];
+  return frame(draw(banner, brand), ...size);
 }

@@ -1,12 +1,14 @@
+import { letters } from './lettering.ts';
+
 /** Packages and fresh food, drawn into a square of 200 by 200. */
 
 const light = '#FFF9EC';
 const ink = '#3A2B20';
 
 /** A word as large as its place allows. */
-export const word = (text: string, x: number, y: number, width: number, color: string, largest = 22) => {
+const word = (text: string, x: number, y: number, width: number, color: string, largest = 22) => {
   const size = Math.min(largest, width / (text.length * 0.62));
-  return `<text x="${x}" y="${y + size * 0.35}" font-size="${size.toFixed(1)}" fill="${color}" text-anchor="middle" font-family="Montserrat, Roboto, Arial, sans-serif" font-weight="800">${text}</text>`;
+  return letters(text, x, y + size * 0.35, size, color, 'montserrat', true);
 };
 
 /** A body that looks round: the colour under a soft light from the left. */

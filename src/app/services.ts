@@ -2,6 +2,7 @@
 export { AddressService } from '@/features/address/AddressService';
 export { AdverioTracking } from '@/analytics/services/AdverioTracking';
 export { AnalyticsService } from '@/analytics/AnalyticsService';
+export { ApiNotificationsService } from '@/features/notification/ApiNotificationsService';
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 export { AuthService } from '@/features/account/signIn/AuthService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';

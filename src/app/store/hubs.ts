@@ -1,12 +1,15 @@
 import type { Hub } from '@/core/hub';
 import { account } from '@/features/account';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
+import { banners } from '@/features/banners';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
 import { homeModules } from '@/features/homeModules';
+import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
+import { promotions } from '@/features/promotions';
 import { store } from '@/features/store';
 import { taxCoupon } from '@/features/taxCoupon';
 
@@ -20,6 +23,9 @@ export const hubs: readonly Hub[] = [
   dynamicLink,
   ecomCore,
   homeModules,
+  banners,
+  notification,
+  promotions,
   deliveryOptions,
   nurOffer,
   preferences,

@@ -38,6 +38,7 @@ export { ZOVFeaturesEnum } from './ZOVFeaturesEnum';
 export { ZOVFooterTypeEnum } from './ZOVFooterTypeEnum';
 export { ZOVGuidedPurchaseAnalyticsEventsEnum } from './ZOVGuidedPurchaseAnalyticsEventsEnum';
 export { ZOVGuidedPurchaseTagTypes } from './ZOVGuidedPurchaseTagTypes';
+export { ZOVHomeSectionsEnum } from './ZOVHomeSectionsEnum';
 export { ZOVImportantForAccessibilityEnum } from './ZOVImportantForAccessibilityEnum';
 export { ZOVInappReviewEnum } from './ZOVInappReviewEnum';
 export { ZOVInformationKeyEnum } from './ZOVInformationKeyEnum';

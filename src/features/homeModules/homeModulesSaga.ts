@@ -21,13 +21,23 @@ function* loadHomeModules() {
     failed: take(ACTION_GET_CURRENT_LOCATION_FAILED),
   });
   const settings = yield* select(({ appSettings }) => appSettings.settings?.homeDefault);
-  const answer = yield* call([service, service.fetchHomeModules], {
+  const { home, menu } = yield* call([service, service.fetchHomeModules], {
     ...found?.payload.coords,
     timeout: (settings as { timeOutMs?: number } | undefined)?.timeOutMs,
   });
-  yield* put(fetchHomeModulesSuccess(answer));
+  yield* put(
+    fetchHomeModulesSuccess({
+      homeSections: home.sections,
+      menuFastIcons: menu.fast,
+      menuIcons: menu.list,
+      menuSocialIcons: menu.social,
+    }),
+  );
 }
 
 export function* homeModulesSaga() {
-  yield* takeLatest(ACTION_FETCH_HOME_MODULES, guarded(loadHomeModules, fetchHomeModulesFailed));
+  yield* takeLatest(
+    ACTION_FETCH_HOME_MODULES,
+    guarded(loadHomeModules, () => fetchHomeModulesFailed()),
+  );
 }

@@ -2,8 +2,10 @@ import { type Hub, runAll } from '@/core/hub';
 
 import { HomeModulesReducer } from './HomeModulesReducer';
 import { homeModulesSaga } from './homeModulesSaga';
+import { HomeReducer } from './HomeReducer';
 
 export const homeModules: Hub = {
-  reducers: { homeModules: HomeModulesReducer },
+  reducers: { homeModules: HomeModulesReducer, home: HomeReducer },
+  persisted: ['home'],
   runSagas: runAll(() => [homeModulesSaga]),
 };

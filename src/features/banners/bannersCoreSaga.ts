@@ -1,0 +1,103 @@
+import type { Action } from 'redux';
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { PermissionsService } from '@/core/device/PermissionsService';
+import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
+import { ZOVPermissionStatusEnum } from '@/core/enums/ZOVPermissionStatusEnum';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
+
+import {
+  ACTION_FETCH_EVENT_BANNERS,
+  ACTION_FETCH_EVENTS_ECOM_BANNERS,
+  ACTION_FETCH_HOME_BANNERS,
+  ACTION_FETCH_HOME_CAROUSEL_BANNERS,
+  ACTION_FETCH_SPOTLIGHT_BANNERS,
+  ACTION_FETCH_WARNING_BANNERS,
+  fetchEventBannersSuccess,
+  fetchEventsEcomBannersSuccess,
+  fetchHomeBannersFailed,
+  fetchHomeBannersSuccess,
+  type fetchHomeCarouselBanners,
+  fetchHomeCarouselBannersFailure,
+  fetchHomeCarouselBannersSuccess,
+  fetchSpotlightBannersSuccess,
+  fetchWarningBannersSuccess,
+} from './actions';
+import { type Banner, type BannerKind, BannerService } from './BannerService';
+import { selectServingStoreId } from './selectors';
+
+type Banners = readonly Banner[];
+
+const service = new BannerService();
+
+const listOf = <T>(answer: readonly T[] | undefined): readonly T[] => (Array.isArray(answer) ? answer : []);
+
+/** Nothing when the app may not know where the phone is; empty values when it doesn't know yet. */
+function* findCoordinates() {
+  const status = yield* call(PermissionsService.checkLocation);
+  if (status !== ZOVPermissionStatusEnum.AUTHORIZED) return null;
+  const { latitude, longitude } = yield* select((state) => state.location);
+  return { latitude: latitude || '', longitude: longitude || '' };
+}
+
+/** A section without banners hides, whatever kept them away. */
+function none(error: unknown) {
+  if (error instanceof SessionEnded) throw error;
+  return [];
+}
+
+function* askFor(kind: BannerKind) {
+  const coordinates = yield* findCoordinates();
+  return yield* call(() => service.getApiCoreBanners(kind, coordinates).catch(none));
+}
+
+const fetchKind = (kind: BannerKind, succeeded: (banners: Banners) => Action) =>
+  function* fetchBanners() {
+    yield* put(succeeded(listOf(yield* askFor(kind))));
+  };
+
+/** Banners that may also stand in the settings file, each with the time when it is shown. */
+const fetchDated = (
+  kind: BannerKind,
+  setting: 'banners_home' | 'events',
+  feature: ZOVFeaturesEnum,
+  succeeded: (banners: Banners) => Action,
+) =>
+  function* fetchDatedBanners() {
+    const { settings } = yield* select((state) => state.appSettings);
+    const inSettings = listOf(settings?.[setting] as Banners | undefined);
+    const { features } = settings ?? {};
+    const answer = features?.[feature]?.isActive ? yield* askFor(kind) : inSettings;
+    const isDated = features && Array.isArray(answer);
+    yield* put(succeeded(isDated ? filterConfigDataByDate(answer) : inSettings));
+  };
+
+function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCarouselBanners>) {
+  const storeId = yield* select(selectServingStoreId);
+  const banners = yield* call(() =>
+    service.getCatalogBanners({ groupId, storeId }).then(({ results }) => listOf(results), none),
+  );
+  yield* put(fetchHomeCarouselBannersSuccess(banners));
+}
+
+const { BANNER_HOME_API, BANNER_EVENT_API } = ZOVFeaturesEnum;
+const fetchHome = fetchDated('home', 'banners_home', BANNER_HOME_API, fetchHomeBannersSuccess);
+const fetchEvents = fetchDated('events', 'events', BANNER_EVENT_API, fetchEventBannersSuccess);
+
+export function* bannersCoreSaga() {
+  yield* takeLatest(
+    ACTION_FETCH_HOME_BANNERS,
+    guarded(fetchHome, () => fetchHomeBannersFailed([])),
+  );
+  yield* takeLatest(
+    ACTION_FETCH_EVENT_BANNERS,
+    guarded(fetchEvents, () => fetchEventBannersSuccess([])),
+  );
+  yield* takeLatest(ACTION_FETCH_EVENTS_ECOM_BANNERS, guarded(fetchKind('events-ecom', fetchEventsEcomBannersSuccess)));
+  yield* takeLatest(ACTION_FETCH_SPOTLIGHT_BANNERS, guarded(fetchKind('spotlight', fetchSpotlightBannersSuccess)));
+  yield* takeLatest(ACTION_FETCH_WARNING_BANNERS, guarded(fetchKind('modal-alert', fetchWarningBannersSuccess)));
+  yield* takeLatest(ACTION_FETCH_HOME_CAROUSEL_BANNERS, guarded(fetchCarousel, fetchHomeCarouselBannersFailure));
+}
