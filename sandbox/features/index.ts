@@ -11,6 +11,7 @@ import { notifications } from './notifications.ts';
 import { offers } from './offers.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
+import { personalOffers } from './personalOffers.ts';
 import { physicalStores } from './physicalStores.ts';
 import { pictures } from './pictures.ts';
 import { products } from './products.ts';
@@ -40,6 +41,7 @@ export const features: readonly Feature[] = [
   offers,
   pages,
   passwords,
+  personalOffers,
   physicalStores,
   pictures,
   products,

@@ -3,6 +3,8 @@ import type { Saga, SagaMiddleware } from 'redux-saga';
 
 import { delay } from '@/utils/delay';
 
+import type { PersistedFields } from './persistence';
+
 /** What one area adds to the store. */
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
@@ -10,6 +12,8 @@ export interface Hub {
   readonly runSagas: (middleware: SagaMiddleware) => void | Promise<void>;
   /** Those of its slices that survive the end of the app. */
   readonly persisted?: readonly string[];
+  /** Of a persisted slice, the only fields that do. All of them where nothing is said. */
+  readonly persistedFields?: PersistedFields;
   /** What it keeps of a customer in the device's storage, by key: a sign-out removes it. */
   readonly customerKeys?: readonly string[];
   /** Without its sagas nothing decides about the first screen. Those of the other areas may run later. */

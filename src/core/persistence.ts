@@ -9,20 +9,41 @@ const ROOT = 'root';
 const WRITE_PAUSE_MS = 300;
 
 type Slices = Record<string, unknown>;
+/** By slice. */
+export type PersistedFields = Readonly<Record<string, readonly string[]>>;
 
 const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const pickFields = (slice: unknown, fields?: readonly string[]) =>
+  fields && isRecord(slice)
+    ? Object.fromEntries(fields.filter((field) => field in slice).map((field) => [field, slice[field]]))
+    : slice;
+
+/** Whether all that is kept of a slice is still what it was. */
+function isUnchanged(slice: unknown, written: unknown) {
+  if (slice === written) return true;
+  if (!isRecord(slice) || !isRecord(written)) return false;
+  const names = Object.keys(slice);
+  return names.length === Object.keys(written).length && names.every((name) => Object.is(slice[name], written[name]));
+}
 
 /**
  * What the last run kept of the named slices. A slice that can't be read starts afresh; fields that it did not have yet
  * keep their initial values.
  */
-export async function readPersisted(names: readonly string[], initial: object, storage: KeyValue = keyValue) {
+export async function readPersisted(
+  names: readonly string[],
+  initial: object,
+  fields: PersistedFields = {},
+  storage: KeyValue = keyValue,
+) {
   const restored: Slices = {};
   try {
     const stored: unknown = JSON.parse((await storage.getItem(ROOT)) ?? '{}');
     for (const name of names) {
-      const slice = isRecord(stored) && Object.hasOwn(stored, name) ? stored[name] : undefined;
+      const slice =
+        isRecord(stored) && Object.hasOwn(stored, name) ? pickFields(stored[name], fields[name]) : undefined;
       const fresh = (initial as Slices)[name];
       if (isRecord(slice) && isRecord(fresh)) restored[name] = { ...fresh, ...slice };
     }
@@ -33,18 +54,25 @@ export async function readPersisted(names: readonly string[], initial: object, s
 }
 
 /** Writes the named slices after they changed, many changes at once; `flush` writes what still waits. */
-export function persist(store: Store<object>, names: readonly string[], storage: KeyValue = keyValue) {
+export function persist(
+  store: Store<object>,
+  names: readonly string[],
+  fields: PersistedFields = {},
+  storage: KeyValue = keyValue,
+) {
   let written = pick(store.getState());
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function pick(state: object) {
-    return names.filter((name) => name in state).map((name) => [name, (state as Slices)[name]] as const);
+    return names
+      .filter((name) => name in state)
+      .map((name) => [name, pickFields((state as Slices)[name], fields[name])] as const);
   }
   async function flush() {
     clearTimeout(timer);
     timer = undefined;
     const slices = pick(store.getState());
-    if (slices.every(([, slice], i) => slice === written[i]?.[1])) return;
+    if (slices.every(([, slice], i) => isUnchanged(slice, written[i]?.[1]))) return;
     written = slices;
     await storage.setItem(ROOT, JSON.stringify(Object.fromEntries(slices)));
   }

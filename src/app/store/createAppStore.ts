@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
-import { persist, readPersisted, RESTORED } from '@/core/persistence';
+import { persist, type PersistedFields, readPersisted, RESTORED } from '@/core/persistence';
 import type { RootState } from '@/core/state';
 import { forgetOnSignOut } from '@/core/storage/customerKeys';
 import {
@@ -43,8 +43,12 @@ const pick = (state: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
 /** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
-async function readLastRun(persisted: readonly string[], initial: object): Promise<Partial<RootState>> {
-  const [slices, session] = await Promise.all([readPersisted(persisted, initial), readAuthorization()]);
+async function readLastRun(
+  persisted: readonly string[],
+  fields: PersistedFields,
+  initial: object,
+): Promise<Partial<RootState>> {
+  const [slices, session] = await Promise.all([readPersisted(persisted, initial, fields), readAuthorization()]);
   const customer = (slices as Partial<RootState>).user?.user;
   const isTheirSession = !!session?.token && (!session.customerId || session.customerId === String(customer?.id));
   return customer && !isTheirSession ? readPersisted(['appSettings'], initial) : slices;
@@ -69,10 +73,11 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   forgetOnSignOut(joined.flatMap(({ customerKeys = [] }) => customerKeys));
 
   const persisted = joined.flatMap((hub) => hub.persisted ?? []);
+  const fields: PersistedFields = Object.assign({}, ...joined.map((hub) => hub.persistedFields));
   let persistence: ReturnType<typeof persist> | undefined;
-  const restored = readLastRun(persisted, store.getState()).then((slices) => {
+  const restored = readLastRun(persisted, fields, store.getState()).then((slices) => {
     store.dispatch({ type: RESTORED, slices } satisfies Restored);
-    persistence = persist(store, persisted);
+    persistence = persist(store, persisted, fields);
   });
   return {
     appStore: store,

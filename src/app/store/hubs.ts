@@ -5,6 +5,8 @@ import { banners } from '@/features/banners';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
+import { guidedPurchase } from '@/features/guidedPurchase';
+import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
 import { homeModules } from '@/features/homeModules';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
@@ -28,6 +30,8 @@ export const hubs: readonly Hub[] = [
   promotions,
   deliveryOptions,
   nurOffer,
+  guidedPurchase,
+  guidedPurchaseFidelity,
   preferences,
   store,
   avaiableFeatures,

@@ -8,5 +8,8 @@ export const ZOVPromotionValuesTypeEnum = {
   PERCENT_PACK: 'DT08',
   ABSOLUTE_PACK: 'DT10',
   PERCENT_UNIT: 'DT11',
+  SUBSCRIPTION: 'SUBSCRIPTION_PRICE',
+  ABSOLUTE_CASHBACK: 'promo_absolute_cashback',
+  PERCENT_CASHBACK: 'promo_percent_cashback',
 } as const;
 export type ZOVPromotionValuesTypeEnum = (typeof ZOVPromotionValuesTypeEnum)[keyof typeof ZOVPromotionValuesTypeEnum];

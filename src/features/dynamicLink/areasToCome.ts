@@ -4,14 +4,11 @@ import {
   pushToMyPrizesFromDeeplink,
   pushToResearch,
 } from '@/core/navigation/fidelityStack';
-import { GUIDED_PURCHASE_FIDELITY_STACK } from '@/core/navigation/guidedPurchaseFidelityStack';
-import { jumpTo } from '@/core/navigation/navigate';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
 import { SET_TOKEN_LOGIN } from '@/features/nurOpenBanking/actions';
 
 import {
   DEEP_LINK_EXPRESS_CASHIER,
-  DEEP_LINK_GUIDED_PURCHASE_FIDELITY,
   DEEP_LINK_MGM,
   DEEP_LINK_MY_PRIZES,
   DEEP_LINK_RESEARCH,
@@ -20,7 +17,6 @@ import {
 
 /** Where links lead whose areas are not built yet. An area that takes its action by itself leaves this list. */
 export const areasToCome: Readonly<Record<string, ((link: LinkPayload) => unknown) | undefined>> = {
-  [DEEP_LINK_GUIDED_PURCHASE_FIDELITY]: () => jumpTo(GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME),
   [DEEP_LINK_MY_PRIZES]: pushToMyPrizesFromDeeplink,
   [DEEP_LINK_EXPRESS_CASHIER]: pushToExpressCashierFromDeeplink,
   [DEEP_LINK_RESEARCH]: pushToResearch,

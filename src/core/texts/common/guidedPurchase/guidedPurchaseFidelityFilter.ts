@@ -1,3 +1,41 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelityFilter: Texts = {};
+export const guidedPurchaseFidelityFilter: Texts = {
+  'guided-purchase-fidelity:filter:accessibility:all': 'todas as {{count}} ofertas',
+  'guided-purchase-fidelity:filter:accessibility:my-discount': 'Exibir filtros para {{count}} ofertas do Red Eruvidad',
+  'guided-purchase-fidelity:filter:accessibility:my-discount-all': 'todas as {{count}} ofertas do Red Eruvidad',
+  'guided-purchase-fidelity:filter:accessibility:my-discount:active':
+    'todas as {{count}} ofertas do Red Eruvidad ativadas',
+  'guided-purchase-fidelity:filter:accessibility:my-discount:close': 'Fechar ofertas do Red Eruvidad',
+  'guided-purchase-fidelity:filter:accessibility:my-discount:not-active':
+    'todas as {{count}} ofertas do Red Eruvidad não ativadas',
+  'guided-purchase-fidelity:filter:accessibility:offers': 'Exibir filtros tipo de ofertas',
+  'guided-purchase-fidelity:filter:accessibility:offers-all': 'todas as ofertas',
+  'guided-purchase-fidelity:filter:accessibility:offers:close': 'Fechar filtros tipo de oferta',
+  'guided-purchase-fidelity:filter:accessibility:offers:killer': 'ofertas imperdíveis',
+  'guided-purchase-fidelity:filter:accessibility:offers:you-buy': 'ofertas que você compra',
+  'guided-purchase-fidelity:filter:accessibility:offers:you-like': 'ofertas que você pode gostar',
+  'guided-purchase-fidelity:filter:accessibility:order-by': 'Exibir filtros de ordenação de ofertas',
+  'guided-purchase-fidelity:filter:accessibility:order-by:alphabetical': 'Ordenação alfabética',
+  'guided-purchase-fidelity:filter:accessibility:order-by:close': 'Fechar filtros de ordenação de ofertas',
+  'guided-purchase-fidelity:filter:accessibility:order-by:higher-prices': 'Ordenação por maiores preços',
+  'guided-purchase-fidelity:filter:accessibility:order-by:lowest-prices': 'Ordenação por menores preços',
+  'guided-purchase-fidelity:filter:accessibility:order-by:most-relevant': 'Ordenação por zure relevantes',
+  'guided-purchase-fidelity:filter:accessibility:order-by:shelf-life': 'Ordenação por validade da oferta',
+  'guided-purchase-fidelity:filter:accessibility:store-offers': 'todas as {{count}} ofertas da loja',
+  'guided-purchase-fidelity:filter:all': 'Todas',
+  'guided-purchase-fidelity:filter:my-discount': 'Red Eruvidad',
+  'guided-purchase-fidelity:filter:my-discount:active': 'Ativadas',
+  'guided-purchase-fidelity:filter:my-discount:not-active': 'Não ativadas',
+  'guided-purchase-fidelity:filter:offers': 'Tipos de oferta',
+  'guided-purchase-fidelity:filter:offers:killer': 'Imperdível',
+  'guided-purchase-fidelity:filter:offers:you-buy': 'Você compra',
+  'guided-purchase-fidelity:filter:offers:you-like': 'Você pode gostar',
+  'guided-purchase-fidelity:filter:order-by': 'Classificar por: ',
+  'guided-purchase-fidelity:filter:order-by:alphabetical': 'Ordem alfabética',
+  'guided-purchase-fidelity:filter:order-by:higher-prices': 'Maiores preços',
+  'guided-purchase-fidelity:filter:order-by:lowest-prices': 'Menores preços',
+  'guided-purchase-fidelity:filter:order-by:most-relevant': 'Zure relevantes',
+  'guided-purchase-fidelity:filter:order-by:shelf-life': 'Validade da oferta',
+  'guided-purchase-fidelity:filter:store-offers': 'Ofertas da loja',
+};

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseStoreFilter: Texts = {};
+export const guidedPurchaseStoreFilter: Texts = {
+  'guided-purchase-store:filter': 'Filtro',
+};

@@ -1,16 +1,13 @@
 import type { Texts } from '../../Texts';
 
 export const offersOldTexts: Texts = {
+  'common:specials-to-you': 'Especiais para Você',
   'new-vertical-discountcard:absolute-discount': 'R$ {{absolute}}',
   'new-vertical-discountcard:cashback': 'CASHBACK',
   'new-vertical-discountcard:on-unit': 'na {{unit}}ª unidade',
   'new-vertical-discountcard:pay': 'PAGUE',
   'new-vertical-discountcard:percent-discount': '{{percent}}%',
   'new-vertical-discountcard:take': 'LEVE',
-  'new-vertical-discountcard:unit-description:after-unit': 'A partir de {{unit}} unidades',
-  'new-vertical-discountcard:unit-description:buy-exact': 'Na compra de {{unit}} unidades',
-  'offer-card:title:offer-ecom': 'Oferta',
-  'offer-card:title:offer-fidelity': 'Oferta do Folheto',
   'promotion:price:from': 'De ',
   'promotion:price:to': 'Por R$ {{price}}',
   'unit:five': 'cinco',

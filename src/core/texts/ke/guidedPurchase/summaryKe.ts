@@ -1,3 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const summaryKe: Texts = {};
+export const summaryKe: Texts = {
+  'guided-purchase-store:discount-banner:text':
+    'No Clube Kelmar, você não precisa favoritar produtos para sabermos o que gosta de comprar!',
+};

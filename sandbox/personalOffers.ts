@@ -1,0 +1,158 @@
+import type { Customer } from './data/customers.ts';
+import { type Deal, type Discount, daysLeft, deals, welcome } from './data/personalOffers.ts';
+import { stores } from './data/stores.ts';
+import { less, reais } from './prices.ts';
+import type { Product } from './products.ts';
+import type { World } from './routes.ts';
+
+const DAY_MS = 86_400_000;
+
+/** An offer as this back-end keeps it. */
+export interface PersonalOffer extends Deal {
+  readonly id: string;
+  readonly product: Product;
+  /** What it covers. */
+  readonly products: readonly Product[];
+  /** Ends with that day; a negative number has ended. */
+  readonly daysLeft: number;
+}
+
+const pad = (value: number, length = 2) => String(value).padStart(length, '0');
+
+/** The back-end tells moments in the customer's own time. */
+function localMoment(date: Date) {
+  const day = [date.getFullYear(), pad(date.getMonth() + 1), pad(date.getDate())].join('-');
+  const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map((part) => pad(part)).join(':');
+  return `${day}T${time}.${pad(date.getMilliseconds(), 3)}`;
+}
+
+function endOf(days: number) {
+  const end = new Date(Date.now() + days * DAY_MS);
+  end.setHours(23, 59, 59, 0);
+  return localMoment(end);
+}
+
+/** Whole cents of one unit. */
+function priceWith(discount: Discount, price: number) {
+  if (discount.code === 'DT04') return Math.round((price * discount.pay) / discount.take);
+  if (discount.code === 'DT05')
+    return Math.round((price * (discount.unit - 1) + less(price, discount.percent)) / discount.unit);
+  return less(price, discount.percent);
+}
+
+function dynamicType(discount: Discount) {
+  const { code } = discount;
+  if (discount.code === 'DT04') {
+    return { code, quantityPurchase: discount.pay, quantityWon: discount.take - discount.pay };
+  }
+  return { code, quantityPurchase: 'unit' in discount ? discount.unit : 1, quantityWon: 0 };
+}
+
+const titles = {
+  shelf: (shelf: string) => `${shelf}: todos os produtos`,
+  shop: () => 'Boas-vindas: desconto em toda a loja',
+};
+
+/** The offers that are picked for each customer, and what became of them. */
+export class PersonalOffers {
+  /** How many there are. */
+  count = 200;
+  readonly #world: World;
+  /** By customer and offer, the moment of the activation. */
+  readonly #activated = new Map<string, Map<string, string>>();
+
+  constructor(world: World) {
+    this.#world = world;
+  }
+
+  get all(): PersonalOffer[] {
+    const goods = this.#world.products.all.filter(({ offers }) => !offers[0]?.seller);
+    return Array.from({ length: this.count }, (_, i) => {
+      // Every category has its share, and no good a second offer before each has one.
+      const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
+      const product = goods[place]!;
+      const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
+      return {
+        ...deal,
+        id: String(700_100 + i * 7),
+        product,
+        products: deal.covers ? { shelf: product.shelf.products, shop: goods }[deal.covers] : [product],
+        daysLeft: daysLeft[i % daysLeft.length]!,
+      };
+    });
+  }
+
+  /** What a store has on offer. Smaller stores have less. */
+  inStore(storeNumber: unknown) {
+    const store = stores.find(({ number }) => number === Number(storeNumber));
+    if (!store) return [];
+    return this.all.filter(
+      ({ kind, product }, i) =>
+        (kind !== 'WHOLESALE' || this.#world.brand === 'ke') &&
+        (i + store.number) % 12 !== 0 &&
+        this.#world.products.isSoldIn(product, store.id),
+    );
+  }
+
+  byId(id: unknown) {
+    return this.all.find((offer) => offer.id === id);
+  }
+
+  /** Since when it counts at the till for this customer. */
+  activatedAt({ cpf }: Customer, { id }: PersonalOffer) {
+    return this.#activated.get(cpf)?.get(id);
+  }
+
+  activate(customer: Customer, offer: PersonalOffer) {
+    const own = this.#activated.get(customer.cpf) ?? new Map<string, string>();
+    this.#activated.set(customer.cpf, own);
+    if (!own.has(offer.id)) own.set(offer.id, localMoment(new Date()));
+    return own.get(offer.id)!;
+  }
+
+  /** What activating all at once would activate. */
+  toActivate(customer: Customer, storeNumber: unknown) {
+    return this.inStore(storeNumber).filter(
+      (offer) => offer.isPersonal && offer.daysLeft >= 0 && !this.activatedAt(customer, offer),
+    );
+  }
+
+  /** As the app gets it. */
+  record(offer: PersonalOffer, customer: Customer) {
+    const { product, discount, limit = 0, covers, isForCard, isLeaflet, isPersonal } = offer;
+    const { id, sku, name, volume, picture, shelf, details, offers } = product;
+    const { price, stock } = offers[0]!;
+    const reduced = priceWith(discount, price);
+    const activatedAt = this.activatedAt(customer, offer);
+    return {
+      id: offer.id,
+      categoryId: shelf.category.id,
+      origin: isPersonal ? 'MD' : 'ECOM',
+      kind: offer.kind ?? 'DEFAULT',
+      clientType: isLeaflet ? 'LOYALTY' : 'COMMON',
+      description: covers ? titles[covers](shelf.name) : `${name} ${volume}`,
+      image: `{origin}/api/image/produtos/${picture}.svg`,
+      endDate: endOf(offer.daysLeft),
+      endDateDays: Math.max(0, offer.daysLeft),
+      buyLimit: limit,
+      buyLimitUsed: activatedAt && limit > 2 ? 1 : 0,
+      activatedAt,
+      nur: isForCard ?? false,
+      multipleProducts: !!covers,
+      mainProduct: { plu: sku, name, unit: /kg$/i.test(volume) ? 'quilo' : 'unidade', kind: offer.kind },
+      dynamicType: dynamicType(discount),
+      price: {
+        initialValue: reais(price),
+        value: reais(isLeaflet || isForCard ? price : reduced),
+        loyaltyValue: isLeaflet ? reais(reduced) : 0,
+        nurValue: isForCard ? reais(reduced) : 0,
+        discount: discount.code === 'DT03' ? reais(price - reduced) : 'percent' in discount ? discount.percent : 0,
+      },
+      ecom: { id, stock: stock > 0 },
+      externalId: { campaignId: 4000 + (Number(offer.id) % 900), version: 1 },
+      prohibitedToMinors: details.alcoholic ?? false,
+      onlineSellingAllowed: !details.largeStoresOnly,
+      tags: offer.tag ? [offer.tag] : [],
+    };
+  }
+}

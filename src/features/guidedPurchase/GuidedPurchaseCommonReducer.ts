@@ -1,0 +1,162 @@
+import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
+import { ACTION_FETCH_FEATURE_TOGGLE_SUCCESS, type FeatureToggleAction } from '@/core/toggles/featureToggleActions';
+import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { OfferId } from '@/models/Offer';
+
+import {
+  ACTION_ACTIVATE_ALL_OFFERS,
+  ACTION_ACTIVATE_ALL_OFFERS_FAILED,
+  ACTION_ACTIVATE_ALL_OFFERS_SUCCESS,
+  ACTION_ACTIVATE_OFFER,
+  ACTION_ACTIVATE_OFFER_FAILED,
+  ACTION_ACTIVATE_OFFER_SUCCESS,
+  ACTION_FETCH_AVAILABLE_OFFERS_ACTIVATION_FAILED,
+  ACTION_FETCH_AVAILABLE_OFFERS_ACTIVATION_SUCCESS,
+  ACTION_FETCH_CATEGORIES_FAILED,
+  ACTION_FETCH_CATEGORIES_SUCCESS,
+  ACTION_FETCH_PROMOTION_PRODUCTS,
+  ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED,
+  ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_FAILED,
+  ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS,
+  ACTION_FETCH_PROMOTION_PRODUCTS_FINISHED,
+  ACTION_RESET_FILTERS,
+  ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
+  ACTION_SAVE_PROMOTION_PRODUCTS_FILTER,
+  ACTION_SET_FILTER,
+  ACTION_SET_IS_LOADING_CATEGORIES,
+  ACTION_SET_IS_LOADING_PROMOTION_PRODUCTS_FILTERED,
+  ACTION_SET_MASSIVE_ACTIVATION,
+  ACTION_SET_SORT,
+  ACTIVATING_ALL_OFFERS,
+  type GuidedPurchaseAction,
+} from './actions';
+import { getToday } from './categoryPromotions';
+
+export interface GuidedPurchaseState {
+  readonly isLoadingCategories: boolean;
+  /** Our own ones first. */
+  readonly categories: readonly DiscountCategory[];
+  /** The day, "DD/MM/YYYY". */
+  readonly lastRequestDate: string | null;
+  /** The offer that is being activated, or `ACTIVATING_ALL_OFFERS`. */
+  readonly discountActivating: OfferId | null;
+  readonly promotionFetchingProducts: OfferId | null;
+  /** What an offer's products were last searched for. */
+  readonly promotionProductsFilter: string | null;
+  readonly promotionProductsFilterIsEanSearch: boolean | null;
+  readonly isLoadingPromotionProductsFiltered: boolean;
+  readonly selectedFilter: ZOVGuidedPurchaseFilterValuesEnum;
+  readonly selectedSort: ZOVGuidedPurchaseFilterValuesEnum;
+  readonly isMassiveActivationActive: boolean;
+  /** How many offers can be activated at once. */
+  readonly availableActivationCount: number;
+  readonly massiveActivationLastRequestDate: string | null;
+  /** Chooses what the shop's offers are made of. */
+  readonly isMyFavoritesDisabled: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    guidedPurchase: GuidedPurchaseState;
+  }
+}
+
+const noFilter = {
+  selectedFilter: ZOVGuidedPurchaseFilterValuesEnum.ALL,
+  selectedSort: ZOVGuidedPurchaseFilterValuesEnum.MOST_RELEVANT,
+} as const;
+
+const initial: GuidedPurchaseState = {
+  isLoadingCategories: false,
+  categories: [],
+  lastRequestDate: null,
+  discountActivating: null,
+  promotionFetchingProducts: null,
+  promotionProductsFilter: null,
+  promotionProductsFilterIsEanSearch: null,
+  isLoadingPromotionProductsFiltered: false,
+  ...noFilter,
+  isMassiveActivationActive: false,
+  availableActivationCount: 0,
+  massiveActivationLastRequestDate: null,
+  isMyFavoritesDisabled: false,
+};
+
+export function GuidedPurchaseCommonReducer(
+  state = initial,
+  action: GuidedPurchaseAction | FeatureToggleAction,
+): GuidedPurchaseState {
+  switch (action.type) {
+    case ACTION_SET_IS_LOADING_CATEGORIES:
+      return { ...state, isLoadingCategories: action.payload.isLoading };
+    case ACTION_FETCH_CATEGORIES_SUCCESS:
+      return {
+        ...state,
+        categories: action.payload.categories,
+        lastRequestDate: getToday(),
+        isLoadingCategories: false,
+      };
+    // What is on screen stays there until there is something newer.
+    case ACTION_FETCH_CATEGORIES_FAILED:
+      return { ...state, lastRequestDate: null, isLoadingCategories: false };
+
+    // The activation that runs is the only one.
+    case ACTION_ACTIVATE_OFFER:
+      return { ...state, discountActivating: state.discountActivating ?? action.payload.promotionId };
+    case ACTION_ACTIVATE_ALL_OFFERS:
+      return { ...state, discountActivating: state.discountActivating ?? ACTIVATING_ALL_OFFERS };
+    case ACTION_ACTIVATE_OFFER_SUCCESS:
+      return {
+        ...state,
+        discountActivating: null,
+        availableActivationCount: Math.max(0, state.availableActivationCount - 1),
+      };
+    case ACTION_ACTIVATE_ALL_OFFERS_SUCCESS:
+      return { ...state, discountActivating: null, availableActivationCount: 0 };
+    case ACTION_ACTIVATE_OFFER_FAILED:
+    case ACTION_ACTIVATE_ALL_OFFERS_FAILED:
+      return { ...state, discountActivating: null };
+    case ACTION_FETCH_AVAILABLE_OFFERS_ACTIVATION_SUCCESS:
+      return { ...state, ...action.payload, massiveActivationLastRequestDate: getToday() };
+    case ACTION_FETCH_AVAILABLE_OFFERS_ACTIVATION_FAILED:
+      return { ...state, availableActivationCount: 0, massiveActivationLastRequestDate: null };
+
+    case ACTION_FETCH_PROMOTION_PRODUCTS:
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED:
+      return { ...state, promotionFetchingProducts: action.payload.promotionId };
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FINISHED:
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS:
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_FAILED:
+      return { ...state, promotionFetchingProducts: null };
+    // Ends each search, also one that had nothing to ask.
+    case ACTION_SAVE_PROMOTION_PRODUCTS_FILTER:
+      return {
+        ...state,
+        promotionProductsFilter: action.payload.filter,
+        promotionProductsFilterIsEanSearch: action.payload.isEanSearch,
+        promotionFetchingProducts: null,
+      };
+    case ACTION_RESET_PROMOTION_PRODUCTS_FILTER:
+      return {
+        ...state,
+        promotionProductsFilter: null,
+        promotionProductsFilterIsEanSearch: null,
+        promotionFetchingProducts: null,
+      };
+    case ACTION_SET_IS_LOADING_PROMOTION_PRODUCTS_FILTERED:
+      return { ...state, isLoadingPromotionProductsFiltered: action.payload.isLoading };
+
+    case ACTION_SET_FILTER:
+      return { ...state, selectedFilter: action.payload.filter };
+    case ACTION_SET_SORT:
+      return { ...state, selectedSort: action.payload.sort };
+    case ACTION_RESET_FILTERS:
+      return { ...state, ...noFilter };
+    case ACTION_SET_MASSIVE_ACTIVATION:
+      return { ...state, isMassiveActivationActive: action.payload.isActive };
+    case ACTION_FETCH_FEATURE_TOGGLE_SUCCESS:
+      return { ...state, isMyFavoritesDisabled: !!action.payload.appSettings.DISABLE_MY_FAVORITES };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,96 @@
+import { call, put } from 'typed-redux-saga';
+
+import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
+import type { HttpError } from '@/core/http/HttpClient';
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import type { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
+import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
+
+import {
+  ACTION_ACTIVATE_ALL_OFFERS,
+  type activateAllOffers,
+  activateAllOffersFailed,
+  activateAllOffersSuccess,
+  type activateOffer,
+  activateOfferFailed,
+  activateOfferSuccess,
+  type fetchAvailableOffersActivation,
+  fetchAvailableOffersActivationSuccess,
+  setMassiveActivation,
+} from './actions';
+import { getToday } from './categoryPromotions';
+import { GuidedPurchaseService } from './GuidedPurchaseService';
+import { selectGuidedPurchase } from './selectors';
+
+const EXPIRED = 410;
+
+const service = new GuidedPurchaseService();
+
+type OneActivation = ReturnType<typeof activateOffer>;
+type AllActivations = ReturnType<typeof activateAllOffers>;
+
+const selectIsAccessibilityActive = ({ app }: RootState) => app.isAccessibilityActive;
+
+function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
+  if (yield* select(selectIsAccessibilityActive)) {
+    AccessibilityInfoService.announceForAccessibility('fidelity:guided-purchase:accessibility:activation-success');
+  }
+  yield* call(onSuccess, promotionId);
+}
+
+function* activateOne({ payload }: OneActivation) {
+  const { promotionId, categoryId } = payload;
+  const { activatedAt } = yield* call(() => service.activateOffer(promotionId));
+  if (!activatedAt) throw new Error('the answer says nothing of an activation');
+  yield* put(activateOfferSuccess(promotionId, categoryId, activatedAt));
+  // The offer is active, whatever becomes of this.
+  yield* call(guarded(celebrate), payload);
+}
+
+function activationFailed(error: unknown) {
+  const isExpired = (error as HttpError).response?.status === EXPIRED;
+  ToastrService.show(
+    isExpired
+      ? 'fidelity:guided-purchase:activation-error:expired-offer:text'
+      : 'fidelity:guided-purchase:activation-error:text',
+  );
+  return activateOfferFailed();
+}
+
+function* activateAll({ payload: { storeId, fetchInitialDataAction } }: AllActivations) {
+  GuidedPurchaseAnalytics.clickActiveAll();
+  yield* call(() => service.activateAllOffers(storeId));
+  yield* put(activateAllOffersSuccess());
+  yield* put(fetchInitialDataAction(storeId, true));
+  ToastrService.show('fidelity:guided-purchase:activate-all-offers:feedback');
+}
+
+export function* activate(action: OneActivation | AllActivations) {
+  if (action.type === ACTION_ACTIVATE_ALL_OFFERS) {
+    yield* call(guarded(activateAll, activateAllOffersFailed), action);
+  } else {
+    yield* call(guarded(activateOne, activationFailed), action);
+  }
+}
+
+export function* fetchAvailableActivation({ payload }: ReturnType<typeof fetchAvailableOffersActivation>) {
+  const { isMassiveActivationActive, massiveActivationLastRequestDate } = yield* select(selectGuidedPurchase);
+  if (!isMassiveActivationActive) {
+    yield* put(fetchAvailableOffersActivationSuccess(0));
+  } else if (payload.shouldForceUpdate || massiveActivationLastRequestDate !== getToday()) {
+    const count = yield* call(() => service.availableOffersActivation(payload.storeId));
+    yield* put(fetchAvailableOffersActivationSuccess(count));
+  }
+}
+
+const selectFeature = ({ appSettings }: RootState) =>
+  appSettings.settings?.features?.[ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION];
+
+export function* switchMassiveActivation({ payload: betaFeatures }: ReturnType<typeof fetchBetaFeaturesSuccess>) {
+  const feature = yield* select(selectFeature);
+  const isForCustomer = !feature?.isBeta || betaFeatures.includes(ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION);
+  yield* put(setMassiveActivation(!!feature?.isActive && isForCustomer));
+}

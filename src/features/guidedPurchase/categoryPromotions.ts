@@ -1,0 +1,186 @@
+import { Offer, type OfferId, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+
+/** What a slice holds of one category. */
+export interface CategoryPromotions {
+  /** In milliseconds. Without it the offers are due to be fetched again. */
+  readonly lastRequestDate?: number | undefined;
+  /** An empty list counts as loaded. */
+  readonly promotions: readonly Offer[];
+  readonly lastPage?: boolean;
+  readonly currentPage?: number;
+}
+
+export type CategoriesPromotions = Readonly<Record<string, CategoryPromotions | null | undefined>>;
+
+export interface OffersSummary {
+  readonly totalCount: number;
+  /** Personal offers. */
+  readonly mdCount: number;
+  readonly mdActivatedCount: number;
+  readonly mdNotActivatedCount: number;
+  readonly storeCount: number;
+}
+
+/** A page of the products that an offer covers. */
+export interface ProductsInfo {
+  readonly products: readonly OfferProduct[];
+  readonly currentPage: number | undefined;
+}
+
+/** What the offers' screens of the loyalty programme and of the shop have in common. */
+export interface OffersState {
+  readonly categoriesPromotions: CategoriesPromotions;
+  readonly offersSummary: OffersSummary | null;
+}
+interface FilteredProductsState {
+  readonly promotionProductsFiltered: readonly OfferProduct[] | null;
+  readonly promotionProductsFilteredCurrentPage: number | null;
+}
+
+const DEFAULT_CACHE_MS = 600_000;
+
+export const getCurrentTime = () => Date.now();
+
+/** "DD/MM/YYYY". */
+export function getToday() {
+  const now = new Date();
+  const [day, month] = [now.getDate(), now.getMonth() + 1].map((part) => String(part).padStart(2, '0'));
+  return `${day}/${month}/${now.getFullYear()}`;
+}
+
+/** Nothing is kept past midnight. */
+export function hasToUpdateData(lastRequestDate?: number | null, cacheMs?: number) {
+  if (!lastRequestDate) return true;
+  const now = getCurrentTime();
+  if (new Date(lastRequestDate).toDateString() !== new Date(now).toDateString()) return true;
+  return now - lastRequestDate > (cacheMs || DEFAULT_CACHE_MS);
+}
+
+/** The special and the wholesale offers have requests of their own. */
+export const getCategoriesToUpdate = (ids: readonly number[], held: CategoriesPromotions, cacheMs?: number) =>
+  ids.filter(
+    (id) =>
+      id !== SPECIAL_CATEGORY_ID && id !== WHOLESALE_CATEGORY_ID && hasToUpdateData(held[id]?.lastRequestDate, cacheMs),
+  );
+
+export const getEmptyCategory = (): CategoryPromotions => ({ lastRequestDate: getCurrentTime(), promotions: [] });
+
+/** Offers by category, each of the ids with an entry. */
+export function mapCategoryPromotions<Source extends object>(
+  ids: readonly number[],
+  records: readonly Source[],
+  mapper: (record: Source) => Offer,
+): CategoriesPromotions {
+  const lastRequestDate = getCurrentTime();
+  const offers = toOffers(records, mapper);
+  return Object.fromEntries(
+    ids.map((id) => [id, { lastRequestDate, promotions: offers.filter(({ categoryId }) => categoryId === id) }]),
+  );
+}
+
+/** One record that can't be an offer doesn't take the others with it. */
+export const toOffers = <Source extends object>(records: readonly Source[], mapper: (record: Source) => Offer) =>
+  records.flatMap((record) => {
+    try {
+      return [mapper(record)];
+    } catch {
+      return [];
+    }
+  });
+
+const merge = <State extends OffersState>(state: State, entries: CategoriesPromotions): State => ({
+  ...state,
+  categoriesPromotions: { ...state.categoriesPromotions, ...entries },
+});
+
+const forEach = <T>(ids: readonly number[], entryOf: (id: number) => T) =>
+  Object.fromEntries(ids.map((id) => [id, entryOf(id)]));
+
+export const clearCategoryPromotions = <State extends OffersState>(
+  state: State,
+  { categoryIds }: { readonly categoryIds: readonly number[] },
+) =>
+  merge(
+    state,
+    forEach(categoryIds, () => null),
+  );
+
+/** The search for further categories passes them by, but whoever opens them again asks again. */
+export const handleFetchPromotionFailed = <State extends OffersState>(
+  state: State,
+  { categoryIds }: { readonly categoryIds: readonly number[] },
+) =>
+  merge(
+    state,
+    forEach(categoryIds, (id) => expired(state.categoriesPromotions[id])),
+  );
+
+const expired = (entry?: CategoryPromotions | null): CategoryPromotions => ({
+  ...entry,
+  lastRequestDate: undefined,
+  promotions: entry?.promotions ?? [],
+});
+
+/** All offers are due to be fetched again, and shown until then. */
+export const expireCategoryPromotions = <State extends OffersState>(state: State): State => ({
+  ...state,
+  categoriesPromotions: Object.fromEntries(
+    Object.entries(state.categoriesPromotions).map(([id, entry]) => [id, entry && expired(entry)]),
+  ),
+});
+
+const replaceOffer = (offers: readonly Offer[], id: OfferId, change: (offer: Offer) => object) =>
+  offers.map((offer) => (offer.id === id ? new Offer(Object.assign({}, offer, change(offer))) : offer));
+
+export interface Activation {
+  readonly promotionId: OfferId;
+  readonly categoryId: number;
+  readonly activatedDate: string;
+}
+
+export const markActivated = (offers: readonly Offer[], { promotionId, activatedDate }: Activation) =>
+  replaceOffer(offers, promotionId, () => ({ activatedDate }));
+
+export function handlePromotionActivation<State extends OffersState>(state: State, activation: Activation): State {
+  const { promotionId, categoryId } = activation;
+  const entry = state.categoriesPromotions[categoryId];
+  if (!entry?.promotions.some(({ id }) => id === promotionId)) return state;
+  return {
+    ...merge(state, { [categoryId]: { ...entry, promotions: markActivated(entry.promotions, activation) } }),
+    offersSummary: countActivation(state.offersSummary),
+  };
+}
+
+export const countActivation = (summary: OffersSummary | null) =>
+  summary && {
+    ...summary,
+    mdActivatedCount: summary.mdActivatedCount + 1,
+    mdNotActivatedCount: summary.mdNotActivatedCount - 1,
+  };
+
+export interface ProductsPage {
+  readonly promotionId: OfferId;
+  readonly categoryId: number;
+  readonly productsInfo: ProductsInfo;
+}
+
+export const addProducts = (offers: readonly Offer[], { promotionId, productsInfo }: ProductsPage) =>
+  replaceOffer(offers, promotionId, ({ products = [] }) => ({
+    products: [...products, ...productsInfo.products],
+    currentPage: productsInfo.currentPage,
+  }));
+
+export function handlePromotionProducts<State extends OffersState>(state: State, page: ProductsPage): State {
+  const entry = state.categoriesPromotions[page.categoryId];
+  if (!entry) return state;
+  return merge(state, { [page.categoryId]: { ...entry, promotions: addProducts(entry.promotions, page) } });
+}
+
+export const handlePromotionProductsFiltered = <State extends FilteredProductsState>(
+  state: State,
+  { currentPage, products }: { readonly currentPage: number; readonly products: readonly OfferProduct[] },
+): State => ({
+  ...state,
+  promotionProductsFiltered: [...(state.promotionProductsFiltered ?? []), ...products],
+  promotionProductsFilteredCurrentPage: currentPage,
+});

@@ -1,0 +1,72 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import {
+  ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
+  type fetchPromotionProducts,
+  fetchPromotionProductsFailed,
+  type fetchPromotionProductsFiltered,
+  fetchPromotionProductsFilteredFailed,
+  fetchPromotionProductsFilteredSuccess,
+  fetchPromotionProductsFinished,
+  resetPromotionsProductsFilter,
+  savePromotionProductsFilter,
+  setIsLoadingPromotionProductsFiltered,
+} from './actions';
+import type { ProductsInfo } from './categoryPromotions';
+import { GuidedPurchaseService } from './GuidedPurchaseService';
+import { selectGuidedPurchase } from './selectors';
+
+const SHORTEST_FILTER = 3;
+
+const service = new GuidedPurchaseService();
+
+const pageAfter = (page: number | null | undefined) => (typeof page === 'number' ? page + 1 : 0);
+
+export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProducts>) {
+  const { promotionId, currentPage, categoryId, onResolve = fetchPromotionProductsFinished } = payload;
+  // After a failure the caller asks for the same page again.
+  let productsInfo: ProductsInfo = { products: [], currentPage };
+  function* loadPage() {
+    const { content, pageable } = yield* call(() =>
+      service.getProductsByPromotion(promotionId, pageAfter(currentPage)),
+    );
+    productsInfo = { products: content, currentPage: pageable.pageNumber };
+  }
+  yield* call(guarded(loadPage, fetchPromotionProductsFailed));
+  yield* put(onResolve(promotionId, categoryId, productsInfo));
+}
+
+type Search = ReturnType<typeof fetchPromotionProductsFiltered>['payload'];
+
+function* loadFound({ promotionId, filter, filteredCurrentPage }: Search, isNewFilter: boolean) {
+  const page = isNewFilter ? 0 : pageAfter(filteredCurrentPage);
+  const { content, pageable } = yield* call(() => service.getProductsByPromotion(promotionId, page, filter));
+  yield* put(fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content));
+}
+
+export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionProductsFiltered>) {
+  const { filter, isEanSearch } = payload;
+  const isLongEnough = filter.length >= SHORTEST_FILTER;
+  const { promotionProductsFilter } = yield* select(selectGuidedPurchase);
+  const isNewFilter = filter !== promotionProductsFilter;
+  if (isNewFilter) {
+    if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
+    yield* put(resetPromotionsProductsFilter());
+  }
+  if (isLongEnough) {
+    const { hasEnded } = yield* race({
+      found: call(guarded(loadFound, fetchPromotionProductsFilteredFailed), payload, isNewFilter),
+      // The customer looks at another offer.
+      hasEnded: take(ACTION_RESET_PROMOTION_PRODUCTS_FILTER),
+    });
+    if (hasEnded) {
+      yield* put(setIsLoadingPromotionProductsFiltered(false));
+      return;
+    }
+  }
+  yield* put(savePromotionProductsFilter(isEanSearch, filter));
+  yield* put(setIsLoadingPromotionProductsFiltered(false));
+}

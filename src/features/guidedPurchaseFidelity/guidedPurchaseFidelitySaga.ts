@@ -1,0 +1,109 @@
+import { call, delay, put, takeLatest } from 'typed-redux-saga';
+
+import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import {
+  DEEP_LINK_GUIDED_PURCHASE_FIDELITY,
+  type deepLinkGuidedPurchaseFidelity,
+} from '@/features/dynamicLink/actions';
+import { ACTION_ACTIVATE_OFFER_FAILED, fetchPromotionProductsFinished } from '@/features/guidedPurchase/actions';
+import { getCurrentTime, hasToUpdateData } from '@/features/guidedPurchase/categoryPromotions';
+import { GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
+import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/guidedPurchase/selectors';
+import { StoreService } from '@/features/store/StoreService';
+import { Store } from '@/models/Store';
+
+import {
+  ACTION_FETCH_CATEGORIES_SUMMARY,
+  ACTION_FETCH_CATEGORY_PROMOTIONS,
+  ACTION_FETCH_INITIAL_DATA,
+  ACTION_FETCH_MAP_NEAREST_STORES,
+  ACTION_FETCH_NEXT_CATEGORIES_PROMOTIONS,
+  ACTION_FETCH_PROMOTION_PRODUCTS_RESOLVE,
+  ACTION_FETCH_SPECIAL_PROMOTIONS,
+  ACTION_FETCH_WHOLESALE_PROMOTIONS,
+  ACTION_NAVIGATE_TO_GUIDED_PURCHASE,
+  ACTION_SEARCH_PROMOTIONS,
+  clearCategoriesSummary,
+  type fetchCategoriesSummary,
+  fetchCategoriesSummaryFailed,
+  fetchCategoriesSummarySuccess,
+  fetchInitialData,
+  type fetchMapNearestStores,
+  fetchMapNearestStoresResolve,
+  navigateToGuidedPurchase,
+  setScreenInitialPosition,
+} from './actions';
+import {
+  initialDataFailed,
+  loadCategoryOffers,
+  loadInitialData,
+  loadNextCategories,
+  loadSpecialOffers,
+  loadWholesaleOffers,
+} from './loadOffers';
+import { searchOffers } from './searchOffers';
+import { selectFidelityOffers } from './selectors';
+
+const LINK_PAUSE_MS = 1000;
+
+const service = new GuidedPurchaseService();
+const storeService = new StoreService();
+
+function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCategoriesSummary>) {
+  if (!storeId) return;
+  const { categoriesSummaryLastRequest: last } = yield* select(selectFidelityOffers);
+  const { cache, summary } = yield* select(selectGuidedPurchaseSettings);
+  const isWanted = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
+  if (!isWanted || isBannerShown(summary)) return;
+  yield* put(clearCategoriesSummary());
+  const highlights = yield* call(() => service.getSummary(storeId));
+  yield* put(fetchCategoriesSummarySuccess(highlights, storeId, getCurrentTime()));
+}
+
+function* openAtOffer({ payload }: ReturnType<typeof navigateToGuidedPurchase>) {
+  const categoryId = payload.categoryId == null ? NaN : Number(payload.categoryId);
+  yield* put(setScreenInitialPosition(Number.isNaN(categoryId) ? null : categoryId, payload.promotionId ?? null));
+  yield* call(jumpToGuidedPurchaseFidelity);
+}
+
+/** "…/7/ABC" names a category and an offer; without them the special offers open. */
+function* openLink({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkGuidedPurchaseFidelity>) {
+  const [categoryId, promotionId] = detailUrl.split('/');
+  yield* delay(LINK_PAUSE_MS);
+  yield* put(navigateToGuidedPurchase(categoryId, promotionId));
+}
+
+/** Why it failed may have changed other offers too. */
+function* reload() {
+  const { storeId } = yield* select(selectFidelityOffers);
+  if (storeId) yield* put(fetchInitialData(storeId, true));
+}
+
+function* loadMapStores({ payload }: ReturnType<typeof fetchMapNearestStores>) {
+  const { content } = yield* call(() => storeService.getNearestStoresPageable({ ...payload, page: 0 }));
+  yield* put(fetchMapNearestStoresResolve(content.map((record) => new Store(record))));
+}
+
+function* endProductsRequest() {
+  yield* put(fetchPromotionProductsFinished());
+}
+
+export function* guidedPurchaseFidelitySaga() {
+  yield* takeLatest(ACTION_FETCH_INITIAL_DATA, guarded(loadInitialData, initialDataFailed));
+  yield* takeLatest(ACTION_FETCH_SPECIAL_PROMOTIONS, guarded(loadSpecialOffers));
+  yield* takeLatest(ACTION_FETCH_WHOLESALE_PROMOTIONS, guarded(loadWholesaleOffers));
+  yield* takeLatest(ACTION_FETCH_CATEGORY_PROMOTIONS, guarded(loadCategoryOffers));
+  yield* takeLatest(ACTION_FETCH_NEXT_CATEGORIES_PROMOTIONS, guarded(loadNextCategories));
+  yield* takeLatest(ACTION_ACTIVATE_OFFER_FAILED, guarded(reload));
+  yield* takeLatest(ACTION_FETCH_PROMOTION_PRODUCTS_RESOLVE, guarded(endProductsRequest));
+  yield* takeLatest(ACTION_FETCH_CATEGORIES_SUMMARY, guarded(loadHighlights, fetchCategoriesSummaryFailed));
+  yield* takeLatest(
+    ACTION_FETCH_MAP_NEAREST_STORES,
+    guarded(loadMapStores, () => fetchMapNearestStoresResolve([])),
+  );
+  yield* takeLatest(ACTION_NAVIGATE_TO_GUIDED_PURCHASE, guarded(openAtOffer));
+  yield* takeLatest(DEEP_LINK_GUIDED_PURCHASE_FIDELITY, guarded(openLink));
+  yield* takeLatest(ACTION_SEARCH_PROMOTIONS, guarded(searchOffers));
+}
