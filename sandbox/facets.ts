@@ -37,8 +37,17 @@ export function discountOf({ offers: [offer] }: Product) {
 const priceSteps = [0, 5, 10, 20, 50, 100, 500, 5000];
 const discountSteps = [10, 20, 30, 40, 50];
 
+type Values = Record<string, readonly (readonly [id: string, label: string])[]>;
+const known = new WeakMap<Product, Values>();
+
 /** What a product is filed under, by group: an id and the name shown. */
-function valuesOf(product: Product): Record<string, readonly (readonly [id: string, label: string])[]> {
+function valuesOf(product: Product): Values {
+  const found = known.get(product) ?? findValues(product);
+  known.set(product, found);
+  return found;
+}
+
+function findValues(product: Product): Values {
   const { shelf, brand, offers, details } = product;
   const isWine = shelf.category.name === 'Adega';
   const facts = Object.entries(details.facts ?? {}).map(

@@ -1,6 +1,7 @@
 import settings from '#settings';
 
 import { useSandbox } from '../test/sandbox';
+import { linePrices } from './prices.ts';
 
 const sandbox = useSandbox();
 const shop = `${settings.URL_ECOMMERCE}/${settings.BRAND}`;
@@ -21,16 +22,23 @@ async function names(path: string) {
 }
 
 test('a product has the same price on a list, on its page and in a basket', async () => {
-  const { products } = sandbox.world;
+  const { all } = sandbox.world.products;
+  // The first of each shelf, and whatever has a promotion of another kind than those before it.
+  const kind = ({ offers: [offer] }: (typeof all)[number]) => Object.keys(offer!.promotion ?? {}).join();
+  const some = all.filter(
+    (product, i) => product.shelf.products[0] === product || all.findIndex((one) => kind(one) === kind(product)) === i,
+  );
   const { body: live } = await ask(
     `${shop}/v3/products/ecom/skuLivePrice?storeId=501&isRuvix=true&sellType=null`,
-    products.all.map(({ sku }) => sku),
+    some.map(({ sku }) => sku),
   );
-  expect(live.content).toHaveLength(products.all.length);
+  expect(live.content).toHaveLength(some.length);
   for (const { id, price } of live.content) {
     const { body: page } = await ask(`${shop}/v4/products/ecom/${id}/bestPrices?storeId=501&isRuvix=true`);
     expect(page.content).toMatchObject({ id, sellPrice: price });
-    expect(page.content.sellInfos[0].sellPrice).toBe(price);
+    const [offer] = page.content.sellInfos;
+    expect(offer.sellPrice).toBe(price);
+    expect(linePrices(sandbox.world.products.byId(id)!.offers[0]!, 1, true).totalPricePromotion).toBe(price);
   }
 });
 

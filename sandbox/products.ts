@@ -1,6 +1,6 @@
 import { type Department, departments } from './data/departments.ts';
 import { categories } from './data/products/index.ts';
-import type { Details, Row } from './data/products/row.ts';
+import type { CategoryData, Details, Row } from './data/products/row.ts';
 import { type SellerId, sellers } from './data/sellers.ts';
 import { stores } from './data/stores.ts';
 import type { GoodName } from './pictures/goods.ts';
@@ -81,7 +81,7 @@ function offersOf(price: number, details: Details): Offer[] {
 
 function productOf(id: number, row: Row, shelf: Shelf, common?: Details): Product {
   const [name, brand, volume, price, picture] = row;
-  const details = { ...common, ...row[5] };
+  const details = { ...common, ...row[5], facts: { ...common?.facts, ...row[5]?.facts } };
   return {
     id,
     sku: 1_000_000 + id * 37,
@@ -96,8 +96,8 @@ function productOf(id: number, row: Row, shelf: Shelf, common?: Details): Produc
   };
 }
 
-function mainShop(): Category[] {
-  return categories.map(({ id, name, picture, shelves }) => {
+function categoriesOf(data: readonly CategoryData[]): Category[] {
+  return data.map(({ id, name, picture, shelves }) => {
     const category: Category = { id, name, picture, path: `/${slug(name)}`, shelves: [] };
     Object.entries(shelves).forEach(([shelfName, { about, details, products }], i) => {
       const path = `${category.path}/${slug(shelfName)}`;
@@ -118,8 +118,9 @@ export class Products {
   readonly #byEan: ReadonlyMap<string, Product>;
 
   constructor() {
-    const ecom = mainShop();
-    const shelves = ecom.flatMap((category) => category.shelves);
+    const ecom = categoriesOf(categories.filter(({ only }) => !only));
+    const others = categoriesOf(categories.filter(({ only }) => only));
+    const shelves = [...ecom, ...others].flatMap((category) => category.shelves);
     this.all = shelves.flatMap((shelf) => shelf.products);
     this.#byId = new Map(this.all.map((product) => [product.id, product]));
     this.#bySku = new Map(this.all.map((product) => [product.sku, product]));

@@ -54,7 +54,9 @@ export function search(products: readonly Product[], terms: string): Found {
   if (found.length > 0) return { products: found };
 
   const known = new Set(
-    products.flatMap(({ name, shelf }) => wordsOf(`${name} ${shelf.name}`)).map((word) => word.toLowerCase()),
+    products
+      .flatMap(({ name, shelf }) => wordsOf(`${name} ${shelf.name} ${shelf.category.name}`))
+      .map((word) => word.toLowerCase()),
   );
   const corrected = words.map((word) => {
     const isKnown = Array.from(known).some((one) => stem(one).startsWith(stem(word)));

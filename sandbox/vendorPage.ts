@@ -9,9 +9,11 @@ export const vendorEntry = ({ sku, id }: Product) => ({
   clickUrl: `{origin}/api/search/engage/search/v3/clicks?source=app&trackingId=busca-${id}`,
 });
 
-/** What the search vendor may show in the store that the query names first. */
-export const soldWhere = (products: Products, query: URLSearchParams) =>
-  products.all.filter((product) => products.isSoldIn(product, query.get('salesChannel')));
+/** What the search vendor may show: the main shop's goods in the store that the query names first. */
+export const soldWhere = ({ departments, isSoldIn }: Products, query: URLSearchParams) =>
+  departments.ecom
+    .flatMap(({ shelves }) => shelves.flatMap((shelf) => shelf.products))
+    .filter((product) => isSoldIn(product, query.get('salesChannel')));
 
 /** A page of the search vendor's: products without prices, and what they can be filtered by. */
 export function vendorPage(products: Products, query: URLSearchParams, found: readonly Product[], corrected?: string) {

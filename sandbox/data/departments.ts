@@ -15,12 +15,22 @@ interface DepartmentCategory {
 export const departments: Readonly<Record<Exclude<Department, 'ecom'>, readonly DepartmentCategory[]>> = {
   adega: [
     { id: 51, name: 'Tintos', picture: 'vinho-tinto', shelves: ['Vinhos tintos'] },
-    { id: 52, name: 'Brancos e rosés', picture: 'vinho-branco', shelves: ['Vinhos brancos e rosés'] },
+    { id: 52, name: 'Brancos e rosés', picture: 'vinho-branco', shelves: ['Vinhos brancos', 'Vinhos rosés'] },
     { id: 53, name: 'Espumantes', picture: 'espumante', shelves: ['Espumantes'] },
   ],
   samehour: [
-    { id: 61, name: 'Cervejas geladas', picture: 'cerveja', shelves: ['Cervejas'] },
+    { id: 61, name: 'Cervejas geladas', picture: 'cerveja', shelves: ['Cervejas', 'Destilados'] },
     { id: 62, name: 'Sem álcool', picture: 'refrigerante', shelves: ['Refrigerantes', 'Sucos e águas'] },
+    { id: 63, name: 'Petiscos', picture: 'batata-chips', shelves: ['Salgadinhos', 'Frios fatiados'] },
+    { id: 64, name: 'Sorvetes', picture: 'sorvete', shelves: ['Sorvetes'] },
   ],
-  cozivo: [],
+  cozivo: [
+    {
+      id: 71,
+      name: 'Encomendas',
+      picture: 'frango-assado',
+      shelves: ['Assados', 'Massas', 'Pratos brasileiros', 'Saladas e acompanhamentos', 'Sopas'],
+    },
+    { id: 72, name: 'Festas', picture: 'coxinha', shelves: ['Salgados', 'Bolos e tortas'] },
+  ],
 };

@@ -11,15 +11,21 @@ export const specials: Readonly<Record<string, Special>> = {
   churrasco: {
     banner: 'churrasco',
     tabs: {
+      Carnes: { Bovinos: ['Bovinos'], Linguiças: ['Suínos e linguiças'], Aves: ['Aves'] },
       Bebidas: { Cervejas: ['Cervejas'], Refrigerantes: ['Refrigerantes'] },
-      Acompanhamentos: { Saladas: ['Verduras e legumes'], Queijos: ['Queijos'] },
+      Acompanhamentos: { Saladas: ['Verduras', 'Legumes'], Pães: ['Pães'], Carvão: ['Utilidades'] },
     },
   },
   'cafe-da-manha': {
     banner: 'cafe-da-manha',
     tabs: {
       'Para beber': { Café: ['Café, açúcar e farinhas'], Leite: ['Leites e bebidas'], Sucos: ['Sucos e águas'] },
-      'Para comer': { Frutas: ['Frutas'], Iogurtes: ['Iogurtes e manteigas'] },
+      'Para comer': {
+        Pães: ['Pães'],
+        Frutas: ['Frutas'],
+        Iogurtes: ['Iogurtes e manteigas'],
+        Cereais: ['Café da manhã'],
+      },
     },
   },
 };
@@ -29,8 +35,8 @@ export const wineSpecials: Readonly<Record<string, Special>> = {
   'festa-da-adega': {
     banner: 'adega',
     tabs: {
-      Vinhos: { Tintos: ['Vinhos tintos'], 'Brancos e rosés': ['Vinhos brancos e rosés'] },
-      'Para brindar': { Espumantes: ['Espumantes'] },
+      Vinhos: { Tintos: ['Vinhos tintos'], Brancos: ['Vinhos brancos'], Rosés: ['Vinhos rosés'] },
+      'Para brindar': { Espumantes: ['Espumantes'], 'Com queijo': ['Queijos'] },
     },
   },
 };

@@ -26,6 +26,7 @@ import { sponsored } from './sponsored.ts';
 import { tracking } from './tracking.ts';
 import { updates } from './updates.ts';
 import { vendors } from './vendors.ts';
+import { videos } from './videos.ts';
 
 /** Every area of the back-end. */
 export const features: readonly Feature[] = [
@@ -56,4 +57,5 @@ export const features: readonly Feature[] = [
   tracking,
   updates,
   vendors,
+  videos,
 ];

@@ -1,5 +1,6 @@
 import { type BannerName, banners, drawBanner } from '../pictures/banners.ts';
 import { drawGood, type GoodName, goods } from '../pictures/goods.ts';
+import { drawPerson, people, type PersonName } from '../pictures/people.ts';
 import { frame } from '../pictures/shapes.ts';
 import { type Answer, type Call, type Feature } from '../routes.ts';
 
@@ -19,7 +20,9 @@ export const pictures: Feature = ({ brand }) => {
   };
   const good = named((name) => (name in goods ? frame(drawGood(name as GoodName)) : undefined));
   const banner = named((name) => (name in banners ? drawBanner(name as BannerName, brand) : undefined));
+  const person = named((name) => (name in people ? frame(drawPerson(name as PersonName)) : undefined));
   return {
+    'GET /api/image/pessoas/:file': person,
     'GET /api/image/produtos/:file': good,
     'GET /api/image/banners/:file': banner,
     'GET /api/image-new/produtos/:file': good,

@@ -1,10 +1,9 @@
 import { names } from '../data/brands.ts';
 import { cents, reais } from '../prices.ts';
-import { buyerOf, priceRecord, productRecord } from '../productRecords.ts';
+import { productPage } from '../productPage.ts';
+import { buyerOf, productRecord } from '../productRecords.ts';
 import type { Product } from '../products.ts';
 import { type Call, content, type Feature, ok } from '../routes.ts';
-
-const missing = { status: 404, body: { message: 'product.notFound' } };
 
 /** Up to ten times without interest, none below twenty reais: cheap goods have none. */
 function installments(cardName: string, price: number) {
@@ -18,8 +17,9 @@ function installments(cardName: string, price: number) {
 }
 
 /** Prices, stock and the page of a product. */
-export const products: Feature = ({ brand, products: goods }) => {
-  const { store } = names[brand];
+export const products: Feature = (world) => {
+  const goods = world.products;
+  const { store } = names[world.brand];
 
   const livePrices =
     (find: (code: unknown) => Product | undefined) =>
@@ -45,20 +45,8 @@ export const products: Feature = ({ brand, products: goods }) => {
 
     'GET /api/ecommerce/:brand/v4/products/:department/:id/bestPrices': ({ params, query }) => {
       const product = goods.byId(params.id);
-      if (!product) return missing;
-      const buyer = buyerOf(query);
-      const record = productRecord(goods, product, buyer);
-      return content({
-        ...record,
-        sellInfos: product.offers.map((offer) => ({
-          ...priceRecord(offer, buyer.isMember, true),
-          id: product.id,
-          name: offer.seller?.name ?? store,
-          storeId: Number(buyer.storeId),
-          stock: offer.stock > 0 && goods.isSoldIn(product, buyer.storeId),
-          totalQuantity: offer.stock,
-        })),
-      });
+      if (!product) return { status: 404, body: { message: 'product.notFound' } };
+      return content(productPage(world, product, buyerOf(query)));
     },
     'GET /api/ecommerce/:brand/v4/products/:department/installmentOption': ({ query }) => {
       const price = Number(query.get('productPrice'));

@@ -1,4 +1,6 @@
-import type { CategoryData } from './row.ts';
+import type { CategoryData, Specialist } from './row.ts';
+
+const helena = (comment: string): Specialist => ({ comment, name: 'Helena Prado', title: 'Sommelière da Adega' });
 
 export const adega: CategoryData = {
   id: 18,
@@ -7,21 +9,106 @@ export const adega: CategoryData = {
   shelves: {
     'Vinhos tintos': {
       about: 'Encorpado e macio, com notas de frutas maduras. Sirva a 16 °C.',
-      details: { alcoholic: true },
+      details: { alcoholic: true, facts: { Tipo: 'Tinto' } },
       products: {
         8001: [
           'Vinho Tinto Malbec Reserva',
           'Bodega Andina',
           '750ml',
-          69.9,
+          89.9,
           'vinho-tinto',
-          { promotion: { percent: 15 }, subscriber: 52.9, facts: { País: 'Argentina', Uva: 'Malbec' } },
+          {
+            promotion: { percent: 20 },
+            subscriber: 64.9,
+            cardPrice: true,
+            sellers: { 'casa-cozinha': 94.9 },
+            facts: { País: 'Argentina', Uva: 'Malbec', 'Combina com': 'Carnes' },
+            about:
+              'Tinto encorpado, com notas de ameixa e baunilha. Doze meses em barrica de carvalho francês, para carnes e massas.',
+            specialist: helena('Abra meia hora antes e sirva com uma picanha ao ponto: os taninos agradecem.'),
+            video: true,
+          },
+        ],
+        8002: [
+          'Vinho Tinto Cabernet Sauvignon',
+          'Valle Alto',
+          '750ml',
+          49.9,
+          'vinho-cabernet',
+          { subscriber: 42.9, facts: { País: 'Chile', Uva: 'Cabernet Sauvignon', 'Combina com': 'Carnes' } },
+        ],
+        8003: [
+          'Vinho Tinto Merlot',
+          'Vinhedo da Serra',
+          '750ml',
+          44.9,
+          'vinho-merlot',
+          { promotion: { take: 3, pay: 2 }, facts: { País: 'Brasil', Uva: 'Merlot', 'Combina com': 'Massas' } },
+        ],
+        8004: [
+          'Vinho Tinto Carménère',
+          'Valle Alto',
+          '750ml',
+          54.9,
+          'vinho-carmenere',
+          { subscriber: 46.9, facts: { País: 'Chile', Uva: 'Carménère', 'Combina com': 'Queijos' } },
+        ],
+        8005: [
+          'Vinho Tinto Tannat',
+          'Campanha',
+          '750ml',
+          69.9,
+          'vinho-tannat',
+          { cardPrice: true, facts: { País: 'Uruguai', Uva: 'Tannat', 'Combina com': 'Carnes' } },
+        ],
+        8006: [
+          'Vinho Tinto Pinot Noir',
+          'Domaine Claire',
+          '750ml',
+          129.9,
+          'vinho-pinot',
+          { subscriber: 109.9, stock: 3, facts: { País: 'França', Uva: 'Pinot Noir', 'Combina com': 'Aves' } },
+        ],
+        8007: [
+          'Vinho do Porto Ruby',
+          'Porto Velho',
+          '750ml',
+          99.9,
+          'vinho-do-porto',
+          { facts: { País: 'Portugal', Uva: 'Touriga Nacional', 'Combina com': 'Sobremesas' } },
+        ],
+        8008: [
+          'Vinho Tinto Chianti',
+          'Nonna Bela',
+          '750ml',
+          84.9,
+          'vinho-carmenere',
+          { promotion: { percent: 15 }, facts: { País: 'Itália', Uva: 'Sangiovese', 'Combina com': 'Massas' } },
+        ],
+        8009: [
+          'Vinho Tinto Tempranillo',
+          'Castela',
+          '750ml',
+          59.9,
+          'vinho-cabernet',
+          { facts: { País: 'Espanha', Uva: 'Tempranillo', 'Combina com': 'Carnes' } },
+        ],
+        8010: [
+          'Vinho Tinto Malbec',
+          'Bodega Andina',
+          '750ml',
+          54.9,
+          'vinho-tinto',
+          {
+            promotion: { percent: 50, onUnit: 2 },
+            facts: { País: 'Argentina', Uva: 'Malbec', 'Combina com': 'Carnes' },
+          },
         ],
       },
     },
-    'Vinhos brancos e rosés': {
+    'Vinhos brancos': {
       about: 'Leve e fresco, com boa acidez. Sirva entre 8 °C e 12 °C.',
-      details: { alcoholic: true },
+      details: { alcoholic: true, facts: { Tipo: 'Branco' } },
       products: {
         8031: [
           'Vinho Branco Chardonnay',
@@ -29,29 +116,91 @@ export const adega: CategoryData = {
           '750ml',
           54.9,
           'vinho-branco',
-          { subscriber: 46.9, facts: { País: 'Chile', Uva: 'Chardonnay' } },
+          { subscriber: 46.9, facts: { País: 'Chile', Uva: 'Chardonnay', 'Combina com': 'Peixes' } },
         ],
         8032: [
-          'Vinho Rosé Provençal',
+          'Vinho Branco Sauvignon Blanc',
           'Costa Clara',
           '750ml',
           59.9,
+          'vinho-sauvignon',
+          { promotion: { percent: 20 }, facts: { País: 'Chile', Uva: 'Sauvignon Blanc', 'Combina com': 'Saladas' } },
+        ],
+        8033: [
+          'Vinho Branco Riesling',
+          'Vinhedo da Serra',
+          '750ml',
+          64.9,
+          'vinho-riesling',
+          { facts: { País: 'Brasil', Uva: 'Riesling', 'Combina com': 'Aves' } },
+        ],
+        8034: [
+          'Vinho Verde',
+          'Porto Velho',
+          '750ml',
+          69.9,
+          'vinho-verde',
+          { cardPrice: true, facts: { País: 'Portugal', Uva: 'Loureiro', 'Combina com': 'Peixes' } },
+        ],
+      },
+    },
+    'Vinhos rosés': {
+      about: 'Delicado e refrescante, para tardes de sol. Sirva a 10 °C.',
+      details: { alcoholic: true, facts: { Tipo: 'Rosé' } },
+      products: {
+        8051: [
+          'Vinho Rosé da Provença',
+          'Domaine Claire',
+          '750ml',
+          99.9,
           'vinho-rose',
-          { facts: { País: 'França', Uva: 'Grenache' } },
+          {
+            promotion: { percent: 25 },
+            subscriber: 69.9,
+            facts: { País: 'França', Uva: 'Grenache', 'Combina com': 'Saladas' },
+          },
+        ],
+        8052: [
+          'Vinho Rosé Malbec',
+          'Bodega Andina',
+          '750ml',
+          49.9,
+          'vinho-rose',
+          { facts: { País: 'Argentina', Uva: 'Malbec', 'Combina com': 'Peixes' } },
         ],
       },
     },
     Espumantes: {
-      about: 'Bolhas finas e final refrescante, para brindar a qualquer hora.',
-      details: { alcoholic: true },
+      about: 'Bolhas finas e final refrescante, para brindar a qualquer hora. Sirva a 6 °C.',
+      details: { alcoholic: true, facts: { Tipo: 'Espumante' } },
       products: {
-        8061: [
+        8071: [
           'Espumante Brut',
           'Vinhedo da Serra',
           '750ml',
           49.9,
           'espumante',
-          { facts: { País: 'Brasil', Uva: 'Chardonnay' } },
+          {
+            promotion: { take: 6, pay: 5 },
+            subscriber: 39.9,
+            facts: { País: 'Brasil', Uva: 'Chardonnay', 'Combina com': 'Peixes' },
+          },
+        ],
+        8072: [
+          'Espumante Brut Rosé',
+          'Vinhedo da Serra',
+          '750ml',
+          54.9,
+          'espumante-rose',
+          { facts: { País: 'Brasil', Uva: 'Pinot Noir', 'Combina com': 'Saladas' } },
+        ],
+        8073: [
+          'Espumante Moscatel',
+          'Vinhedo da Serra',
+          '750ml',
+          44.9,
+          'espumante-moscatel',
+          { promotion: { off: 5 }, facts: { País: 'Brasil', Uva: 'Moscato', 'Combina com': 'Sobremesas' } },
         ],
       },
     },

@@ -1,4 +1,5 @@
 import type { GoodName } from '../../pictures/goods.ts';
+import type { Department } from '../departments.ts';
 import type { SellerId } from '../sellers.ts';
 
 /** What takes something off a price. `personal` is a member's own discount, with the days until it ends. */
@@ -29,7 +30,7 @@ export interface Details {
   readonly deliveryGroup?: 'NAL' | 'CD_NAL';
   /** Too large or too rare for the neighbourhood's stores. */
   readonly largeStoresOnly?: true;
-  readonly alcoholic?: true;
+  readonly alcoholic?: boolean;
   /** The code of the safety certificate. */
   readonly inmetro?: string;
   readonly about?: string;
@@ -37,6 +38,21 @@ export interface Details {
   readonly facts?: Readonly<Record<string, string>>;
   /** Further views, after the picture itself. */
   readonly views?: readonly GoodName[];
+  /** What the product page lists, from name to value. */
+  readonly traits?: Readonly<Record<string, string>>;
+  readonly specialist?: Specialist;
+  readonly video?: true;
+  /** What a dish comes with. */
+  readonly contains?: readonly string[];
+  /** Of pet food: what is guaranteed, as an amount and a share, and what each kilogram is enriched with. */
+  readonly guaranteed?: Readonly<Record<string, readonly [quantity: string, percent: string]>>;
+  readonly enriched?: Readonly<Record<string, string>>;
+}
+
+export interface Specialist {
+  readonly comment: string;
+  readonly name: string;
+  readonly title: string;
 }
 
 /** The price is in reais; the brand may be empty. */
@@ -62,5 +78,7 @@ export interface CategoryData {
   readonly id: number;
   readonly name: string;
   readonly picture: GoodName;
+  /** The one department that has it; the main shop when absent. */
+  readonly only?: Exclude<Department, 'ecom'>;
   readonly shelves: Readonly<Record<string, ShelfData>>;
 }
