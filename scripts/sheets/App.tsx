@@ -2,12 +2,12 @@ import { registerRootComponent } from 'expo';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { configureTheme } from '@/theme/configureTheme';
+import { prepareTheme } from '@/app/start/prepareTheme';
 import { loadFonts } from '@/theme/fonts';
 
 import { pages } from './pages';
 
-configureTheme();
+const theme = prepareTheme();
 void loadFonts();
 
 /** One page of drawings, named in the address: `?page=icons`. */
@@ -16,7 +16,7 @@ function App() {
 
   useEffect(() => {
     const page = pages[new URLSearchParams(window.location.search).get('page') ?? ''];
-    void page?.load().then((loaded) => setPage(() => loaded));
+    void theme.then(() => page?.load()).then((loaded) => loaded && setPage(() => loaded));
   }, []);
 
   if (!Page) return null;

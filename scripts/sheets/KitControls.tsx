@@ -10,6 +10,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { styleText } from '@/theme/sheet';
 
+import { ProductCards } from './ProductCards';
 import { Section } from './Section';
 
 const press = () => {};
@@ -94,6 +95,7 @@ export const KitControls = () => (
       </Row>
       <ZOVBuyOnline onPress={press} />
     </Section>
+    <ProductCards />
   </View>
 );
 

@@ -1,76 +1,113 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 
-import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
-import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
-import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
+import { CategoryProduct } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
 
-const ignore = () => {};
-const goods = ['cafe', 'leite', 'arroz', 'azeite', 'banana', 'iogurte', 'queijo', 'tomate'];
-const products = Array.from({ length: 5000 }, (_, at) => ({ id: String(at), good: goods[at % goods.length] }));
+const store = createStore(() => ({}));
+const shelves = ['Mercearia', 'Hortifruti', 'Frios e laticínios'];
+
+const offers = [
+  {
+    picture: 'cafe',
+    name: 'Café Torrado e Moído Torra Média',
+    price: 18.9,
+    promotion: { promotionQuantityBuy: 3, promotionQuantityPayFor: 2, unitPrice: 12.6 },
+  },
+  {
+    picture: 'leite',
+    name: 'Leite Integral com Tampa de Rosca',
+    price: 4.87,
+    priceFrom: 6.49,
+    promotion: { promotionPercentOff: 25, promotionPercentOffOnUnity: 1 },
+  },
+  { picture: 'arroz', name: 'Arroz Agulhinha Tipo 1', price: 28.9, steps: [{ quantity: 3, price: 25.9 }] },
+  { picture: 'banana', name: 'Banana Prata', price: 6.99 },
+  {
+    picture: 'iogurte',
+    name: 'Iogurte Natural Integral',
+    price: 3.49,
+    promotion: { promotionPercentOff: 50, promotionPercentOffOnUnity: 2, unitPrice: 2.62 },
+  },
+  { picture: 'queijo', name: 'Queijo Prato Fatiado', price: 12.49, stock: false },
+  { picture: 'tomate', name: 'Tomate Italiano', price: 8.99 },
+];
+const products = Array.from({ length: 5000 }, (_, at) => {
+  const { picture, name, price, priceFrom, promotion, steps, stock = true } = offers[at % offers.length]!;
+  return new CategoryProduct({
+    id: at + 1,
+    name: `${name} ${at + 1}`,
+    sellPrice: price,
+    priceFrom,
+    stock,
+    productImages: [`/produtos/${picture}.svg`],
+    productPromotions: promotion && [promotion],
+    progressivePriceList: steps,
+    attributes: { volume: '500g' },
+  });
+});
 
 /** Scrolls down and then up a little, as a customer does who wants to go back. */
 function Scrolled() {
   useEffect(() => {
-    const move = (top: number, ms: number) =>
-      setTimeout(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    // One step after the other: a list that is still being drawn would see them as one.
+    const move = ([top, ...others]: readonly number[]) => {
+      if (top === undefined) return;
+      timer = setTimeout(() => {
         const list = document.querySelector('[data-testid="products"]');
         if (list) list.scrollTop = top;
-      }, ms);
-    const moves = [move(2000, 300), move(1950, 500), move(1900, 700)];
-    return () => moves.forEach(clearTimeout);
+        move(others);
+      }, 300);
+    };
+    move([2000, 1950, 1900]);
+    return () => clearTimeout(timer);
   }, []);
   return null;
 }
 
-const renderProduct = ({ item: { id, good } }: { item: (typeof products)[number] }) => (
+const renderProduct = ({ item }: { item: CategoryProduct }) => (
   <View style={styles.row} testID="row">
-    <ZOVImage source={{ uri: `/api/image/produtos/${good}.svg` }} style={styles.picture} />
-    <View style={{ flex: 1 }}>
-      <ZOVText v4 medium textKey={`Produto ${id}`} style={styles.name} />
-      <ZOVOfferLabel type="promo_pack" values={{ take: 3, pay: 2, hasDiscountPrice: true, discountPrice: '13,27' }} />
-    </View>
-    <ZOVTouchable onPress={ignore} accessibilityLabel={`Adicionar ${id}`} style={styles.add}>
-      <ZOVIcon name="cart-add" size={20} style={styles.white} />
-    </ZOVTouchable>
+    <ZOVCardProduct product={item} testID="" />
   </View>
 );
 
 export const KitLongLists = phones({
   flat: () => (
-    <>
+    <Provider store={store}>
       <Scrolled />
       <ZOVBackToTopList
         listType="FlatList"
         testID="products"
         data={products}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderProduct}
       />
-    </>
+    </Provider>
   ),
   sections: () => (
-    <>
+    <Provider store={store}>
       <Scrolled />
       <ZOVBackToTopList
         listType="SectionList"
         testID="products"
-        sections={goods.map((title, at) => ({ title, data: products.slice(at * 20, at * 20 + 20) }))}
-        keyExtractor={({ id }) => id}
+        sections={shelves.map((title, at) => ({ title, data: products.slice(at * 20, at * 20 + 20) }))}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderProduct}
         renderSectionHeader={({ section }) => <ZOVText bold textKey={section.title} style={{ margin: 13 }} />}
         stickySectionHeadersEnabled={false}
       />
-    </>
+    </Provider>
   ),
   texts: () => (
     <ZOVScrollView contentContainerStyle={styles.texts}>
@@ -100,25 +137,6 @@ export const KitLongLists = phones({
 });
 
 const styles = sheet({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderBottomWidth: 1,
-    borderColor: '$silverV2Colors',
-    backgroundColor: '$secondaryBackgroundColor',
-  },
-  picture: { width: 72, height: 72 },
-  name: { marginBottom: 4, marginLeft: 4, fontSize: 14 },
-  add: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '$primaryColorV2Colors',
-  },
-  white: { color: '$tertiaryFontColor' },
+  row: { paddingTop: 5, paddingBottom: 15, paddingHorizontal: 16 },
   texts: { gap: 4, padding: 16, backgroundColor: '$pearlV2Colors' },
 });

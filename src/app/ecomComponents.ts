@@ -1,5 +1,9 @@
-// Components of the stores by name. Code inside the app takes the component's own file.
+// Components of the stores. For looking a name up; code inside the app takes the file itself.
 export { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+export { ZOVCardOffersLabel } from '@/features/products/components/ZOVCardOffersLabel';
+export { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
+export { ZOVCounter } from '@/features/cart/components/ZOVCounter';
+export { ZOVDeliveryOnlyLabel } from '@/features/deliveryOptions/components/ZOVDeliveryOnlyLabel';
 export { ZOVHeaderRuvix } from '@/components/screen/ZOVHeaderRuvix';
 export { ZOVList } from '@/components/lists/ZOVList';
 export { ZOVListItem } from '@/components/lists/ZOVListItem';

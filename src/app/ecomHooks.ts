@@ -4,4 +4,6 @@ export { useDepartamentOfferButton } from '@/features/department/useDepartamentO
 export { useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
 export { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 export { useFilteredUnauthenticatedLinks } from '@/features/account/signIn/useFilteredUnauthenticatedLinks';
+export { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThruDelivery';
+export { useProductFunctions } from '@/features/cart/useProductFunctions';
 export { useSellInfoFilter } from '@/features/department/useSellInfoFilter';

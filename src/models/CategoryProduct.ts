@@ -167,3 +167,6 @@ export class CategoryProduct extends BaseModel {
     return sizes?.[size] ?? '';
   }
 }
+
+/** What a product holds, also after it was copied into a plain object. */
+export type ProductFields = Omit<CategoryProduct, keyof BaseModel | '_getImage'>;

@@ -6,8 +6,9 @@ type Amount = number | null | undefined;
 export const withComma = (value: number, decimals = 2) => value.toFixed(decimals).replace('.', ',');
 
 function reais(amount: Amount, decimals?: number) {
-  if (amount === null || amount === undefined) return '';
-  return `R$ ${addThousandSeparator(withComma(amount, decimals))}`;
+  // A back-end may send an amount as text.
+  const value = Number(amount ?? NaN);
+  return Number.isNaN(value) ? '' : `R$ ${addThousandSeparator(withComma(value, decimals))}`;
 }
 
 /** Amounts in reais as customers read them: 1234.5 is "R$ 1.234,50", no amount is the empty text. */

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const deliveryCommon: Texts = {};
+export const deliveryCommon: Texts = { 'delivery:delivery-only': 'Somente Entrega' };

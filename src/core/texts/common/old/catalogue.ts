@@ -7,4 +7,6 @@ export const catalogueOldTexts: Texts = {
   'modalfilter:cleanfilter:text': 'LIMPAR FILTROS',
   'productcard:deleted': 'Produto Excluído',
   'store-product-detail:product-inmetro-code': 'OCP.: {{inmetroCode}}',
+  'counter:add': 'Adicionar',
+  'counter:remove': 'Retirar',
 };

@@ -1,0 +1,39 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+/** The sign's size beside each size of the amount. */
+const signSizes = { 14: 11, 16: 11, 18: 13, 20: 12, 24: 14 } as const;
+
+interface Props {
+  readonly value: number | null | undefined;
+  readonly size: keyof typeof signSizes;
+  readonly style?: StyleProp<TextStyle>;
+}
+
+/** An amount in reais, whose sign is smaller than its figures. */
+export function Reais({ value, size, style }: Props) {
+  const [sign, amount] = Money.reais(value).split(' ');
+  if (!amount) return null;
+  return (
+    <Text numberOfLines={1} style={[styles.amount, styles[`size${size}`], style]}>
+      <Text style={[styles.sign, { fontSize: signSizes[size] }]}>{`${sign} `}</Text>
+      {amount}
+    </Text>
+  );
+}
+
+const styles = sheet({
+  amount: {
+    color: '$graphiteV2Colors',
+    fontFamily: '$primaryFontBoldV2Fonts',
+    fontVariant: ['tabular-nums'],
+  },
+  sign: { fontFamily: '$primaryFontSemiBoldV2Fonts' },
+  size14: { fontSize: 14, lineHeight: 20 },
+  size16: { fontSize: 16, lineHeight: 20 },
+  size18: { fontSize: 18, lineHeight: 24 },
+  size20: { fontSize: 20, lineHeight: 24 },
+  size24: { fontSize: 24, lineHeight: 32 },
+});

@@ -1,0 +1,87 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextParams } from '@/core/getText';
+import type { ProgressivePrice } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import type { ProductPromotion } from '@/utils/productPromotion';
+
+import { hasSteps, isForCard } from './cardProduct';
+
+interface Label {
+  readonly text: string;
+  readonly isLong?: boolean;
+  readonly params: (promotion: ProductPromotion) => TextParams;
+}
+
+const labels: Readonly<Record<string, Label>> = {
+  [Discount.PACK]: {
+    text: 'card-product-offer-label:pack',
+    isLong: true,
+    params: (promotion) => ({ unit: promotion.promotionQuantityBuy, value: promotion.promotionQuantityPayFor }),
+  },
+  [Discount.PERCENT]: {
+    text: 'card-product-offer-label:percent',
+    params: (promotion) => ({ value: promotion.promotionPercentOff }),
+  },
+  [Discount.UNIT]: {
+    text: 'card-product-offer-label:unit',
+    isLong: true,
+    params: (promotion) => ({ value: promotion.promotionPercentOff, unit: promotion.promotionPercentOffOnUnity }),
+  },
+  [Discount.ABSOLUTE]: {
+    text: 'card-product-offer-label:absolute',
+    isLong: true,
+    params: (promotion) => ({ value: Money.reais(promotion.unitPrice) }),
+  },
+};
+
+export interface OffersLabelStyles {
+  readonly containerLabel?: StyleProp<ViewStyle>;
+  readonly containerLabelText?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  readonly productPromotion: ProductPromotion | null;
+  readonly discountType: string | null | undefined;
+  readonly progressivePrice?: ProgressivePrice[] | null | undefined;
+  readonly style?: OffersLabelStyles | undefined;
+}
+
+/** The offer in a few words: a promotion's, or else that many cost less. */
+export function ZOVCardOffersLabel({ productPromotion, discountType, progressivePrice, style }: Props) {
+  const label = productPromotion && !isForCard(productPromotion) && discountType ? labels[discountType] : undefined;
+  if (!label && !hasSteps(progressivePrice)) return null;
+  const color = !label ? wholesale : productPromotion?.myDiscount ? personal : offer;
+  return (
+    <View style={[styles.frame, color.frame, style?.containerLabel]}>
+      <ZOVText
+        v4
+        bold
+        center
+        textBreakStrategy="balanced"
+        textKey={label?.text ?? 'card-product-offer-label:progressive-price'}
+        textParams={productPromotion ? label?.params(productPromotion) : undefined}
+        style={[styles.text, label?.isLong && styles.long, color.text, style?.containerLabelText]}
+      />
+    </View>
+  );
+}
+
+const styles = sheet(
+  {
+    frame: { marginTop: 4, paddingVertical: 1, paddingHorizontal: 2, borderWidth: 1, borderRadius: 4 },
+    // Two lines of one length; phones have their own word for it.
+    text: { fontSize: 12, lineHeight: 16, textWrap: 'balance' } as TextStyle,
+    long: { fontSize: 11, lineHeight: 14 },
+  },
+  { text: { fontSize: 10, lineHeight: 14 }, long: { fontSize: 10, lineHeight: 12 } },
+);
+
+const inColor = (color: '$ecommercePrimaryColor' | '$secondaryColor' | '$black') =>
+  sheet({ frame: { borderColor: color }, text: { color } });
+const offer = inColor('$ecommercePrimaryColor');
+const personal = inColor('$secondaryColor');
+const wholesale = inColor('$black');

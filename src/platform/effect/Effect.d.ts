@@ -1,0 +1,20 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { EffectName } from './effects';
+
+export interface EffectHandle {
+  readonly play: (effect: EffectName) => void;
+}
+
+export interface EffectProps {
+  ref?: Ref<EffectHandle>;
+  /** Played as soon as the view is there. */
+  enter?: EffectName;
+  delayMs?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A view that moves for a moment when it is told to, beside the script. Who wants less motion sees none. */
+export function Effect(props: EffectProps): ReactElement;
