@@ -46,9 +46,10 @@ export function listPage(
   const page = query.has('p') ? Number(query.get('p')) : Number(query.get('page') ?? 1) - 1;
   const groups = facetsOf(all, choices, products.departments.ecom).filter(({ id }) => id === 'marca' || id === 'preco');
   return content({
-    products: found
-      .slice(page * size, (page + 1) * size)
-      .map((product) => productRecord(products, product, buyerOf(query))),
+    products: found.slice(page * size, (page + 1) * size).map((product) => ({
+      ...productRecord(products, product, buyerOf(query)),
+      ...(product.details.sponsored && { isSponsored: true, sponsoredTag: `lista-${product.id}` }),
+    })),
     totalPages: Math.ceil(found.length / size),
     totalElements: found.length,
     // From the innermost outwards.

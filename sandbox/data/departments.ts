@@ -15,8 +15,9 @@ interface DepartmentCategory {
 export const departments: Readonly<Record<Exclude<Department, 'ecom'>, readonly DepartmentCategory[]>> = {
   adega: [
     { id: 51, name: 'Tintos', picture: 'vinho-tinto', shelves: ['Vinhos tintos'] },
-    { id: 52, name: 'Brancos e rosés', picture: 'vinho-branco', shelves: ['Vinhos brancos', 'Vinhos rosés'] },
-    { id: 53, name: 'Espumantes', picture: 'espumante', shelves: ['Espumantes'] },
+    { id: 52, name: 'Brancos', picture: 'vinho-branco', shelves: ['Vinhos brancos'] },
+    { id: 53, name: 'Rosés', picture: 'vinho-rose', shelves: ['Vinhos rosés'] },
+    { id: 54, name: 'Espumantes', picture: 'espumante', shelves: ['Espumantes'] },
   ],
   samehour: [
     { id: 61, name: 'Cervejas geladas', picture: 'cerveja', shelves: ['Cervejas', 'Destilados'] },

@@ -1,6 +1,7 @@
+import { catalogBannersOf } from '../data/shopBanners.ts';
 import { page } from '../html.ts';
 import { type BannerName, banners as drawn } from '../pictures/banners.ts';
-import { content, type Feature, ok, signedIn } from '../routes.ts';
+import { type Feature, ok, signedIn } from '../routes.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
@@ -111,9 +112,9 @@ export const banners: Feature = ({ brand, settings }) => {
     'GET /api/banner/:kind': signedIn(({ params }) =>
       params.kind! in kinds ? ok(kinds[params.kind as Kind]) : { status: 404, body: { message: 'no such banners' } },
     ),
-    'GET /api/ecommerce/:brand/catalog-banner/:group/': signedIn(() => ok({ results: carousel })),
-    'GET /api/ecommerce/:brand/banner/home-app/carousel-home': signedIn(() => content(carousel)),
-    'GET /api/ecommerce/:brand/v2/products/banner/adega/:page/:slot': signedIn(() => content(carousel)),
+    'GET /api/ecommerce/:brand/catalog-banner/:group/': signedIn(({ params }) =>
+      ok({ results: catalogBannersOf(params.group!) ?? carousel }),
+    ),
     [`GET /api/static/promocoes_sandbox_${brand}.json`]: () => leaflet,
     'GET /web/novidades/:name': ({ params }) => {
       const name = params.name as BannerName;

@@ -6,6 +6,7 @@ import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { homeModules } from './homeModules.ts';
+import { homePages } from './homePages.ts';
 import { links } from './links.ts';
 import { notifications } from './notifications.ts';
 import { offers } from './offers.ts';
@@ -37,6 +38,7 @@ export const features: readonly Feature[] = [
   controls,
   customer,
   homeModules,
+  homePages,
   links,
   notifications,
   offers,

@@ -4,8 +4,8 @@ import { letters, textWidth } from './lettering.ts';
 import { frame } from './shapes.ts';
 
 interface Banner {
-  /** Two short lines. */
-  readonly title: readonly [string, string];
+  /** Two short lines; one word for a story. */
+  readonly title: readonly string[];
   readonly text?: string;
   readonly goods: readonly GoodName[];
   /** Which of the brand's grounds it stands on. */
@@ -13,14 +13,21 @@ interface Banner {
   readonly form?: keyof typeof forms;
 }
 
+const wines = {
+  grape: ['#411D4F', '#6B3A80'],
+  red: ['#5B1226', '#8E1B3A'],
+  green: ['#4F5A1E', '#74842C'],
+} as const;
 const grounds = {
   ru: {
+    ...wines,
     main: ['#2F8A37', '#4FA945'],
     second: ['#007F6C', '#00A78E'],
     dark: ['#00502A', '#00743C'],
     sun: ['#FFC609', '#FFDB5C'],
   },
   ke: {
+    ...wines,
     main: ['#C4003C', '#E3245A'],
     second: ['#005C96', '#0084D1'],
     dark: ['#7C0027', '#A50037'],
@@ -67,6 +74,12 @@ export const banners = {
     text: 'Direto do produtor',
     goods: ['alface', 'tomate', 'laranja'],
     form: 'poster',
+  },
+  brinde: {
+    title: ['Um brinde', 'à amizade'],
+    text: 'Espumantes nacionais',
+    goods: ['espumante', 'espumante-rose'],
+    ground: 'red',
   },
   'cafe-da-manha': { title: ['Bom dia com', 'desconto'], text: 'Café, pão e geleia', goods: ['pao', 'geleia', 'cafe'] },
   churrasco: {
@@ -115,6 +128,13 @@ export const banners = {
     ground: 'dark',
     form: 'poster',
   },
+  'faixa-blog': {
+    title: ['Descubra', 'no blog'],
+    text: 'Harmonize bem',
+    goods: ['queijo', 'vinho-tinto', 'uva-roxa'],
+    ground: 'grape',
+    form: 'band',
+  },
   'faixa-churrasco': {
     title: ['Semana do', 'churrasco'],
     text: 'Carnes e bebidas',
@@ -129,6 +149,20 @@ export const banners = {
     ground: 'second',
     form: 'strip',
   },
+  'faixa-eletro': {
+    title: ['Eletro', 'em oferta'],
+    text: 'TVs, fones e mais',
+    goods: ['tv', 'fritadeira'],
+    ground: 'dark',
+    form: 'band',
+  },
+  'faixa-gelada': {
+    title: ['Petiscos', 'para a gelada'],
+    text: 'Escolha o seu',
+    goods: ['batata-chips', 'amendoim'],
+    ground: 'second',
+    form: 'wide',
+  },
   'faixa-limpeza': {
     title: ['Casa limpa,', 'bolso cheio'],
     text: 'Até 30% de desconto',
@@ -136,7 +170,28 @@ export const banners = {
     ground: 'sun',
     form: 'strip',
   },
+  'faixa-pet': {
+    title: ['Mimos para', 'o seu pet'],
+    text: 'Rações e petiscos',
+    goods: ['cachorro', 'petisco', 'gato'],
+    ground: 'second',
+    form: 'band',
+  },
+  'faixa-rotisserie': {
+    title: ['Sobremesa', 'também tem'],
+    text: 'Bolos e tortas',
+    goods: ['torta-de-limao', 'bolo-de-chocolate'],
+    ground: 'second',
+    form: 'wide',
+  },
   feira: { title: ['Feira fresca', 'todo dia'], text: 'Direto do produtor', goods: ['alface', 'laranja', 'tomate'] },
+  festa: {
+    title: ['Sua festa', 'sem fogão'],
+    text: 'Por encomenda',
+    goods: ['coxinha', 'empada'],
+    ground: 'dark',
+    form: 'slide',
+  },
   'folheto-adega': {
     title: ['Vinhos para', 'o ano novo'],
     text: 'Páginas 8 e 9',
@@ -155,12 +210,24 @@ export const banners = {
     goods: ['arroz', 'oleo', 'feijao'],
     ground: 'second',
   },
+  gelada: {
+    title: ['Gelada e na', 'sua porta'],
+    text: 'Peça agora',
+    goods: ['cerveja', 'cerveja-long-neck', 'cerveja-lager'],
+    form: 'slide',
+  },
   limpeza: {
     title: ['Casa limpa,', 'bolso cheio'],
     text: 'Até 30% de desconto',
     goods: ['sabao', 'detergente'],
     ground: 'second',
   },
+  'momento-banho': { title: ['Hora do', 'banho'], goods: ['shampoo'], ground: 'second', form: 'moment' },
+  'momento-brinde': { title: ['Para', 'brindar'], goods: ['espumante'], ground: 'grape', form: 'moment' },
+  'momento-carne': { title: ['Vai bem', 'com carne'], goods: ['vinho-tinto'], ground: 'red', form: 'moment' },
+  'momento-churrasco': { title: ['Hoje tem', 'churrasco'], goods: ['carne'], ground: 'dark', form: 'moment' },
+  'momento-pao': { title: ['Bom dia', 'com pão'], goods: ['pao'], form: 'moment' },
+  'momento-peixe': { title: ['Vai bem', 'com peixe'], goods: ['vinho-branco'], ground: 'green', form: 'moment' },
   'novidade-adega': { title: ['Adega em', 'festa'], goods: ['vinho-tinto'], ground: 'dark', form: 'card' },
   'novidade-feira': { title: ['Feira', 'todo dia'], goods: ['tomate'], form: 'card' },
   'novidade-ovos': { title: ['Ovos de', 'granja'], goods: ['ovos'], ground: 'main', form: 'card' },
@@ -170,6 +237,33 @@ export const banners = {
     title: ['Ofertas da', 'semana'],
     text: 'Só até quinta-feira',
     goods: ['queijo', 'leite', 'maca'],
+  },
+  'queijos-e-vinhos': {
+    title: ['Queijos', 'e vinhos'],
+    text: 'Feitos um para o outro',
+    goods: ['queijo', 'vinho-merlot'],
+    ground: 'green',
+  },
+  refrescos: {
+    title: ['Sem álcool,', 'com gelo'],
+    text: 'Refrigerantes e sucos',
+    goods: ['suco', 'refrigerante', 'guarana-lata'],
+    ground: 'second',
+    form: 'slide',
+  },
+  'roda-adega': { title: ['Adega'], goods: ['vinho-tinto'], form: 'story' },
+  'roda-bebe': { title: ['Bebê'], goods: ['fralda'], form: 'story' },
+  'roda-cafe': { title: ['Café'], goods: ['cafe'], form: 'story' },
+  'roda-frutas': { title: ['Frutas'], goods: ['laranja'], form: 'story' },
+  'roda-lanches': { title: ['Lanches'], goods: ['iogurte'], form: 'story' },
+  'roda-ovos': { title: ['Ovos'], goods: ['ovos'], form: 'story' },
+  'roda-padaria': { title: ['Padaria'], goods: ['croissant'], form: 'story' },
+  'roda-pet': { title: ['Pet'], goods: ['cachorro'], form: 'story' },
+  rotisserie: {
+    title: ['Domingo', 'sem louça'],
+    text: 'Assados e massas',
+    goods: ['lasanha', 'frango-assado'],
+    form: 'slide',
   },
 } as const satisfies Record<string, Banner>;
 
@@ -222,8 +316,9 @@ const lying =
     const [ground, dark, light] = groundOf(banner, brand);
     const isHigh = height > 120;
     const font = isHigh ? 22 : height * 0.2;
-    // Three goods must leave room for the words.
-    const size = isHigh ? Math.min(height * 0.74, 200 / (1 + 0.46 * (goods.length - 1))) : height * 0.94;
+    // Three goods must leave room for the words, unless they stand below them.
+    const room = height > 200 ? 260 : 200;
+    const size = isHigh ? Math.min(height * 0.74, room / (1 + 0.46 * (goods.length - 1))) : height * 0.94;
     const step = size * (isHigh ? 0.46 : 0.56);
     const group = size + step * (goods.length - 1);
     const left = width - group - (isHigh ? 4 : 10);
@@ -257,6 +352,21 @@ const poster: Draw = (banner, brand) => {
     ${good(first!, -4, 296, 170)}${third ? good(third, 160, 296, 170) : ''}${second ? good(second, 72, 330, 184) : ''}`;
 };
 
+/** Tall pictures, three side by side. */
+const moment: Draw = (banner, brand) => {
+  const [ground, dark, light] = groundOf(banner, brand);
+  return `<rect width="114" height="150" fill="${dark}"/>${rings(57, 112, 62, 44, light)}
+    ${banner.title.map((line, i) => letters(line, 12, 26 + i * 17, 15, inkOf(ground), faces[brand].title)).join('')}
+    ${good(banner.goods[0]!, 13, 56, 88)}`;
+};
+
+/** Round, with its name below. */
+const story: Draw = ({ title, goods }, brand) => {
+  const [line, ground] = brand === 'ru' ? ['#409A3C', '#E9F6D8'] : ['#D20041', '#FFE9EC'];
+  return `<circle cx="51" cy="46" r="44.500" fill="${ground}" stroke="${line}" stroke-width="2"/>${good(goods[0]!, 18, 12, 66)}
+    ${letters(title[0]!, 51, 110, 13, '#242030', faces[brand].text, true)}`;
+};
+
 /** Width and height in points, as the app shows them. */
 const forms = {
   carousel: { size: [360, 180], draw: lying(360, 180) },
@@ -265,6 +375,12 @@ const forms = {
   square: { size: [390, 390], draw: square },
   card: { size: [120, 200], draw: card },
   poster: { size: [326, 586], draw: poster },
+  band: { size: [358, 100], draw: lying(358, 100) },
+  moment: { size: [114, 150], draw: moment },
+  story: { size: [102, 116], draw: story },
+  // The carousel and the large banner of the smaller shops.
+  slide: { size: [360, 252], draw: lying(360, 252) },
+  wide: { size: [390, 130], draw: lying(390, 130) },
 } as const satisfies Record<string, { size: readonly [number, number]; draw: Draw }>;
 
 export function drawBanner(name: BannerName, brand: Brand) {

@@ -155,8 +155,8 @@ export const adega: CategoryData = {
           99.9,
           'vinho-rose',
           {
-            promotion: { percent: 25 },
-            subscriber: 69.9,
+            promotion: { percent: 40 },
+            subscriber: 54.9,
             facts: { País: 'França', Uva: 'Grenache', 'Combina com': 'Saladas' },
           },
         ],

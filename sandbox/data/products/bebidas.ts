@@ -51,7 +51,7 @@ export const bebidas: CategoryData = {
         7027: ['Suco de Maçã', 'Pomar', '1L', 13.9, 'suco-de-maca', { stock: 0 }],
         7028: ['Chá Gelado de Limão', 'Campo Belo', '1,5L', 7.99, 'cha-gelado'],
         7029: ['Isotônico de Tangerina', 'Maré', '500ml', 6.49, 'isotonico'],
-        7030: ['Energético', 'Raio', '250ml', 7.99, 'energetico', { promotion: { take: 4, pay: 3 } }],
+        7030: ['Energético', 'Raio', '250ml', 7.99, 'energetico', { sponsored: true, promotion: { take: 4, pay: 3 } }],
         7031: ['Gelo em Cubos', 'Fonte Clara', '2kg', 9.9, 'gelo'],
       },
     },

@@ -24,7 +24,14 @@ export const doces: CategoryData = {
     Chocolates: {
       about: 'Cacau brasileiro de origem, derretendo na boca.',
       products: {
-        6021: ['Chocolate Amargo 70% Cacau', 'Ilha do Cacau', '80g', 12.9, 'chocolate', { promotion: { percent: 20 } }],
+        6021: [
+          'Chocolate Amargo 70% Cacau',
+          'Ilha do Cacau',
+          '80g',
+          12.9,
+          'chocolate',
+          { sponsored: true, promotion: { percent: 20 } },
+        ],
         6022: [
           'Chocolate ao Leite',
           'Ilha do Cacau',

@@ -8,8 +8,15 @@ export const limpeza: CategoryData = {
     Roupas: {
       about: 'Roupa limpa, macia e cheirosa, já na primeira lavagem.',
       products: {
-        10001: ['Sabão em Pó Lavagem Perfeita', 'Lavi', '1,6kg', 21.9, 'sabao', { promotion: { percent: 20 } }],
-        10002: ['Sabão Líquido Concentrado', 'Lavi', '3L', 39.9, 'sabao-liquido', { promotion: { off: 8 }, limit: 5 }],
+        10001: ['Sabão em Pó Lavagem Perfeita', 'Lavi', '1,6kg', 21.9, 'sabao', { promotion: { take: 3, pay: 2 } }],
+        10002: [
+          'Sabão Líquido Concentrado',
+          'Lavi',
+          '3L',
+          39.9,
+          'sabao-liquido',
+          { sponsored: true, promotion: { off: 8 }, limit: 5 },
+        ],
         10003: ['Amaciante Concentrado', 'Maciê', '1L', 14.9, 'amaciante', { promotion: { percent: 50, onUnit: 2 } }],
         10004: ['Alvejante sem Cloro', 'Lavi', '1L', 12.9, 'alvejante'],
       },
@@ -29,7 +36,7 @@ export const limpeza: CategoryData = {
     'Casa e banheiro': {
       about: 'Limpeza profunda e perfume que fica.',
       products: {
-        10041: ['Desinfetante Lavanda', 'Casa Clara', '2L', 13.9, 'desinfetante', { promotion: { percent: 25 } }],
+        10041: ['Desinfetante Lavanda', 'Casa Clara', '2L', 13.9, 'desinfetante', { promotion: { percent: 30 } }],
         10042: ['Limpador Multiuso', 'Casa Clara', '500ml', 6.99, 'multiuso'],
         10043: ['Limpa-vidros', 'Casa Clara', '500ml', 12.9, 'limpa-vidros'],
         10044: ['Limpador de Banheiro', 'Casa Clara', '500ml', 13.9, 'limpa-banheiro'],

@@ -30,6 +30,8 @@ export interface Details {
   readonly deliveryGroup?: 'NAL' | 'CD_NAL';
   /** Too large or too rare for the neighbourhood's stores. */
   readonly largeStoresOnly?: true;
+  /** Its maker pays to be named as an advertiser on lists. */
+  readonly sponsored?: true;
   readonly alcoholic?: boolean;
   /** The code of the safety certificate. */
   readonly inmetro?: string;
