@@ -91,7 +91,8 @@ test('the offers of a store load once, those of another store replace them', asy
 
 test('further categories load until enough of them show something', async () => {
   await open();
-  app.dispatch(setFilter(Choice.KILLER));
+  // Nothing is activated yet: no category has anything to show, so all of them are asked.
+  app.dispatch(setFilter(Choice.ACTIVE));
   app.dispatch(fetchNextCategoriesPromotions());
   const wanted = common().categories.map(({ id }) => String(id));
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions)).toEqual(expect.arrayContaining(wanted)));
