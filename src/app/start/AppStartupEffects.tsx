@@ -7,7 +7,6 @@ import { NetInfoService } from '@/core/device/NetInfoService';
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
-import { loadFonts } from '@/theme/fonts';
 
 import { firstScreen } from './firstScreen';
 import { prepareTheme } from './prepareTheme';
@@ -23,7 +22,6 @@ async function startReporting() {
 function startServices() {
   const steps: readonly (() => unknown)[] = [
     () => NetInfoService.connectionListen(),
-    loadFonts,
     startReporting,
     () => AnalyticsService.initializeListener(),
     OMSToggleService.init,

@@ -1,5 +1,6 @@
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { configureTheme } from '@/theme/configureTheme';
+import { loadFonts } from '@/theme/fonts';
 import { delay } from '@/utils/delay';
 
 /** No screen shows before the theme is built: it waits for the remote values only so long. */
@@ -8,10 +9,13 @@ const LIMIT_MS = 1000;
 const LIMIT_WITH_KNOWN_VALUES_MS = 250;
 
 async function prepare() {
+  // A phone doesn't redraw a text when its font has loaded.
+  const fonts = Promise.race([loadFonts(), delay(LIMIT_MS)]);
   const remote = RemoteConfigService.init();
   await Promise.race([remote, delay(LIMIT_WITH_KNOWN_VALUES_MS)]);
   const isKnown = Object.keys(RemoteConfigService.getJson('designTokens')).length > 0;
   if (!isKnown) await Promise.race([remote, delay(LIMIT_MS - LIMIT_WITH_KNOWN_VALUES_MS)]);
+  await fonts;
   configureTheme();
 }
 

@@ -74,7 +74,8 @@ const styles = sheet({
     fontFamily: '$primaryFont',
     color: '$primaryFontColor',
     // The mark of the next digit shows where the focus is.
-    outlineStyle: 'none' as 'solid',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   // It puts half of the space before each digit.
   inputOfAndroid: { paddingLeft: 14 },

@@ -85,6 +85,7 @@ const styles = sheet({
     fontFamily: '$primaryFont',
     color: '$primaryFontColor',
     // The frame shows where the focus is.
-    outlineStyle: 'none' as 'solid',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

@@ -228,7 +228,8 @@ const styles = sheet({
     fontFamily: '$primaryFont',
     color: '$primaryFontColor',
     // The line under the field shows where the focus is.
-    outlineStyle: 'none' as 'solid',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   // The label's room belongs to what can be pressed.
   underLabel: { paddingTop: 22 },

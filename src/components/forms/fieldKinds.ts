@@ -32,7 +32,8 @@ const kinds = {
     textContentType: 'addressCity',
   },
   cardNumber: { ...digits, autoComplete: 'cc-number' },
-  cardName: { ...words, autoComplete: 'cc-name' },
+  // Android knows no name on a card.
+  cardName: { ...words, autoComplete: Platform.OS === 'android' ? 'name' : 'cc-name' },
   cardExpiry: { ...digits, autoComplete: 'cc-exp' },
   cardCode: { ...digits, autoComplete: 'cc-csc' },
 } satisfies Record<string, Kind>;

@@ -1,4 +1,4 @@
-import { canOpenOutside, openOutside } from '@/platform/linking/openOutside';
+import { openOutside } from '@/platform/linking/openOutside';
 import { IS_IOS } from '@/utils/platform';
 
 interface StorePage {
@@ -23,8 +23,8 @@ export class LinkingService {
   }
 
   static async linkToApp(url: string, store: StorePage) {
-    const isInstalled = !UNSAFE.test(url) && (await canOpenOutside(url).catch(() => false));
-    if (!isInstalled || !(await openOutside(url).catch(() => false))) await LinkingService.linkToStore(store);
+    const isOpen = !UNSAFE.test(url) && (await openOutside(url).catch(() => false));
+    if (!isOpen) await LinkingService.linkToStore(store);
   }
 
   static async linkToStore(store: StorePage) {

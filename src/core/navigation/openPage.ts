@@ -1,4 +1,4 @@
-import { canOpenOutside, openOutside } from '@/platform/linking/openOutside';
+import { openOutside } from '@/platform/linking/openOutside';
 
 import { isOutsideAddress } from './addresses';
 import { navigate } from './navigate';
@@ -11,7 +11,7 @@ export const pushToWebView = (uri: string, title?: string, html?: string) =>
 /** Opens the address outside the app. False when nothing can open it, null when that failed. */
 export async function pushToBrowser(address: string) {
   try {
-    return isOutsideAddress(address) && (await canOpenOutside(address)) && (await openOutside(address));
+    return isOutsideAddress(address) && (await openOutside(address));
   } catch {
     return null;
   }

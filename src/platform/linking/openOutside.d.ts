@@ -1,5 +1,2 @@
-/** Whether the phone, or the browser, has something that opens addresses of this kind. */
-export function canOpenOutside(address: string): Promise<boolean>;
-
-/** Opens the address outside the app; whether that worked. */
+/** Opens the address outside the app. False when nothing on the phone, or in the browser, opens it. */
 export function openOutside(address: string): Promise<boolean>;

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
-export const canOpenOutside = (address: string) => Linking.canOpenURL(address);
-
-export async function openOutside(address: string) {
-  await Linking.openURL(address);
-  return true;
-}
+// `canOpenURL` would deny most: phones hide from an app which others are installed, but open them all the same.
+export const openOutside = (address: string) =>
+  Linking.openURL(address).then(
+    () => true,
+    () => false,
+  );

@@ -1,8 +1,7 @@
-// A browser never says what it can open: maps and stores have web addresses there, their own schemes lead nowhere.
-export const canOpenOutside = (address: string) => Promise.resolve(/^(https?|tel|mailto):/i.test(address));
-
-export function openOutside(address: string) {
+export async function openOutside(address: string) {
+  // A browser never says what it can open: maps and stores have web addresses there, their own schemes lead nowhere.
+  if (!/^(https?|tel|mailto):/i.test(address)) return false;
   if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
   else window.location.href = address;
-  return Promise.resolve(true);
+  return true;
 }

@@ -38,6 +38,8 @@ export const WebPage = ({
     onLoadEnd={onLoadEnd}
     onError={onLoadFailed}
     onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && onLoadFailed?.()}
+    // Without it Android opens any window that a page asks for.
+    onOpenWindow={({ nativeEvent }) => onOtherLink?.(nativeEvent.targetUrl)}
     // Every address is asked about here: the web view would hand those that it doesn't list to any app.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
