@@ -18,7 +18,9 @@ const markOf = (key: string) => `secret:${key}`;
 export const secureKeyValue: KeyValue = {
   getItem: async (key) => ((await keyValue.getItem(markOf(key))) ? SecureStore.getItemAsync(plain(key)) : null),
   async setItem(key, value) {
-    await SecureStore.setItemAsync(plain(key), value);
+    await SecureStore.setItemAsync(plain(key), value, {
+      keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+    });
     await keyValue.setItem(markOf(key), 'own');
   },
   async removeItem(key) {

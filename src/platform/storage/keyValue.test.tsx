@@ -1,3 +1,5 @@
+import { setItemAsync } from 'expo-secure-store';
+
 import { secureKeyValue } from './keyValue.native';
 
 const phone = vi.hoisted(() => {
@@ -17,8 +19,13 @@ vi.mock('expo-sqlite/kv-store', () => {
   return { AsyncStorage: { getItem, setItem, removeItem } };
 });
 vi.mock('expo-secure-store', () => {
-  const { get: getItemAsync, set: setItemAsync, remove: deleteItemAsync } = phone.secrets;
-  return { getItemAsync, setItemAsync, deleteItemAsync };
+  const { get, set, remove } = phone.secrets;
+  return {
+    WHEN_UNLOCKED_THIS_DEVICE_ONLY: 'on this device',
+    getItemAsync: get,
+    setItemAsync: vi.fn(set),
+    deleteItemAsync: remove,
+  };
 });
 
 test('a secret that a removed app has left on the phone is not that of the next installation', async () => {
@@ -32,4 +39,9 @@ test('a secret that a removed app has left on the phone is not that of the next 
   expect(await secureKeyValue.getItem('$auth')).toBe('new');
   await secureKeyValue.removeItem('$auth');
   expect([phone.plain.entries.size, phone.secrets.entries.size]).toEqual([0, 0]);
+});
+
+test('no backup takes a secret to another phone', async () => {
+  await secureKeyValue.setItem('$auth', 'session');
+  expect(setItemAsync).toHaveBeenLastCalledWith('_auth', 'session', { keychainAccessible: 'on this device' });
 });
