@@ -1,5 +1,6 @@
 import { backendAddress } from './backend';
 import { missingTexts, noteMissingText } from './missingTexts';
+import './patience';
 
 await backendAddress();
 

@@ -1,0 +1,5 @@
+/** Beside other work a machine needs longer than the second that Vitest and Testing Library wait. */
+export const PATIENCE_MS = 10_000;
+
+const { waitFor } = vi;
+vi.waitFor = (check, options = PATIENCE_MS) => waitFor(check, options);
