@@ -300,4 +300,18 @@ export const customers = (): Customer[] => [
       ],
     },
   ),
+  newCustomer(
+    {
+      id: '1007',
+      cpf: '28625587887',
+      firstName: 'Gabriela',
+      lastName: 'Teixeira Nunes',
+      nick: 'Gabi',
+      email: 'gabriela.nunes@example.com',
+      gender: 'female',
+      birthDate: '1999-10-02T03:00:00Z',
+      phones: [cell(2008, '11', '973305518')],
+    },
+    { password },
+  ),
 ];

@@ -46,3 +46,9 @@ export {
 export { PreferencesScreenConnected } from '@/features/preferences/screens';
 export { ZOVMenuScreen } from '@/features/menu/screens';
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
+export {
+  AddressFormScreenConnected,
+  DepartmentAddressFormScreenConnected,
+  DepartmentMyAddressesScreenConnected,
+  MyAddressesScreenConnected,
+} from '@/features/address/screens';

@@ -27,4 +27,7 @@ export class Address extends BaseModel {
 }
 
 /** An address as it lies in the store and in route params: plain data. */
-export type AddressRecord = Readonly<Omit<Address, keyof BaseModel | 'locationNumber'>>;
+export type AddressRecord = Readonly<Omit<Address, keyof BaseModel | 'locationNumber'>> & {
+  /** The address of the registration; its name stays. */
+  readonly initialAddress?: boolean;
+};

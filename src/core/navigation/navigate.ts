@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationAction, StackActions, TabActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native';
 
 import { navigationRef } from './navigationRef';
 
@@ -44,4 +50,15 @@ export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.ge
 export function watchScreen() {
   const before = getCurrentRoute()?.key;
   return () => getCurrentRoute()?.key === before;
+}
+
+/** The route that a step back would show, where the screen lies upon another in a stack. */
+export function getPreviousRoute() {
+  let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  while (state) {
+    const inner = state.routes[state.index]?.state as NavigationState | undefined;
+    if (!inner) return state.type === 'stack' ? state.routes[state.index - 1] : undefined;
+    state = inner;
+  }
+  return undefined;
 }

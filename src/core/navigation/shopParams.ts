@@ -31,6 +31,11 @@ export interface AddressFormParams {
   readonly address?: AddressRecord | undefined;
 }
 
+export interface MyAddressesParams extends FromShowcase {
+  /** A cart that is collected: the address is for what marketplace sellers send. */
+  readonly isDriveThru?: boolean;
+}
+
 export interface ScheduleParams {
   /** Text key of the button that confirms the slot. */
   readonly footerButtonText?: string;

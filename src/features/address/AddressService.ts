@@ -1,13 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** A saved address as the back-end tells it. */
-export interface ServerAddress {
-  readonly active?: boolean;
-  /** The address of the registration. */
-  readonly initialAddress?: boolean;
-  readonly [field: string]: unknown;
-}
+import type { ServerAddress } from './addressRecords';
 
 /** What a postal code stands for; small towns have one for all their streets. */
 export interface PostalCodeAnswer {
@@ -30,6 +24,17 @@ export class AddressService extends BaseService {
 
   getAddresses() {
     return this.get<{ readonly content?: readonly ServerAddress[] } | null>('client/addresses');
+  }
+
+  /** Where the customer had something delivered last, in one of the shops. */
+  getLatest(ecomType: string) {
+    return this.get<{ readonly content?: { readonly address?: ServerAddress } } | null>(
+      `v2/customer/${ecomType}/lastAddress`,
+    );
+  }
+
+  saveAddress(address: object) {
+    return this.post<{ readonly content: ServerAddress }>('client/addresses/saveAddress', address);
   }
 
   /** Takes the digits, and rejects when nobody knows them. */

@@ -51,4 +51,10 @@ export const commonTexts: Texts = {
   'common:tutorial:close': 'FECHAR',
   'common:tutorial:skip': 'PULAR',
   'common:tutorial:title': 'Tutorial',
+  'common:free': 'Grátis',
+  'common:new': 'Novo',
+  'common:up-to': 'Até ',
+  'common:ok': 'OK',
+  'common:got-it:uppercase': 'ENTENDI',
+  'common:request-not-completed': 'Solicitação não concluída',
 };

@@ -1,8 +1,10 @@
 import { joinTables } from '@/utils/joinTables';
 
 import { aboutOldTexts } from './about';
+import { addressOldTexts } from './address';
 import { appOldTexts } from './app';
 import { catalogueOldTexts } from './catalogue';
+import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
@@ -16,8 +18,10 @@ import { signUpOldTexts } from './signUp';
 
 export const oldTexts = joinTables(
   aboutOldTexts,
+  addressOldTexts,
   appOldTexts,
   catalogueOldTexts,
+  deliveryOldTexts,
   homeOldTexts,
   kitOldTexts,
   menuOldTexts,

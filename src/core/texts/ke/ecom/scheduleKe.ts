@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const scheduleKe: Texts = {};
+export const scheduleKe: Texts = {
+  'schedule:warning:from-brand': 'do Kelmar',
+};

@@ -2,6 +2,7 @@ import { joinTables } from '@/utils/joinTables';
 
 import { aboutOldTexts } from './about';
 import { appOldTexts } from './app';
+import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
@@ -14,6 +15,7 @@ import { signInOldTexts } from './signIn';
 export const oldTextsKe = joinTables(
   aboutOldTexts,
   appOldTexts,
+  deliveryOldTexts,
   homeOldTexts,
   kitOldTexts,
   menuOldTexts,

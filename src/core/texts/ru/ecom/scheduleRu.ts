@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const scheduleRu: Texts = {};
+export const scheduleRu: Texts = {
+  'schedule:warning:from-brand': 'do Ruvena',
+};

@@ -1,6 +1,7 @@
 import { joinTables } from '@/utils/joinTables';
 
 import { appOldTexts } from './app';
+import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
@@ -11,6 +12,7 @@ import { signInOldTexts } from './signIn';
 
 export const oldTextsRu = joinTables(
   appOldTexts,
+  deliveryOldTexts,
   homeOldTexts,
   kitOldTexts,
   menuOldTexts,

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  /** The app's footer lies below it. */
+  readonly isAboveTabBar?: boolean;
+  readonly children: ReactNode;
+}
+
+/** The white bar at the foot of a screen that holds its main button, always in reach. */
+export function FootBar({ isAboveTabBar = false, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.bar, { paddingBottom: 16 + (isAboveTabBar ? 0 : bottom) }]}>{children}</View>;
+}
+
+const styles = sheet({
+  bar: {
+    padding: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+});

@@ -1,0 +1,35 @@
+import type { Texts } from '../../Texts';
+
+export const addressOldTexts: Texts = {
+  'address:warning:text':
+    'Para melhor atender você, precisamos saber seu endereço e verificar a disponibilidade de produtos em sua região. Por favor complete o seu cadastro.',
+  'addressaddeditscreen:button:text:add': 'CADASTRAR',
+  'addressaddeditscreen:button:text:edit': 'SALVAR ALTERAÇÃO',
+  'addressaddeditscreen:error-cep': 'Cep inválido',
+  'addressaddeditscreen:error-cep-alert-on-cancel-text': 'SAIR',
+  'addressaddeditscreen:error-cep-alert-on-confirm-text': 'CONTINUAR',
+  'addressaddeditscreen:error-cep-alert-text':
+    'Estamos trabalhando para entregar nesse endereço o zure breve possível. Até lá você pode tentar outro CEP ou continuar o cadastro para utilizar o serviço de Clique e Retire!',
+  'addressaddeditscreen:error-cep-alert-title': 'Fora da área de entrega',
+  'addressaddeditscreen:error-saving-address': 'Ocorreu um erro ao salvar o endereço',
+  'addressaddeditscreen:form:address': 'Endereço*',
+  'addressaddeditscreen:form:cep': 'CEP*',
+  'addressaddeditscreen:form:city': 'Cidade*',
+  'addressaddeditscreen:form:complement': 'Complemento',
+  'addressaddeditscreen:form:destinatary': 'Nome do destinatário*',
+  'addressaddeditscreen:form:name': 'Nome do endereço*',
+  'addressaddeditscreen:form:name:error-repeated': 'Este nome de endereço já existe. Por favor, informar outro nome',
+  'addressaddeditscreen:form:neighborhood': 'Bairro*',
+  'addressaddeditscreen:form:number': 'Número*',
+  'addressaddeditscreen:form:referencepoint': 'Ponto de referência',
+  'addressaddeditscreen:form:state': 'Estado*',
+  'addressaddeditscreen:header:title:add': 'Novo Endereço',
+  'addressaddeditscreen:header:title:edit': 'Editar Endereço',
+  'addressaddeditscreen:input:unknowncep': 'NÃO SEI O CEP',
+  'footer:continue': 'CONTINUAR',
+  'home:addresses:connection-error': 'Não foi possível obter seu endereço. Por favor, tente zure tarde.',
+  'myaddressesscreen:addaddress': 'CADASTRAR NOVO ENDEREÇO',
+  'myaddressesscreen:advice': 'Selecione um endereço para entrega do seu pedido:',
+  'myaddressesscreen:edit': 'EDITAR',
+  'myaddressesscreen:header:title': 'Meus endereços',
+};

@@ -1,0 +1,101 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import type { AddressRecord } from '@/models/Address';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+interface Props {
+  readonly address: AddressRecord;
+  readonly selected?: boolean;
+  readonly color: StyleVariable;
+  readonly onSelect: (address: AddressRecord) => void;
+  readonly onEditPress?: (address: AddressRecord) => void;
+}
+
+/** One of the customer's addresses, as a choice. */
+export const AddressCard = memo(function AddressCard({
+  address,
+  selected = false,
+  color,
+  onSelect,
+  onEditPress,
+}: Props) {
+  const { name, street, number, neighborhood, city, state } = address;
+  const lines = [`${street}, ${number}`, neighborhood, `${city}/${state}`];
+  const own = styleText(color);
+  return (
+    <ZOVCard base style={styles.card}>
+      {selected && <View style={[styles.frame, { borderColor: own }]} />}
+      <ZOVTouchable
+        onPress={() => onSelect(address)}
+        activeOpacity={0.8}
+        {...spokenRadio([name, ...lines].join(', '), selected)}
+        style={styles.choice}
+      >
+        <View style={[styles.radio, selected && { borderColor: own }]}>
+          {selected && <View style={[styles.dot, { backgroundColor: own }]} />}
+        </View>
+        <View style={styles.texts}>
+          <ZOVText v4 semiBold accessible={false} textKey={name} style={styles.name} />
+          {lines.map((line, place) => (
+            // oxlint-disable-next-line react/no-array-index-key -- three fixed lines
+            <ZOVText key={place} v4 accessible={false} textKey={line} style={styles.line} />
+          ))}
+        </View>
+      </ZOVTouchable>
+      <View style={styles.foot}>
+        {onEditPress && (
+          <ZOVLink
+            v4
+            semiBold
+            text="myaddressesscreen:edit"
+            accessibilityLabel={`${getText('myaddressesscreen:edit')} ${name}`}
+            onPress={() => onEditPress(address)}
+            style={[styles.edit, { color: own }]}
+          />
+        )}
+      </View>
+    </ZOVCard>
+  );
+});
+
+const styles = sheet({
+  card: { minHeight: 180, padding: 0 },
+  frame: {
+    position: 'absolute',
+    inset: 0,
+    borderWidth: 1,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    pointerEvents: 'none',
+  },
+  choice: { flexGrow: 1, flexDirection: 'row', padding: 16, gap: 12 },
+  radio: {
+    width: 22,
+    height: 22,
+    borderWidth: 2,
+    borderRadius: 11,
+    borderColor: '$mediumGrayV2Colors',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  texts: { flex: 1 },
+  name: { marginBottom: 4, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  line: { fontSize: 14, lineHeight: 22, color: '$leadV2Colors' },
+  foot: {
+    minHeight: 47,
+    marginHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: '$aluminumV2Colors',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  edit: { paddingVertical: 14, paddingLeft: 16, fontSize: 14, lineHeight: 18 },
+});

@@ -1,0 +1,31 @@
+import { ZOVFloatedFormInput, type ZOVFloatedFormInputProps } from '@/components/forms/ZOVFloatedFormInput';
+import { selectFieldValue } from '@/core/form/selectors';
+import { useAppSelector } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ADDRESS_FORM } from '../saved/addressForm';
+
+/** A text field of the address form. What the customer has put in gets a mark; what the postal code tells is grey. */
+export function AddressFormInput({ editable = true, ...others }: ZOVFloatedFormInputProps) {
+  const isEmpty = useAppSelector((state) => !selectFieldValue(state, ADDRESS_FORM, others.name));
+  return (
+    <ZOVFloatedFormInput
+      v4
+      autoCapitalize="words"
+      editable={editable}
+      onFocusColor={styleText('$primaryFontColor')}
+      onBlurColor={styleText('$primaryFontColor')}
+      labelStyle={styles.label}
+      focusedLabelStyle={styles.raised}
+      {...(!editable && { inputStyle: styles.locked })}
+      {...((isEmpty || !editable) && { rightIconIfValid: null })}
+      {...others}
+    />
+  );
+}
+
+const styles = sheet({
+  label: { fontSize: 18 },
+  raised: { fontSize: 14 },
+  locked: { color: '$defaultBorderColor' },
+});

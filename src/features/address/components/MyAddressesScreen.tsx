@@ -1,0 +1,97 @@
+import { useCallback, useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
+import { FootBar } from '@/components/layout/FootBar';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { AddressRecord } from '@/models/Address';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+import { choose, confirm, fetchAddresses, lockAddressFields } from '../saved/actions';
+import { AddressCard } from './AddressCard';
+
+export interface MyAddressesScreenProps {
+  /** The store's. */
+  readonly color: StyleVariable;
+  /** Opens the store's form for an address. */
+  readonly onOpenForm: (isEditMode: boolean, address?: AddressRecord) => void;
+  /** The cart is collected: the choice is for what marketplace sellers send. */
+  readonly isDriveThruSelected?: boolean | undefined;
+}
+
+/** The customer's addresses, to choose where the order goes. */
+export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: MyAddressesScreenProps) {
+  const dispatch = useAppDispatch();
+  const { addresses, selected, isLoading, hasFailed } = useAppSelector((state) => state.addresses);
+  const isDeliveryLoading = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.isLoading);
+  const load = useCallback(() => void dispatch(fetchAddresses()), [dispatch]);
+  useEffect(load, [load]);
+
+  const mark = useCallback((address: AddressRecord) => void dispatch(choose(address)), [dispatch]);
+  const edit = useCallback(
+    (address: AddressRecord) => {
+      dispatch(lockAddressFields());
+      onOpenForm(true, address);
+    },
+    [dispatch, onOpenForm],
+  );
+  const renderAddress = ({ item }: { readonly item: AddressRecord }) => (
+    <AddressCard address={item} selected={item.id === selected?.id} color={color} onSelect={mark} onEditPress={edit} />
+  );
+
+  return (
+    <>
+      <View style={styles.head}>
+        <ZOVText v4 textKey="myaddressesscreen:advice" style={styles.advice} />
+        <ZOVLink
+          v4
+          semiBold
+          text="myaddressesscreen:addaddress"
+          onPress={() => onOpenForm(false)}
+          style={[styles.add, { color: styleText(color) }]}
+        />
+      </View>
+      {isLoading ? (
+        <ZOVLoader color={color} style={styles.loader} />
+      ) : hasFailed && addresses.length === 0 ? (
+        <LoadFailed reason="home:addresses:connection-error" onRetry={load} />
+      ) : (
+        <FlatList
+          data={addresses}
+          extraData={selected}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={renderAddress}
+          accessibilityRole="radiogroup"
+          style={styles.fill}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <FootBar>
+        <ZOVStoreButtonFooter
+          title="footer:continue"
+          onPress={() => selected && dispatch(confirm(selected, isDriveThruSelected))}
+          disabled={!selected || isLoading}
+          isLoading={isDeliveryLoading}
+          wrapperStyle={styles.buttonBox}
+          style={{ backgroundColor: styleText(color) }}
+          testID="addresses:continue"
+        />
+      </FootBar>
+    </>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  head: { paddingTop: 16, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '$aluminumV2Colors' },
+  advice: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  add: { paddingVertical: 13, fontSize: 14, lineHeight: 18 },
+  loader: { flex: 1, justifyContent: 'center' },
+  list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
+  buttonBox: { height: 48, padding: 0 },
+});

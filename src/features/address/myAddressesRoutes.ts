@@ -1,0 +1,22 @@
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { getPreviousRoute, goBack } from '@/core/navigation/navigate';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+
+const routes: readonly string[] = [ECOM_STACK, ADEGA_STACK, SAME_HOUR_STACK, COZIVO_ORDERS_STACK].map(
+  ({ SCREEN }) => SCREEN.MY_ADDRESSES,
+);
+
+/** Whether the route is the list of the customer's addresses, in any shop. */
+export const isMyAddresses = (route: { readonly name: string } | undefined) => !!route && routes.includes(route.name);
+
+/**
+ * Back to the list that led to the form. Where the form opened by itself, the shop below would only open it again: the
+ * way out leads to the loyalty home.
+ */
+export function leaveAddressForm() {
+  if (isMyAddresses(getPreviousRoute())) goBack();
+  else replaceToHome();
+}

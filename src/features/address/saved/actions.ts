@@ -1,0 +1,88 @@
+import type { FieldErrors } from '@/core/form/actions';
+import type { AddressRecord } from '@/models/Address';
+
+export const FETCH_ADDRESSES = 'ADDRESSES.FETCH_ADDRESSES';
+export const FETCH_ADDRESSES_SUCCESS = 'ADDRESSES.FETCH_ADDRESSES_SUCCESS';
+export const FETCH_ADDRESSES_FAILED = 'ADDRESSES.FETCH_ADDRESSES_FAILED';
+export const CHOOSE = 'ADDRESSES.CHOOSE';
+export const UPDATE_ACTUAL_ADDRESS = 'ADDRESSES.UPDATE_ACTUAL_ADDRESS';
+export const SAVE_ADDRESS = 'ADDRESSES.SAVE_ADDRESS';
+export const SAVE_ADDRESS_SUCCESS = 'ADDRESSES.SAVE_ADDRESS_SUCCESS';
+export const SAVE_ADDRESS_FAILED = 'ADDRESSES.SAVE_ADDRESS_FAILED';
+export const ON_ZIP_CODE_COMPLETE = 'ADDRESSES.ON_ZIP_CODE_COMPLETE';
+export const ON_ZIP_CODE_SUCCESS = 'ADDRESSES.ON_ZIP_CODE_SUCCESS';
+export const ON_ZIP_CODE_FAILED = 'ADDRESSES.ON_ZIP_CODE_FAILED';
+export const ON_NAME_ADDRESS_FAILED = 'ADDRESSES.ON_NAME_ADDRESS_FAILED';
+export const CONFIRM = 'ADDRESSES.CONFIRM';
+export const CLEAR_ERROR = 'ADDRESSES.CLEAR_ERROR';
+export const CLOSE_ALERT_CEP_ERROR = 'ADDRESSES.CLOSE_ALERT_CEP_ERROR';
+export const CLOSE_ALERT_NAME_ADDRESS_ERROR = 'ADDRESSES.CLOSE_ALERT_NAME_ADDRESS_ERROR';
+export const CLEAR_HAS_CEP = 'ADDRESSES.CLEAR_HAS_CEP';
+export const LOCK_ADDRESS_FIELDS = 'ADDRESSES.LOCK_ADDRESS_FIELDS';
+
+/** Loads the list. A customer without any address is led to the form, unless the loyalty home asks. */
+export const fetchAddresses = (fromHomeFidelity = false) =>
+  ({ type: FETCH_ADDRESSES, payload: { fromHomeFidelity } }) as const;
+export const fetchAddressesSuccess = (addresses: readonly AddressRecord[]) =>
+  ({ type: FETCH_ADDRESSES_SUCCESS, payload: addresses }) as const;
+/** There is none, or the request failed: then with its error. */
+export const fetchAddressesFailed = (error?: unknown) =>
+  ({ type: FETCH_ADDRESSES_FAILED, hasRequestFailed: error !== undefined }) as const;
+/** Marks an address; `confirm` makes it the one that counts. */
+export const choose = (address: AddressRecord) => ({ type: CHOOSE, payload: address }) as const;
+export const confirm = (address: AddressRecord, isDriveThruSelected = false) =>
+  ({ type: CONFIRM, payload: { address, isDriveThruSelected } }) as const;
+
+interface CartDelivery {
+  readonly addressId: number;
+  readonly deliveryTypeId?: number | undefined;
+  /** Where the marketplace sellers of a picked-up cart send their goods. */
+  readonly dynamicAddressId?: number | undefined;
+}
+/** The cart's delivery was changed elsewhere. */
+export const updateActualAddress = (delivery: CartDelivery) =>
+  ({ type: UPDATE_ACTUAL_ADDRESS, payload: delivery }) as const;
+
+interface Save {
+  readonly data: Partial<AddressRecord>;
+  readonly resolve: () => void;
+  readonly reject: (errors: FieldErrors) => void;
+}
+export const saveAddress = (save: Save) => ({ type: SAVE_ADDRESS, payload: save }) as const;
+export const saveAddressSuccess = (address: AddressRecord) =>
+  ({ type: SAVE_ADDRESS_SUCCESS, payload: address }) as const;
+export const saveAddressFailed = () => ({ type: SAVE_ADDRESS_FAILED }) as const;
+
+/** Takes the eight digits. */
+export const onZipCodeComplete = (zipCode: string) => ({ type: ON_ZIP_CODE_COMPLETE, payload: zipCode }) as const;
+export const onZipCodeSuccess = (found: { readonly hasStreet: boolean; readonly hasNeighborhood: boolean }) =>
+  ({ type: ON_ZIP_CODE_SUCCESS, payload: found }) as const;
+export const onZipCodeFailed = () => ({ type: ON_ZIP_CODE_FAILED }) as const;
+export const onNameAddressFailed = () => ({ type: ON_NAME_ADDRESS_FAILED }) as const;
+export const clearError = () => ({ type: CLEAR_ERROR }) as const;
+export const closeAlertCepError = () => ({ type: CLOSE_ALERT_CEP_ERROR }) as const;
+export const closeAlertNameAddressError = () => ({ type: CLOSE_ALERT_NAME_ADDRESS_ERROR }) as const;
+export const clearHasCep = () => ({ type: CLEAR_HAS_CEP }) as const;
+/** Before an address is edited: its street and district came from its postal code. */
+export const lockAddressFields = () => ({ type: LOCK_ADDRESS_FIELDS }) as const;
+
+export type AddressesAction = ReturnType<
+  | typeof fetchAddresses
+  | typeof fetchAddressesSuccess
+  | typeof fetchAddressesFailed
+  | typeof choose
+  | typeof confirm
+  | typeof updateActualAddress
+  | typeof saveAddress
+  | typeof saveAddressSuccess
+  | typeof saveAddressFailed
+  | typeof onZipCodeComplete
+  | typeof onZipCodeSuccess
+  | typeof onZipCodeFailed
+  | typeof onNameAddressFailed
+  | typeof clearError
+  | typeof closeAlertCepError
+  | typeof closeAlertNameAddressError
+  | typeof clearHasCep
+  | typeof lockAddressFields
+>;

@@ -1,0 +1,25 @@
+import { call, put } from 'typed-redux-saga';
+
+import { setTabBarVisible } from '@/core/app/actions';
+import { pushToAddressFormAdega } from '@/core/navigation/adegaStack';
+import { jumpToCozivo, pushToAddressFormCozivo } from '@/core/navigation/cozivoOrdersStack';
+import { pushToAddEditAddress } from '@/core/navigation/ecomStack';
+import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { jumpToSameHour, pushToAddressFormSameHour } from '@/core/navigation/sameHourStack';
+import { withEcom } from '@/utils/withEcom';
+
+/** These shops may be entered by a link, before their tab is there. */
+function* openInTab(jumpToTab: () => void, pushToForm: () => void) {
+  yield* call(navigateToDeepLink, jumpToTab, pushToForm);
+  yield* put(setTabBarVisible(false));
+}
+
+/** Leads to the form for a new address, in the shop that is open. */
+export function* openAddressForm() {
+  yield* withEcom(
+    call(pushToAddEditAddress, false),
+    call(pushToAddressFormAdega),
+    call(openInTab, jumpToSameHour, pushToAddressFormSameHour),
+    call(openInTab, jumpToCozivo, pushToAddressFormCozivo),
+  );
+}

@@ -1,0 +1,58 @@
+import { call, put } from 'typed-redux-saga';
+
+import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { getText } from '@/core/getText';
+import { HttpError } from '@/core/http/HttpClient';
+import { goBack, watchScreen } from '@/core/navigation/navigate';
+
+import { mapAddressFromApi, mapAddressToApi } from '../addressRecords';
+import { AddressService } from '../AddressService';
+import {
+  confirm,
+  fetchAddresses,
+  onNameAddressFailed,
+  type saveAddress,
+  saveAddressFailed,
+  saveAddressSuccess,
+} from './actions';
+
+/** What the back-end refuses an address for. */
+const INVALID_MESSAGES = { CEP: 'address.cep.not.found', ADDRESS_NAME: 'address.unique.customer' };
+
+const service = new AddressService();
+
+function refusalIn(error: unknown) {
+  const data = error instanceof HttpError ? (error.response?.data as { errors?: Record<string, unknown> }) : undefined;
+  return data?.errors;
+}
+
+function* refuse(error: unknown) {
+  const refusal = refusalIn(error);
+  if (refusal?.cep === INVALID_MESSAGES.CEP) return { zipCode: getText('addressaddeditscreen:error-cep') };
+  if (refusal?.name === INVALID_MESSAGES.ADDRESS_NAME) {
+    yield* put(onNameAddressFailed());
+    return { name: getText('my-address:invalid-address-name') };
+  }
+  // No field is to blame.
+  yield* call(ToastrService.show, 'addressaddeditscreen:error-saving-address');
+  return { default: getText('addressaddeditscreen:error-saving-address') };
+}
+
+/** Saves what the form holds, and makes it the address that counts. */
+export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
+  const isFormShown = watchScreen();
+  try {
+    const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
+    const address = mapAddressFromApi(content);
+    yield* put(saveAddressSuccess(address));
+    if (isFormShown()) yield* call(goBack);
+    yield* put(fetchAddresses());
+    yield* put(confirm(address));
+    yield* call(DeliveryAnalytics.registerNewAddress);
+    resolve();
+  } catch (error) {
+    reject(yield* refuse(error));
+    yield* put(saveAddressFailed());
+  }
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { AddressFormParams } from '@/core/navigation/shopParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import { AddressFormScreen } from '../components/AddressFormScreen';
+import { leaveAddressForm } from '../myAddressesRoutes';
+import { closeAlertNameAddressError } from '../saved/actions';
+import { useLeaveOnBack } from '../useLeaveOnBack';
+import { addressFormFrame } from './addressFormFrame';
+
+/** The grocery store's. */
+function StoreAddressForm({ route, sendToAnalytics }: ScreenProps<AddressFormParams>) {
+  const dispatch = useAppDispatch();
+  const isNameRefused = useAppSelector(({ addresses }) => addresses.alertNameAddressError);
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  useLeaveOnBack();
+  return (
+    <>
+      <AddressFormScreen {...route.params} color="$ecommercePrimaryColor" onExit={leaveAddressForm} />
+      <ZOVAlert
+        v4
+        isVisible={isNameRefused}
+        title="common:request-not-completed"
+        text="my-address:invalid-address-duplicated-name"
+        onConfirm={() => dispatch(closeAlertNameAddressError())}
+        onConfirmText="common:got-it:uppercase"
+      />
+    </>
+  );
+}
+
+export const AddressFormScreenConnected = withBaseScreen(StoreAddressForm, addressFormFrame);

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { goBack } from '@/core/navigation/navigate';
+import type { AddressFormParams } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
+
+import { AddressFormScreen } from '../components/AddressFormScreen';
+import { useLeaveOnBack } from '../useLeaveOnBack';
+import { addressFormFrame } from './addressFormFrame';
+
+function DepartmentAddressForm({ route, sendToAnalytics }: ScreenProps<AddressFormParams>) {
+  const { primaryColor } = useDepartmentPalette();
+  const { address } = route.params ?? {};
+  const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+  useLeaveOnBack();
+  return (
+    <AddressFormScreen
+      {...route.params}
+      color={primaryColor}
+      takenNames={others.filter(({ id }) => id !== address?.id).map(({ name }) => name)}
+      onExit={goBack}
+    />
+  );
+}
+
+export const DepartmentAddressFormScreenConnected = withBaseScreen(DepartmentAddressForm, addressFormFrame);
