@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { Action } from 'redux';
+import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'typed-redux-saga';
 
 import { RootContainer } from '@/app/navigation/RootContainer';
@@ -24,7 +24,7 @@ const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 /** Called at the top of a test file: each test may start the app, with every area. */
-export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
+export function wholeApp(sandbox: ReturnType<typeof useSandbox>, others: readonly Hub[] = []) {
   const actions: Action[] = [];
   const toasts: string[] = [];
   const recorder: Hub = {
@@ -52,7 +52,8 @@ export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
   return {
     actions,
     toasts,
-    dispatch: (action: Action) => created!.appStore.dispatch(action),
+    dispatch: ((action) => created!.appStore.dispatch(action)) as Dispatch<Action>,
+    state: () => created!.appStore.getState(),
     /** The route that is shown, without its product's name. */
     screen,
     shown: (name: string) => vi.waitFor(() => expect(screen()).toBe(name), 5000),
@@ -66,7 +67,7 @@ export function wholeApp(sandbox: ReturnType<typeof useSandbox>) {
     async start() {
       configureTheme();
       const sagas = stoppableSagas();
-      created = createAppStore([...sagas.watchers, ...hubs, recorder]);
+      created = createAppStore([...sagas.watchers, ...hubs, ...others, recorder]);
       const { appStore, persistor } = created;
       await persistor.restored;
       appStore.dispatch(fetchAppSettings());

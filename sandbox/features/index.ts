@@ -1,10 +1,12 @@
 import type { Feature } from '../routes.ts';
+import { addresses } from './addresses.ts';
 import { ads } from './ads.ts';
 import { banners } from './banners.ts';
 import { bought } from './bought.ts';
 import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
+import { deliveries } from './deliveries.ts';
 import { homeModules } from './homeModules.ts';
 import { homePages } from './homePages.ts';
 import { links } from './links.ts';
@@ -31,12 +33,14 @@ import { videos } from './videos.ts';
 
 /** Every area of the back-end. */
 export const features: readonly Feature[] = [
+  addresses,
   ads,
   banners,
   bought,
   categories,
   controls,
   customer,
+  deliveries,
   homeModules,
   homePages,
   links,

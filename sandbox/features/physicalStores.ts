@@ -1,4 +1,5 @@
 import { names } from '../data/brands.ts';
+import { schedulesOf } from '../data/deliveries.ts';
 import { barrelOf, freightsOf, nextSlots } from '../data/slots.ts';
 import { distanceKm, type ShopStore, type Store, stores, storesFrom } from '../data/stores.ts';
 import { type Call, content, type Feature, ok, signedIn } from '../routes.ts';
@@ -84,9 +85,13 @@ export const physicalStores: Feature = ({ brand }) => {
         }));
       return content(page(found, Number(query.get('page')), Number(query.get('size')) || 4));
     }),
-    'GET /api/ecommerce/:brand/delivery/:department/schedule': signedIn(({ query }) => {
+    'GET /api/ecommerce/:brand/delivery/:department/schedule': signedIn(({ params, query }) => {
+      const typeId = Number(query.get('deliveryTypeId'));
+      if (typeId !== PICK_UP.typeId) {
+        return content(schedulesOf(params.department!, query.get('zipCode') ?? '', typeId));
+      }
       const store = stores.find(({ id }) => id === Number(query.get('storeId')));
-      if (!store || Number(query.get('deliveryTypeId')) !== PICK_UP.typeId) return content([]);
+      if (!store) return content([]);
       const freightsScheduled = freightsOf(slotsAt(store), PICK_UP.name, store.id);
       return content([{ ...PICK_UP, regionName: store.name, freightsScheduled }]);
     }),

@@ -1,5 +1,6 @@
 import type { Hub } from '@/core/hub';
 import { account } from '@/features/account';
+import { address } from '@/features/address';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { banners } from '@/features/banners';
 import { deliveryOptions } from '@/features/deliveryOptions';
@@ -12,6 +13,7 @@ import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
 import { promotions } from '@/features/promotions';
+import { schedule } from '@/features/schedule';
 import { store } from '@/features/store';
 import { taxCoupon } from '@/features/taxCoupon';
 
@@ -28,7 +30,9 @@ export const hubs: readonly Hub[] = [
   banners,
   notification,
   promotions,
+  address,
   deliveryOptions,
+  schedule,
   nurOffer,
   guidedPurchase,
   guidedPurchaseFidelity,

@@ -1,3 +1,18 @@
+export const CREATE_BASKET_GROUP = 'CART.CREATE_BASKET_GROUP';
+export const CREATE_SUCCESS = 'CART.CREATE_SUCCESS';
 export const FETCH_CART_FAILED = 'CART.FETCH_CART_FAILED';
+export const CONTEXTUALIZATION_FINISHED = 'CART.CONTEXTUALIZATION_FINISHED';
+export const SET_BASKET_DELIVERY_ADDRESS = 'CART.SET_BASKET_DELIVERY_ADDRESS';
+export const QUOTATE_DELIVERY_FREIGHT = 'CART.QUOTATE_DELIVERY_FREIGHT';
+export const VALIDATE_BASKET_FOR_PAYMENT = 'CART.VALIDATE_BASKET_FOR_PAYMENT';
 
+/** Gives the customer a basket with the delivery that was just chosen. */
+export const createBasketGroup = () => ({ type: CREATE_BASKET_GROUP }) as const;
 export const fetchFailed = () => ({ type: FETCH_CART_FAILED }) as const;
+/** Tells the back-end where the basket goes; of a picked-up one only what marketplace sellers send. */
+export const setBasketDeliveryAddress = (basketGroupId: string | number, isDynamicBasket: boolean) =>
+  ({ type: SET_BASKET_DELIVERY_ADDRESS, payload: { basketGroupId, isDynamicBasket } }) as const;
+export const quotateDeliveryFreightStart = () => ({ type: QUOTATE_DELIVERY_FREIGHT }) as const;
+/** Goes on to the payment when nothing in the basket stands against it. */
+export const validateBasketForPayment = (onNALInvalidProductAlert?: () => void) =>
+  ({ type: VALIDATE_BASKET_FOR_PAYMENT, payload: { onNALInvalidProductAlert } }) as const;

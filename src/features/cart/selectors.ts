@@ -1,10 +1,30 @@
+import type { TrackedProduct } from '@/analytics/EventData';
 import type { RootState } from '@/core/state';
+
+interface BasketGroup {
+  readonly id: string | number;
+  /** The shop that it belongs to. */
+  readonly storeTypeUrl?: string;
+  readonly baskets?: readonly {
+    readonly isDynamicDelivery?: boolean;
+    readonly productList?: readonly TrackedProduct[] | null;
+  }[];
+}
 
 declare module '@/core/state' {
   interface RootState {
-    cart?: { readonly deleted: readonly { readonly id: unknown }[] };
+    cart?: {
+      readonly actual?: BasketGroup | null;
+      readonly isCartValid?: boolean;
+      readonly deleted: readonly { readonly id: unknown }[];
+    };
   }
 }
+
+export const selectBasketGroup = (state: RootState) => state.cart?.actual;
+
+/** The cart fits the delivery that it was made for. */
+export const selectIsCartValid = (state: RootState) => state.cart?.isCartValid !== false;
 
 /** Whether the customer has taken the product out of the cart. */
 export const selectIsDeleted = (state: RootState, id: number) =>

@@ -1,23 +1,56 @@
+import { API } from '@/core/http/API';
 import { EcomBaseService } from '@/core/http/EcomBaseService';
 import type { ScheduleModel } from '@/models/ScheduleModel';
 
+import type { RawDeliveryOption } from './DeliveryOption';
+
 interface ScheduleQuery {
+  readonly department: string;
   readonly zipCode?: string | undefined;
   readonly deliveryTypeId?: number | undefined;
   readonly storeId?: number | undefined;
-  readonly department: string;
   readonly basketId?: string | number | undefined;
+  readonly isNal?: boolean | undefined;
+}
+
+interface OptionsQuery {
+  readonly zipCode: string;
+  readonly department: string;
   readonly isNal?: boolean;
 }
 
-/** Which ways there are to get the goods, and when. */
+interface Quote {
+  readonly zipCode: string;
+  readonly storeId: string | number;
+  readonly products: readonly { readonly id: string | number; readonly quantity: number }[];
+  readonly department: string;
+}
+
+const settings = { headers: EcomBaseService.getNalHeader() };
+
+/** Which ways there are to get the goods, when, and for how much. */
 export class DeliveryService extends EcomBaseService {
   constructor() {
-    super(undefined, { headers: EcomBaseService.getNalHeader() });
+    super(API.ECOMMERCE, settings);
+  }
+
+  getDeliveryOptionsByZipCode({ zipCode, department, isNal = false }: OptionsQuery) {
+    return this.get<{ readonly content: { readonly deliveryTypes: readonly RawDeliveryOption[] } } | null>(
+      `delivery/${department}/${zipCode}`,
+      { isNal },
+    );
   }
 
   getSchedule({ department, zipCode, deliveryTypeId, storeId, basketId, isNal = false }: ScheduleQuery) {
     const query = { zipCode, deliveryTypeId, storeId, basketId, isNal };
-    return this.get<{ readonly content?: readonly Partial<ScheduleModel>[] }>(`delivery/${department}/schedule`, query);
+    return this.get<{ readonly content?: readonly (Partial<ScheduleModel> & { readonly typeId?: number })[] } | null>(
+      `delivery/${department}/schedule`,
+      query,
+    );
+  }
+
+  /** For products that only the distribution centre has. */
+  getCDNalDeliveryOptions({ department, ...quote }: Quote) {
+    return this.post<{ readonly content?: unknown }>(`delivery/${department}/quote`, quote);
   }
 }

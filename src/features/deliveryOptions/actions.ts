@@ -1,18 +1,92 @@
-import type { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+import type { AddressRecord } from '@/models/Address';
 
-export const TRY_TO_NAVIGATE_TO_ECOM = 'DELIVERY_OPTIONS.TRY_TO_NAVIGATE_TO_ECOM';
+import type { DeliveryOption } from './DeliveryOption';
+
 export const LOAD_DELIVERY_OPTIONS_SUCCESS = 'DELIVERY_OPTIONS.LOAD_DELIVERY_OPTIONS_SUCCESS';
 export const SET_DELIVERY_OPTION = 'DELIVERY_OPTIONS.SET_DELIVERY_OPTION';
+export const SET_DELIVERY_OPTIONS = 'DELIVERY_OPTIONS.SET_DELIVERY_OPTIONS';
+export const CONFIRM_DELIVERY_OPTION = 'DELIVERY_OPTIONS.CONFIRM_DELIVERY_OPTION';
+export const CONFIRM_DELIVERY_OPTION_SUCCESS = 'DELIVERY_OPTIONS.CONFIRM_DELIVERY_OPTION_SUCCESS';
+export const CONFIRM_DELIVERY_OPTION_FAILED = 'DELIVERY_OPTIONS.CONFIRM_DELIVERY_OPTION_FAILED';
+export const UPDATE_DELIVERY_OPTION = 'DELIVERY_OPTIONS.UPDATE_DELIVERY_OPTION';
+export const UPDATE_DELIVERY_OPTION_SUCCESS = 'DELIVERY_OPTIONS.UPDATE_DELIVERY_OPTION_SUCCESS';
+export const RESET_TO_DELIVERY_SCREEN = 'DELIVERY_OPTIONS.RESET_TO_DELIVERY_SCREEN';
+export const TRY_TO_NAVIGATE_TO_ECOM = 'DELIVERY_OPTIONS.TRY_TO_NAVIGATE_TO_ECOM';
+export const SAVE_LAST_REQUEST_FETCH_OPTIONS = 'DELIVERY_OPTIONS.SAVE_LAST_REQUEST_FETCH_OPTIONS';
+export const NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS = 'DELIVERY_OPTIONS.NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS';
+export const EXIT_FIDELITY_DELIVERY_OPTIONS = 'DELIVERY_OPTIONS.EXIT_FIDELITY_DELIVERY_OPTIONS';
+export const FETCH_LAST_SELECTED_MODALITY_ON_BASKET = 'DELIVERY_OPTIONS.FETCH_LAST_SELECTED_MODALITY_ON_BASKET';
+
 export const SELECT_DELIVERY = 'DELIVERY_OPTIONS_SELECT.SELECT_DELIVERY';
+export const SELECT_DELIVERY_ON_HOME_FIDELITY = 'DELIVERY_OPTIONS_SELECT.SELECT_DELIVERY_ON_HOME_FIDELITY';
 export const DELIVERY_OPTIONS_FAILED = 'DELIVERY_OPTIONS_SELECT.DELIVERY_OPTIONS_FAILED';
 
-export const tryToNavigateToEcom = () => ({ type: TRY_TO_NAVIGATE_TO_ECOM }) as const;
+type Option = DeliveryOption | null | undefined;
+type Options = readonly DeliveryOption[];
+
 /** The ways to get the goods at the customer's address. */
-export const loadDeliveryOptionsSuccess = (options: readonly object[]) =>
+export const loadDeliveryOptionsSuccess = (options: Options) =>
   ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options }) as const;
 /** Makes it the delivery of the basket. */
-export const setDeliveryOption = (option: StoreDeliveryModel) =>
-  ({ type: SET_DELIVERY_OPTION, payload: option }) as const;
+export const setDeliveryOption = (option: DeliveryOption) => ({ type: SET_DELIVERY_OPTION, payload: option }) as const;
+export const setDeliveryOptions = (options: Options) => ({ type: SET_DELIVERY_OPTIONS, payload: options }) as const;
+/** Gives the customer a basket with this delivery, and opens the shop. */
+export const confirmDeliveryOption = ({ option }: { readonly option: DeliveryOption }) =>
+  ({ type: CONFIRM_DELIVERY_OPTION, payload: { option } }) as const;
+export const confirmDeliveryOptionSuccess = () => ({ type: CONFIRM_DELIVERY_OPTION_SUCCESS }) as const;
+export const confirmDeliveryOptionFailed = () => ({ type: CONFIRM_DELIVERY_OPTION_FAILED }) as const;
+/** The basket's delivery was changed elsewhere; a pick-up has no address. */
+export const updateDeliveryOption = (delivery: {
+  readonly deliveryTypeId?: number | undefined;
+  readonly address?: AddressRecord | undefined;
+}) => ({ type: UPDATE_DELIVERY_OPTION, payload: delivery }) as const;
+export const updateDeliveryOptionSuccess = (option: Option) =>
+  ({ type: UPDATE_DELIVERY_OPTION_SUCCESS, payload: option }) as const;
+/** The delivery no longer holds: the customer must choose again. */
+export const resetToDeliveryScreen = () => ({ type: RESET_TO_DELIVERY_SCREEN }) as const;
+export const tryToNavigateToEcom = () => ({ type: TRY_TO_NAVIGATE_TO_ECOM }) as const;
+export const saveLastRequestFetchOptions = (request: {
+  readonly zipCode: string;
+  readonly department: string | null;
+}) => ({ type: SAVE_LAST_REQUEST_FETCH_OPTIONS, payload: request }) as const;
+/** From the loyalty home to the choice of delivery, and back there once it is made. */
+export const navigateToFidelityDeliveryOptions = () => ({ type: NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS }) as const;
+export const exitFidelityDeliveryOptionsFlux = () => ({ type: EXIT_FIDELITY_DELIVERY_OPTIONS }) as const;
+
+export interface BasketDelivery {
+  readonly id: string | number;
+  readonly zipCode: string;
+  readonly deliveryTypeId: number;
+  readonly storeId: number;
+  /** The customer collects it. */
+  readonly specialDelivery: boolean;
+}
+/** Finds out what the loyalty home shows of an open basket's delivery. */
+export const fetchLastSelectedModalityOnBasket = (basket?: BasketDelivery | null) =>
+  ({ type: FETCH_LAST_SELECTED_MODALITY_ON_BASKET, payload: { basket } }) as const;
+
 /** Marks it among the options offered. */
-export const select = (option: StoreDeliveryModel) => ({ type: SELECT_DELIVERY, payload: option }) as const;
+export const select = (option: Option) => ({ type: SELECT_DELIVERY, payload: option }) as const;
+export const selectOnHomeFidelity = (option: Option) =>
+  ({ type: SELECT_DELIVERY_ON_HOME_FIDELITY, payload: option }) as const;
 export const failed = () => ({ type: DELIVERY_OPTIONS_FAILED }) as const;
+
+export type DeliveryOptionsAction = ReturnType<
+  | typeof loadDeliveryOptionsSuccess
+  | typeof setDeliveryOption
+  | typeof setDeliveryOptions
+  | typeof confirmDeliveryOption
+  | typeof confirmDeliveryOptionSuccess
+  | typeof confirmDeliveryOptionFailed
+  | typeof updateDeliveryOption
+  | typeof updateDeliveryOptionSuccess
+  | typeof resetToDeliveryScreen
+  | typeof tryToNavigateToEcom
+  | typeof saveLastRequestFetchOptions
+  | typeof navigateToFidelityDeliveryOptions
+  | typeof exitFidelityDeliveryOptionsFlux
+  | typeof fetchLastSelectedModalityOnBasket
+  | typeof select
+  | typeof selectOnHomeFidelity
+  | typeof failed
+>;

@@ -1,14 +1,28 @@
-import { call, takeLeading } from 'typed-redux-saga';
+import { fork, takeLatest } from 'typed-redux-saga';
 
-import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { guarded } from '@/core/saga';
 
-import { TRY_TO_NAVIGATE_TO_ECOM } from './actions';
-
-function* openEcom() {
-  yield* call(jumpToEcom);
-}
+import {
+  CONFIRM_DELIVERY_OPTION,
+  confirmDeliveryOptionFailed,
+  failed,
+  FETCH_LAST_SELECTED_MODALITY_ON_BASKET,
+  NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS,
+  RESET_TO_DELIVERY_SCREEN,
+  TRY_TO_NAVIGATE_TO_ECOM,
+  UPDATE_DELIVERY_OPTION,
+} from './actions';
+import { confirmOption } from './confirmOption';
+import { followAddress } from './followAddress';
+import { sayHomeFailed, showBasketOnHome, takeOverDelivery } from './followBasket';
+import { chooseDeliveryAgain, openDeliveryFromHome, openEcom } from './openDelivery';
 
 export function* deliveryOptionsSaga() {
-  yield* takeLeading(TRY_TO_NAVIGATE_TO_ECOM, guarded(openEcom));
+  yield* fork(followAddress);
+  yield* takeLatest(CONFIRM_DELIVERY_OPTION, guarded(confirmOption, confirmDeliveryOptionFailed));
+  yield* takeLatest(UPDATE_DELIVERY_OPTION, guarded(takeOverDelivery, failed));
+  yield* takeLatest(RESET_TO_DELIVERY_SCREEN, guarded(chooseDeliveryAgain));
+  yield* takeLatest(TRY_TO_NAVIGATE_TO_ECOM, guarded(openEcom));
+  yield* takeLatest(NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS, guarded(openDeliveryFromHome));
+  yield* takeLatest(FETCH_LAST_SELECTED_MODALITY_ON_BASKET, guarded(showBasketOnHome, sayHomeFailed));
 }

@@ -3,7 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { demand } from '@/core/http/demand';
 import { keepCustomerId } from '@/core/http/token';
 import { select } from '@/core/state';
-import { AddressService, type ServerAddress } from '@/features/address/AddressService';
+import type { ServerAddress } from '@/features/address/addressRecords';
+import { AddressService } from '@/features/address/AddressService';
 import { User } from '@/models/User';
 
 import { ClientService } from '../signUp/ClientService';

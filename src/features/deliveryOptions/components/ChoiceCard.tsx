@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ZOVRadio } from '@/components/forms/ZOVRadio';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
+
+import type { CardType } from '../deliveryNames';
+
+export interface ChoiceCardProps {
+  readonly deliveryType: CardType;
+  readonly selected?: boolean | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly onPress: () => void;
+  /** The store's. */
+  readonly color?: StyleVariable | undefined;
+  readonly testID?: string | undefined;
+}
+
+interface Frame extends ChoiceCardProps {
+  /** What it costs; nothing for the courier's own app. */
+  readonly price?: ReactNode;
+  /** Beside the mark, under the title. */
+  readonly children?: ReactNode;
+  /** Takes presses of its own. */
+  readonly below?: ReactNode;
+  /** A line along the foot. */
+  readonly footer?: string | undefined;
+  /** All that the card says, for a screen reader. */
+  readonly spoken: string;
+}
+
+/** A way to get the goods, as a choice: the whole card answers. */
+export function ChoiceCard({
+  deliveryType: { title, icon, isNew, isHighlighted },
+  selected = false,
+  disabled = false,
+  onPress,
+  color = '$ecommercePrimaryColor',
+  price,
+  children,
+  below,
+  footer,
+  spoken,
+  testID,
+}: Frame) {
+  const own = styleText(color);
+  const strip = selected
+    ? { backgroundColor: own, color: styleText('$tertiaryFontColor') }
+    : isHighlighted && { backgroundColor: colorStringToRGBStyle(color, 0.16), color: styleText('$graphiteV2Colors') };
+  return (
+    <ZOVCard
+      base={!disabled}
+      style={[styles.card, selected && { backgroundColor: styleText('$secondaryBackgroundColor') }]}
+    >
+      {selected && (
+        <View style={[styles.chosen, { borderColor: own, backgroundColor: colorStringToRGBStyle(color, 0.08) }]} />
+      )}
+      <ZOVTouchable
+        onPress={onPress}
+        disabled={disabled}
+        activeOpacity={0.8}
+        {...spokenRadio(spoken, selected)}
+        testID={testID}
+        style={styles.content}
+      >
+        <ZOVRadio
+          touchableOff
+          checked={selected}
+          borderStyle={[styles.radio, selected && { borderWidth: 5, borderColor: own }]}
+        />
+        {icon && <ZOVIcon name={icon} size={24} color={selected ? own : styleText('$leadV2Colors')} />}
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <ZOVText v4 bold accessible={false} textKey={title} style={styles.name} />
+            {isNew && (
+              <View style={[styles.tag, { backgroundColor: own }]}>
+                <ZOVText v4 semiBold uppercase accessible={false} textKey="common:new" style={styles.tagText} />
+              </View>
+            )}
+            <View style={styles.space} />
+            {price}
+          </View>
+          {children}
+        </View>
+      </ZOVTouchable>
+      {below}
+      {!!getText(footer) && (
+        <View style={[styles.strip, strip && { backgroundColor: strip.backgroundColor }]}>
+          <ZOVText
+            v4
+            bold
+            numberOfLines={1}
+            textKey={footer}
+            style={[styles.stripText, strip && { color: strip.color }]}
+          />
+        </View>
+      )}
+      {disabled && <View style={styles.veil} />}
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { padding: 0, overflow: 'hidden' },
+  chosen: {
+    position: 'absolute',
+    inset: 0,
+    borderWidth: 1,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    pointerEvents: 'none',
+  },
+  content: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
+  radio: { width: 18, height: 18, borderRadius: 9, marginTop: 3 },
+  texts: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', minHeight: 24, gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  space: { flexGrow: 1 },
+  tag: { paddingHorizontal: 6, borderRadius: 4 },
+  tagText: { fontSize: 10, lineHeight: 16, color: '$tertiaryFontColor' },
+  strip: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '$silverV2Colors' },
+  stripText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    opacity: 0.8,
+    backgroundColor: '$pearlV2Colors',
+    pointerEvents: 'none',
+  },
+});

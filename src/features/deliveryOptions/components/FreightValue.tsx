@@ -1,0 +1,15 @@
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+export const freightText = (price: number | null | undefined) => (price ? Money.reais(price) : 'common:free');
+
+/** What a delivery costs. */
+export const FreightValue = ({ price }: { readonly price?: number | null | undefined }) => (
+  <ZOVText v4 bold accessible={false} textKey={freightText(price)} style={[styles.price, !price && styles.free]} />
+);
+
+const styles = sheet({
+  price: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
+  free: { color: '$ecommercePrimaryColor' },
+});

@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { IS_KE } from '@/core/brand';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
+import { FreightValue } from './FreightValue';
+
+export interface ZOVStoreDeliveryCardProps extends ChoiceCardProps {
+  /** Changes the store. */
+  readonly onPressStore?: () => void;
+  /** The chosen store. */
+  readonly address:
+    | { readonly displayName?: string | undefined; readonly street: string; readonly number: string }
+    | null
+    | undefined;
+  readonly ecomType?: ZOVEcomTypeEnum | null;
+}
+
+const time = IS_KE ? 'delivery-card:freight-date:drive-thru:time:ke' : 'delivery-card:freight-date:drive-thru:time';
+
+/** Pick-up in a store. */
+export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card }: ZOVStoreDeliveryCardProps) {
+  const { deliveryType, selected, color = '$ecommercePrimaryColor' } = card;
+  const when = ecomType !== ZOVEcomTypeEnum.COZIVO_ORDERS && [
+    { textKey: 'delivery-card:freight-date:drive-thru' },
+    { bold: true, textKey: time },
+  ];
+  const spoken = [deliveryType.title, 'common:free'].map((key) => getText(key));
+  if (when) spoken.push(when.map(({ textKey }) => getText(textKey)).join(''));
+  const place = address && `${address.street}, ${address.number}`;
+
+  return (
+    <ChoiceCard
+      {...card}
+      footer={deliveryType.subtitle}
+      spoken={spoken.join('. ')}
+      price={<FreightValue />}
+      below={
+        selected &&
+        address && (
+          <ZOVTouchable
+            onPress={onPressStore}
+            activeOpacity={0.6}
+            accessibilityLabel={[address.displayName, place, getText('delivery:link:store')].join('. ')}
+            style={styles.store}
+          >
+            <ZOVIcon name="pin" size={24} color={styleText(color)} />
+            <View style={styles.texts}>
+              <ZOVText
+                v4
+                bold
+                accessible={false}
+                numberOfLines={1}
+                textKey={address.displayName}
+                style={styles.storeName}
+              />
+              <ZOVText v4 accessible={false} numberOfLines={1} textKey={place} style={styles.text} />
+            </View>
+            <ZOVText
+              v4
+              bold
+              uppercase
+              accessible={false}
+              textKey="delivery:link:store"
+              style={[styles.link, { color: styleText(color) }]}
+            />
+          </ZOVTouchable>
+        )
+      }
+    >
+      {when && <ZOVTextBlock v4 accessible={false} texts={when} commonTextStyle={styles.text} />}
+    </ChoiceCard>
+  );
+}
+
+const styles = sheet({
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  store: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    marginHorizontal: 16,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderColor: '$aluminumV2Colors',
+  },
+  texts: { flex: 1 },
+  storeName: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  link: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,47 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { resetToAdegaDelivery } from '@/core/navigation/adegaStack';
+import { resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
+import { ECOM_STACK, jumpToEcom, pushToStore, resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
+import { type RootState, select } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
+import { navigateToEcom } from '@/features/ecomCore/actions';
+import { withEcom } from '@/utils/withEcom';
+
+const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
+
+function* restart(ecom: ZOVEcomTypeEnum, resetToDelivery: () => void) {
+  yield* put(navigateToEcom(ecom));
+  yield* call(resetToDelivery);
+}
+
+/** The delivery no longer holds: back to the choice, in the shop that is open. */
+export function* chooseDeliveryAgain() {
+  yield* withEcom(
+    call(restart, STORE, resetToStoreDelivery),
+    call(restart, ADEGA, resetToAdegaDelivery),
+    call(restart, SAME_HOUR, resetToSameHourDelivery),
+    call(restart, COZIVO_ORDERS, resetToCozivoDelivery),
+  );
+}
+
+/** The customer has a grocery basket, and its delivery is known. */
+function selectIsShopOpen(state: RootState) {
+  const { deliveryOption, lastFetchDepartment } = state.deliveryOptions;
+  return !!deliveryOption && selectBasketGroup(state)?.storeTypeUrl === STORE && lastFetchDepartment === STORE;
+}
+
+/** Into the grocery store: to its home, or to the choice of delivery that comes first. */
+export function* openEcom() {
+  const isOpen = yield* select(selectIsShopOpen);
+  yield* put(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.HOME }));
+  yield* call(navigateToDeepLink, jumpToEcom, isOpen ? () => pushToStore() : undefined);
+}
+
+export function* openDeliveryFromHome() {
+  yield* put(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.HOME }));
+  yield* call(jumpToEcom);
+}

@@ -1,0 +1,5 @@
+import type { RootState } from '@/core/state';
+
+/** How the basket reaches the customer. */
+export const selectDeliveryOption = (state: RootState) => state.deliveryOptions.deliveryOption;
+export const selectOfferedOptions = (state: RootState) => state.deliveryOptionsSelect.options;
