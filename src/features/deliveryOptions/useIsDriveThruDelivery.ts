@@ -1,12 +1,7 @@
 import { useAppSelector } from '@/core/state';
-import { isPickUp } from '@/utils/delivery';
 
-declare module '@/core/state' {
-  interface RootState {
-    deliveryOptions?: { readonly deliveryOption?: { readonly type?: string | null } | null };
-  }
-}
+import { isPickUp } from './DeliveryOption';
+import { selectDeliveryOption } from './selectors';
 
-/** Whether the customer collects the order at the store. */
-export const useIsDriveThruDelivery = () =>
-  useAppSelector(({ deliveryOptions }) => isPickUp(deliveryOptions?.deliveryOption));
+/** The customer collects the order at a store. */
+export const useIsDriveThruDelivery = () => useAppSelector((state) => isPickUp(selectDeliveryOption(state)));
