@@ -14,9 +14,10 @@ beforeAll(() =>
   buildStyles({ ...styleVariables(), $secondaryColor: 'rgb(1, 1, 1)', $ecommercePrimaryColor: 'rgb(2, 2, 2)' }),
 );
 
+const brought = { deliveryOptions: { deliveryOption: null } };
 const pickUp = { deliveryOptions: { deliveryOption: { type: 'driveThru' } }, cart: { deleted: [{ id: 7 }] } };
 
-function show(answer: object, props: Partial<ComponentProps<typeof ZOVCardProduct>> = {}, state: object = {}) {
+function show(answer: object, props: Partial<ComponentProps<typeof ZOVCardProduct>> = {}, state: object = brought) {
   const actions: Action[] = [];
   const store = createStore((_state, action) => {
     actions.push(action);
