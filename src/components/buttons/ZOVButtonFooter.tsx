@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
+import { useFootButton } from '../popups/useFootButton';
 import { ZOVOldButton, type ZOVOldButtonProps } from './ZOVOldButton';
 
 export interface ZOVButtonFooterProps extends ZOVOldButtonProps {
@@ -9,22 +10,27 @@ export interface ZOVButtonFooterProps extends ZOVOldButtonProps {
   wrapperDisabledStyle?: StyleProp<ViewStyle> | undefined;
 }
 
-export const ZOVButtonFooter = ({
+const HEIGHT = 86;
+
+export function ZOVButtonFooter({
   style,
   containerStyle,
   wrapperStyle,
   wrapperDisabledStyle,
   ...button
-}: ZOVButtonFooterProps) => (
-  <View style={[styles.band, wrapperStyle, button.disabled && wrapperDisabledStyle]}>
-    <ZOVOldButton {...button} containerStyle={[styles.fill, containerStyle]} style={[styles.button, style]} />
-  </View>
-);
+}: ZOVButtonFooterProps) {
+  useFootButton(HEIGHT);
+  return (
+    <View style={[styles.band, wrapperStyle, button.disabled && wrapperDisabledStyle]}>
+      <ZOVOldButton {...button} containerStyle={[styles.fill, containerStyle]} style={[styles.button, style]} />
+    </View>
+  );
+}
 
 const styles = sheet({
   band: {
     width: '100%',
-    height: 86,
+    height: HEIGHT,
     padding: 16,
     backgroundColor: 'transparent',
     alignItems: 'center',

@@ -4,18 +4,22 @@ import { useSelector } from 'react-redux';
 
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
+import type { RootState } from '@/core/state';
+import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
+import { usePrevious } from '../hooks/usePrevious';
 import { ZOVText } from '../text/ZOVText';
 import type { Toast } from './ToastrService';
+import { footButtonHeight } from './useFootButton';
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
 
 export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: string; testID?: string }) {
-  const { toast, isLeaving } = useToast(onCreateEvent);
-  return toast ? <ShownToast toast={toast} isLeaving={isLeaving} testID={testID} /> : null;
+  const { toast, ...shown } = useToast(onCreateEvent);
+  return toast ? <ShownToast toast={toast} {...shown} testID={testID} /> : null;
 }
 
 /** What covers the bottom of the screen. Either slice may be missing: modals also open before they exist. */
@@ -27,14 +31,23 @@ interface Footers {
 interface ShownToastProps {
   toast: Toast;
   isLeaving: boolean;
+  dismiss: () => void;
   testID: string | undefined;
 }
 
-function ShownToast({ toast, isLeaving, testID }: ShownToastProps) {
+function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
+  const isSubmitting = useSelector(selectIsSubmitting);
+  const wasSubmitting = usePrevious(isSubmitting);
+  // A new attempt takes away what the last one led to.
+  useEffect(() => {
+    if (isSubmitting && wasSubmitting === false) dismiss();
+  });
   const isRenderingCart = useSelector((state: Footers) => !!state.cart?.renderCartFooter);
   const isTabBarVisible = useSelector((state: Footers) => !!state.app?.isTabBarVisible);
   const isTall = useWindowDimensions().height >= 812;
-  const bottom = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
+  const keyboardHeight = useKeyboardHeight();
+  const overBars = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
+  const bottom = keyboardHeight ? keyboardHeight + 50 : Math.max(overBars, footButtonHeight());
 
   return (
     <Motion
@@ -46,52 +59,37 @@ function ShownToast({ toast, isLeaving, testID }: ShownToastProps) {
       accessibilityRole="alert"
       testID={testID}
     >
-      <View style={styles.box}>
-        <ZOVText v4 textKey={toast.message} textParams={toast.params} style={styles.text} />
+      <View style={styles.ground}>
+        <View style={styles.box}>
+          <ZOVText v4 textKey={toast.message} textParams={toast.params} style={styles.text} />
+        </View>
       </View>
     </Motion>
   );
 }
 
-/** The toast to show. A newer one replaces it at once, but the time of the older one still ends whatever is shown. */
+const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
+  Object.values(form).some((one) => one?.isSubmitting);
+
+/** The toast to show, until its time is over or a newer one takes its place. */
 function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
 
+  useEffect(() => emitter.on(event, (next: Toast) => setToast(next)), [event]);
   useEffect(() => {
-    const timers = new Set<ReturnType<typeof setTimeout>>();
-    const after = (ms: number, run: () => void) => {
-      const timer = setTimeout(() => {
-        timers.delete(timer);
-        run();
-      }, ms);
-      timers.add(timer);
-      return timer;
-    };
-    let announcing: ReturnType<typeof setTimeout> | undefined;
-    let clearing: ReturnType<typeof setTimeout> | undefined;
-
-    const unsubscribe = emitter.on(event, (next: Toast) => {
-      clearTimeout(announcing);
-      clearTimeout(clearing);
-      setToast(next);
-      setLeaving(false);
+    if (!toast) return;
+    setLeaving(false);
+    const timers = [
       // A browser reads an alert by itself; there this does nothing.
-      announcing = after(FADE_IN_MS, () =>
-        AccessibilityInfo.announceForAccessibility(getText(next.message, next.params)),
-      );
-      after(next.time, () => {
-        setLeaving(true);
-        clearing = after(FADE_OUT_MS, () => setToast(undefined));
-      });
-    });
-    return () => {
-      unsubscribe();
-      for (const timer of timers) clearTimeout(timer);
-    };
-  }, [event]);
+      setTimeout(() => AccessibilityInfo.announceForAccessibility(getText(toast.message, toast.params)), FADE_IN_MS),
+      setTimeout(() => setLeaving(true), toast.time),
+      setTimeout(() => setToast(undefined), toast.time + FADE_OUT_MS),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [toast]);
 
-  return { toast, isLeaving };
+  return { toast, isLeaving, dismiss: () => setToast(undefined) };
 }
 
 const styles = sheet({
@@ -105,6 +103,8 @@ const styles = sheet({
     pointerEvents: 'none',
   },
   overCart: { zIndex: 1003 },
+  // The box lets the light through, and with it the texts that it covers.
+  ground: { flexGrow: 1, borderRadius: 10, backgroundColor: 'white' },
   box: {
     flexGrow: 1,
     justifyContent: 'center',

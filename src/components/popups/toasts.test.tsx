@@ -6,6 +6,7 @@ import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVText } from '../text/ZOVText';
 import { ToastrService } from './ToastrService';
+import { useFootButton } from './useFootButton';
 import { ZOVModal } from './ZOVModal';
 import { ZOVToastr } from './ZOVToastr';
 
@@ -36,14 +37,56 @@ test('a toast is announced with its parameters filled in and goes after 3 second
   expect(shown()).toBeUndefined();
 });
 
-test("a newer toast takes the place at once, but goes with the older one's time", () => {
+test('a newer toast takes the place at once and has its whole time', () => {
   show();
   raise('Primeiro');
   wait(1000);
   raise('Segundo');
   expect(shown()).toBe('Segundo');
-  wait(2200);
+  wait(2900);
+  expect(shown()).toBe('Segundo');
+  wait(300);
   expect(shown()).toBeUndefined();
+});
+
+test('a new attempt takes away what the last one led to', () => {
+  const store = createStore((state = { form: { login: { isSubmitting: false } } }, { type }: { type: string }) =>
+    type === 'SUBMIT' ? { form: { login: { isSubmitting: true } } } : state,
+  );
+  render(
+    <Provider store={store}>
+      <ZOVToastr />
+    </Provider>,
+  );
+  raise('Ocorreu um erro');
+  act(() => void store.dispatch({ type: 'SUBMIT' }));
+  expect(shown()).toBeUndefined();
+  raise('Pronto');
+  expect(shown()).toBe('Pronto');
+});
+
+test('a toast stands above the keyboard, and above a button at the foot', () => {
+  const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
+  vi.stubGlobal('visualViewport', visible);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const Foot = () => {
+    useFootButton(90);
+    return null;
+  };
+  render(
+    <Provider store={createStore(() => ({}))}>
+      <ZOVToastr />
+      <Foot />
+    </Provider>,
+  );
+  raise('Ocorreu um erro');
+  const bottom = () => screen.getByTestId('toastMessage').style.bottom;
+  expect(bottom()).toBe('350px');
+  act(() => {
+    visible.height = window.innerHeight;
+    visible.dispatchEvent(new Event('resize'));
+  });
+  expect(bottom()).toBe('90px');
 });
 
 test('a toast raised while another fades out stays', () => {

@@ -1,16 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { coveredHeight } from './keyboard.web';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 export function KeyboardRoom({ style, ...others }: ViewProps) {
-  const [covered, setCovered] = useState(0);
+  const covered = useKeyboardHeight();
 
-  useEffect(() => {
-    const measure = () => setCovered(coveredHeight());
-    window.visualViewport?.addEventListener('resize', measure);
-    return () => window.visualViewport?.removeEventListener('resize', measure);
-  }, []);
   useEffect(() => {
     if (covered > 0) document.activeElement?.scrollIntoView({ block: 'nearest' });
   }, [covered]);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { useFootButton } from '@/components/popups/useFootButton';
 import type { ScreenParams } from '@/components/screen/ScreenParams';
 import { sheet } from '@/theme/sheet';
 
@@ -9,6 +10,9 @@ import { sheet } from '@/theme/sheet';
 export const formFrame: ScreenParams = {
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 };
+
+// The button with the page's margin below it, and some air.
+const ACTION_HEIGHT = 88;
 
 interface Props {
   readonly children: ReactNode;
@@ -18,17 +22,20 @@ interface Props {
 }
 
 /** Content that scrolls above what leads on; a keyboard covers neither. */
-export const FormPage = ({ children, action, testID }: Props) => (
-  <ZOVScrollView
-    automaticallyAdjustKeyboardInsets
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.page}
-    testID={testID}
-  >
-    <View style={styles.content}>{children}</View>
-    {action}
-  </ZOVScrollView>
-);
+export function FormPage({ children, action, testID }: Props) {
+  useFootButton(action ? ACTION_HEIGHT : 0);
+  return (
+    <ZOVScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+      testID={testID}
+    >
+      <View style={styles.content}>{children}</View>
+      {action}
+    </ZOVScrollView>
+  );
+}
 
 const styles = sheet({
   page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 24 },

@@ -1,0 +1,24 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+
+interface FootButton {
+  readonly height: number;
+  readonly isShown: () => boolean;
+}
+
+const buttons = new Set<FootButton>();
+
+/** A button stands at the foot of this screen, and takes this much of it: messages appear above. */
+export function useFootButton(height: number) {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!height) return;
+    // Screens further down the stack stay mounted.
+    const button = { height, isShown: () => navigation?.isFocused() ?? true };
+    buttons.add(button);
+    return () => void buttons.delete(button);
+  }, [height, navigation]);
+}
+
+export const footButtonHeight = () =>
+  Math.max(0, ...[...buttons].filter(({ isShown }) => isShown()).map(({ height }) => height));
