@@ -76,10 +76,16 @@ function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
 
-  useEffect(() => emitter.on(event, (next: Toast) => setToast(next)), [event]);
+  useEffect(
+    () =>
+      emitter.on(event, (next: Toast) => {
+        setToast(next);
+        setLeaving(false);
+      }),
+    [event],
+  );
   useEffect(() => {
     if (!toast) return;
-    setLeaving(false);
     const timers = [
       // A browser reads an alert by itself; there this does nothing.
       setTimeout(() => AccessibilityInfo.announceForAccessibility(getText(toast.message, toast.params)), FADE_IN_MS),
