@@ -128,7 +128,11 @@ test.each([
   sandbox.fail('/api/guided-purchase/*', { status });
   app.dispatch(activateOffer({ promotionId: one!.id!, categoryId: one!.categoryId! }));
   await vi.waitFor(() => expect(app.toasts).toEqual([text]));
-  await vi.waitFor(() => expect([slice().isLoadingInitialData, common().isLoadingCategories]).toEqual([false, false]));
+  await vi.waitFor(() => {
+    expect([slice().isLoadingInitialData, common().isLoadingCategories]).toEqual([false, false]);
+    // What was asked for after the refusal has failed as well.
+    expect(slice().offersSummary).toBeNull();
+  });
   expect(listed()).toHaveLength(before);
 
   sandbox.heal();
