@@ -102,3 +102,21 @@ test('each tab and tag of a special has products, and its menu a picture', async
   }
   expect((await ask(`${settings.URL_SPECIAL}/churrasco-bebidas`)).status).toBe(403);
 });
+
+test('freight has a price where the goods get, and says where they do not', async () => {
+  const products = [{ id: 13001, quantity: 1 }];
+  const quotes = (zipCode: string) => [
+    ask(`${shop}/delivery/ecom/quote`, { zipCode, storeId: 501, products }),
+    ask(`${settings.URL_ECOMMERCE}/marketplace/delivery/v1/${settings.BRAND}/shipping/quote/${zipCode}`, { products }),
+  ];
+  const [own, others] = await Promise.all(quotes('01310100'));
+  const { description, cost, estimateBusinessDays } = own!.body.content.deliveryOptions[0];
+  expect(others!.body.content.delivery[0]).toEqual({
+    methodName: description,
+    total: cost,
+    estimateDays: estimateBusinessDays,
+  });
+  for (const { status, body } of await Promise.all(quotes('70040010'))) {
+    expect([status, body.errors.messages[0]]).toEqual([422, 'quote.no.delivery.options']);
+  }
+});

@@ -42,8 +42,8 @@ const bannerRecord = (name: BannerName, text: string, link: string) => ({
 
 /** The shops' home pages, block by block, and the banners that come by themselves. */
 export const homePages: Feature = () => ({
-  // Every region and store has the same pages.
-  'GET /api/ecommerce/:brand/catalog-page/:page/:from': ({ params }) => {
+  // Every region and store has the same pages, also one that isn't known yet.
+  'GET /api/ecommerce/:brand/catalog-page/:page/*': ({ params }) => {
     const page = catalogPages[params.page!];
     if (!page) return missing;
     return ok({

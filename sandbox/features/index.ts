@@ -7,6 +7,7 @@ import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { deliveries } from './deliveries.ts';
+import { freight } from './freight.ts';
 import { homeModules } from './homeModules.ts';
 import { homePages } from './homePages.ts';
 import { links } from './links.ts';
@@ -32,36 +33,4 @@ import { vendors } from './vendors.ts';
 import { videos } from './videos.ts';
 
 /** Every area of the back-end. */
-export const features: readonly Feature[] = [
-  addresses,
-  ads,
-  banners,
-  bought,
-  categories,
-  controls,
-  customer,
-  deliveries,
-  homeModules,
-  homePages,
-  links,
-  notifications,
-  offers,
-  pages,
-  passwords,
-  personalOffers,
-  physicalStores,
-  pictures,
-  products,
-  search,
-  shell,
-  shopSettings,
-  signIn,
-  signUp,
-  social,
-  specials,
-  sponsored,
-  tracking,
-  updates,
-  vendors,
-  videos,
-];
+export const features: readonly Feature[] = [addresses, ads, banners, bought, categories, controls, customer, deliveries, freight, homeModules, homePages, links, notifications, offers, pages, passwords, personalOffers, physicalStores, pictures, products, search, shell, shopSettings, signIn, signUp, social, specials, sponsored, tracking, updates, vendors, videos];
