@@ -100,7 +100,7 @@ export function facetsOf(
       counts.set(id, { label, size: (counts.get(id)?.size ?? 0) + 1 });
     }
     const values = Array.from(counts, ([id, value]) => ({ id, ...value, selected: isChosen(group, id) }));
-    return { id: group, attribute, type: 'discrete', values };
+    return { id: group, attribute, type: 'discrete', values: values.toSorted((a, b) => b.size - a.size) };
   };
 
   const ranges = (group: string, attribute: string, unN: 'rs' | '%', steps: readonly number[], last: number): Facet => {

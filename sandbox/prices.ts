@@ -8,8 +8,8 @@ export interface Prices {
   wholesale: readonly { readonly quantity: number; readonly price: number }[];
   /** For members of the wine club. */
   subscriber?: number;
-  /** For the brand's credit card. */
-  card?: number;
+  /** A fifth less with the brand's credit card. */
+  hasCardPrice?: boolean;
 }
 
 export const cents = (reais: number) => Math.round(reais * 100);

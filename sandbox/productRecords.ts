@@ -38,12 +38,12 @@ function promotionRecords(prices: Prices, isMember: boolean, repeatsPrice: boole
   if (prices.subscriber) {
     records.push({ promotionSealColor: 'SUBSCRIPTION_PRICE', unitPrice: reais(prices.subscriber) });
   }
-  if (prices.card) {
+  if (prices.hasCardPrice) {
     records.push({
       promotionSealColor: 'NUR',
       promotionPercentOff: 20,
       promotionPercentOffOnUnity: 1,
-      unitPrice: reais(prices.card),
+      unitPrice: reais(less(unitPrice(prices, isMember), 20)),
     });
   }
   return records;

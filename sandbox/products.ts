@@ -4,7 +4,7 @@ import type { CategoryData, Details, Row } from './data/products/row.ts';
 import { type SellerId, sellers } from './data/sellers.ts';
 import { stores } from './data/stores.ts';
 import type { GoodName } from './pictures/goods.ts';
-import { cents, less, type Prices } from './prices.ts';
+import { cents, type Prices } from './prices.ts';
 
 /** What one seller offers of a product. The brand itself has no `seller`. Tests may change price, promotion and stock. */
 export interface Offer extends Prices {
@@ -67,7 +67,7 @@ function offersOf(price: number, details: Details): Offer[] {
       price: cents(each),
     })),
     subscriber: subscriber && cents(subscriber),
-    card: cardPrice ? less(cents(price), 20) : undefined,
+    hasCardPrice: cardPrice,
     stock,
   };
   const others = Object.entries(details.sellers ?? {}).map(([id, asked]): Offer => ({

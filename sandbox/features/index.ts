@@ -33,4 +33,37 @@ import { vendors } from './vendors.ts';
 import { videos } from './videos.ts';
 
 /** Every area of the back-end. */
-export const features: readonly Feature[] = [addresses, ads, banners, bought, categories, controls, customer, deliveries, freight, homeModules, homePages, links, notifications, offers, pages, passwords, personalOffers, physicalStores, pictures, products, search, shell, shopSettings, signIn, signUp, social, specials, sponsored, tracking, updates, vendors, videos];
+export const features: readonly Feature[] = [
+  addresses,
+  ads,
+  banners,
+  bought,
+  categories,
+  controls,
+  customer,
+  deliveries,
+  freight,
+  homeModules,
+  homePages,
+  links,
+  notifications,
+  offers,
+  pages,
+  passwords,
+  personalOffers,
+  physicalStores,
+  pictures,
+  products,
+  search,
+  shell,
+  shopSettings,
+  signIn,
+  signUp,
+  social,
+  specials,
+  sponsored,
+  tracking,
+  updates,
+  vendors,
+  videos,
+];

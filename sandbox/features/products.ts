@@ -50,9 +50,10 @@ export const products: Feature = (world) => {
     },
     'GET /api/ecommerce/:brand/v4/products/:department/installmentOption': ({ query }) => {
       const price = Number(query.get('productPrice'));
+      // The page sums up the first, beside the price that everybody pays.
       const plans = [
-        installments(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),
         installments('Outros cartões', cents(price)),
+        installments(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),
       ];
       return ok(plans.filter(({ installmentMaxNumber }) => installmentMaxNumber > 1));
     },
