@@ -1,20 +1,13 @@
 import { View } from 'react-native';
 
 import { getText } from '@/core/getText';
+import type { WebViewParams } from '@/core/navigation/openPage';
 import { sheet } from '@/theme/sheet';
 
 import { type ScreenProps, withBaseScreen } from '../screen/withBaseScreen';
 import { ZOVWebView } from './ZOVWebView';
 
-interface Params {
-  uri: string;
-  /** A text key or a finished text. */
-  title: string;
-  /** A page to show in place of the address. */
-  html: string;
-}
-
-function WebViewPage({ route }: ScreenProps<Params>) {
+function WebViewPage({ route }: ScreenProps<WebViewParams>) {
   const { uri = '', title, html } = route.params ?? {};
   return (
     <View style={styles.page}>

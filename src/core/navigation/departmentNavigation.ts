@@ -1,9 +1,10 @@
 import { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 import { ofNewContent } from './ecomStack';
-import { jumpTo, navigate, push, replace, reset } from './navigate';
+import { jumpTo, navigate, push, replace, reset, type TabTarget } from './navigate';
 import type {
   AddressFormParams,
+  CreditCardFormParams,
   DeliveryParams,
   FromShowcase,
   OrderDetailParams,
@@ -82,7 +83,7 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
 
   return {
     ecomTypeStack,
-    jumpToDepartment: (params?: object) => {
+    jumpToDepartment: (params?: TabTarget) => {
       if (ecomTypeStack) jumpTo(ecomTypeStack.TAB_NAME, params);
     },
 
@@ -106,8 +107,8 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
       open(screens.ORDER_RESCHEDULE, { order } satisfies ScheduleParams),
 
     pushToDepartmentPaymentMethodSelection: () => open(screens.PAYMENT_METHOD_SELECTION),
-    pushToDepartmentCreditCardForm: (cardTypeRestriction?: unknown) =>
-      open(screens.CREDIT_CARD_FORM, { cardTypeRestriction }),
+    pushToDepartmentCreditCardForm: (cardTypeRestriction?: CreditCardFormParams['cardTypeRestriction']) =>
+      open(screens.CREDIT_CARD_FORM, { cardTypeRestriction } satisfies CreditCardFormParams),
     pushToDepartmentOrderSummary: () => open(screens.ORDER_SUMMARY),
     /** Opened twice, it stands on the stack twice. */
     pushToDepartmentPaymentSummary: () => {

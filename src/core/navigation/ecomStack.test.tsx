@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import * as ecom from './ecomStack';
-import { getCurrentRoute } from './navigate';
+import { getCurrentRoute, setNavigationParams } from './navigate';
 import { navigationRef } from './navigationRef';
 
 const { SCREEN } = ecom.ECOM_STACK;
@@ -57,10 +57,17 @@ test('the functions open, stack and replace the screens of the store', async () 
     listType: 'default',
     analyticParams: { categoryLink: '/bebidas/vinhos' },
   });
-  // The same route now shows offers: the category is no longer what analytics hear of.
-  await act(async () => ecom.pushToProductsListOffer({ listType: 'other' }));
+  // What the screen wrote into its own params stays; the category it was opened with doesn't.
+  await act(async () => setNavigationParams({ sorting: 'price' }));
+  await act(async () => ecom.pushToProductsListOffer());
   expect(names()).toEqual([SCREEN.DELIVERY, SCREEN.HOME, SCREEN.SEARCH, SCREEN.PRODUCTS_LIST]);
-  expect(getCurrentRoute()?.params).toMatchObject({ listType: 'offers', analyticParams: undefined });
+  expect(getCurrentRoute()?.params).toMatchObject({
+    listType: 'offers',
+    sorting: 'price',
+    categoryLink: undefined,
+    subcategory: undefined,
+    analyticParams: undefined,
+  });
 
   await act(async () => ecom.resetToStoreOrderDetail(7));
   expect(navigationRef.getRootState()?.routes.map(({ name, params }) => [name, params])).toEqual([

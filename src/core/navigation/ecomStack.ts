@@ -2,7 +2,20 @@ import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo, navigate, push, replace, reset } from './navigate';
+import { jumpTo, navigate, push, replace, reset, type TabTarget } from './navigate';
+import type {
+  AddressFormParams,
+  CreditCardFormParams,
+  DeliveryParams,
+  FromShowcase,
+  OrderDetailParams,
+  OrderTrackingParams,
+  ProductDetailParams,
+  ProductsListParams,
+  ScheduleParams,
+  SearchParams,
+  SearchResultParams,
+} from './shopParams';
 
 export const ECOM_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ECOM, {
   NAME: 'ecom-stack',
@@ -45,7 +58,7 @@ export const ECOM_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.ECOM, {
 });
 const { SCREEN } = ECOM_STACK;
 
-export const jumpToEcom = (params?: object) => jumpTo(ECOM_STACK.TAB_NAME, params);
+export const jumpToEcom = (params?: TabTarget) => jumpTo(ECOM_STACK.TAB_NAME, params);
 
 /**
  * An open route keeps the params that it isn't given anew. What analytics were told of the product, special or
@@ -53,25 +66,27 @@ export const jumpToEcom = (params?: object) => jumpTo(ECOM_STACK.TAB_NAME, param
  */
 export const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
 
-export const pushToAddEditAddress = (isEditMode: boolean, address?: object) =>
-  navigate(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address });
-export const pushToAlredyBought = (params?: object) => navigate(SCREEN.ALREADY_BOUGHT, params);
+export const pushToAddEditAddress = (isEditMode: boolean, address?: AddressFormParams['address']) =>
+  navigate(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address } satisfies AddressFormParams);
+export const pushToAlredyBought = (params?: FromShowcase) => navigate(SCREEN.ALREADY_BOUGHT, params);
 export const pushToCategoryDetail = (categoryId: string | number) => navigate(SCREEN.CATEGORY_DETAIL, { categoryId });
-export const pushToDeliveryScreen = () => navigate(SCREEN.CART_DELIVERY, { origin: ZOVNavigatedFromEnum.CART });
+export const pushToDeliveryScreen = () =>
+  navigate(SCREEN.CART_DELIVERY, { origin: ZOVNavigatedFromEnum.CART } satisfies DeliveryParams);
 export const pushToGuidedPurchaseStore = () => navigate(SCREEN.GUIDED_PURCHASE);
-export const pushToMyAddresses = (params?: object) => navigate(SCREEN.MY_ADDRESSES, params);
+export const pushToMyAddresses = (params?: FromShowcase) => navigate(SCREEN.MY_ADDRESSES, params);
 export const pushToMyDiscountList = () => navigate(SCREEN.MY_DISCOUNT_LIST);
 export const pushToMyDiscountStore = () => navigate(SCREEN.MY_DISCOUNT);
-export const pushToMyOrders = (analyticsShowcaseData?: object | null) =>
-  navigate(SCREEN.MY_ORDERS, { analyticsShowcaseData });
-export const pushToOrderTracking = (orderId: string | number, origin?: string) =>
-  navigate(SCREEN.ORDER_TRACKING, { orderId, origin });
+export const pushToMyOrders = (analyticsShowcaseData?: FromShowcase['analyticsShowcaseData']) =>
+  navigate(SCREEN.MY_ORDERS, { analyticsShowcaseData } satisfies FromShowcase);
+export const pushToOrderTracking = (orderId: OrderTrackingParams['orderId'], origin?: OrderTrackingParams['origin']) =>
+  navigate(SCREEN.ORDER_TRACKING, { orderId, origin } satisfies OrderTrackingParams);
 export const pushToPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
-export const pushToProductsEspecialList = (params?: object) => navigate(SCREEN.PRODUCT_SPECIAL, ofNewContent(params));
+export const pushToProductsEspecialList = (params?: FromShowcase) =>
+  navigate(SCREEN.PRODUCT_SPECIAL, ofNewContent(params));
 export const pushToProductsList = (
   categoryLink: string,
-  subcategory?: unknown,
-  analyticsShowcaseData?: object | null,
+  subcategory?: ProductsListParams['subcategory'],
+  analyticsShowcaseData?: FromShowcase['analyticsShowcaseData'],
 ) =>
   navigate(SCREEN.PRODUCTS_LIST, {
     categoryLink,
@@ -79,25 +94,28 @@ export const pushToProductsList = (
     analyticsShowcaseData,
     listType: ZOVProductsListTypeEnum.DEFAULT,
     analyticParams: { categoryLink },
-  });
-export const pushToProductsListOffer = (params?: object) =>
+  } satisfies ProductsListParams);
+export const pushToProductsListOffer = (params?: ProductsListParams) =>
   navigate(SCREEN.PRODUCTS_LIST, { ...ofNewContent(params), listType: ZOVProductsListTypeEnum.OFFERS });
-export const pushToReschedule = ({ order }: { readonly order: object }) => navigate(SCREEN.ORDER_RESCHEDULE, { order });
+export const pushToReschedule = ({ order }: Required<Pick<ScheduleParams, 'order'>>) =>
+  navigate(SCREEN.ORDER_RESCHEDULE, { order } satisfies ScheduleParams);
 export const pushToResult = (searchTerm: string, totalProductsSearched?: number) =>
-  navigate(SCREEN.RESULT, { searchTerm, totalProductsSearched });
-export const pushToSchedule = (params?: object) => navigate(SCREEN.SCHEDULE, params);
-export const pushToScheduledPurchase = (params?: object) => navigate(SCREEN.SCHEDULED_PURCHASE, params);
-export const pushToSearch = (searchTerm = '') => navigate(SCREEN.SEARCH, { searchTerm });
+  navigate(SCREEN.RESULT, { searchTerm, totalProductsSearched } satisfies SearchResultParams);
+export const pushToSchedule = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
+export const pushToScheduledPurchase = (params: Required<OrderDetailParams>) =>
+  navigate(SCREEN.SCHEDULED_PURCHASE, params);
+export const pushToSearch = (searchTerm = '') => navigate(SCREEN.SEARCH, { searchTerm } satisfies SearchParams);
 export const pushToStore = (route: string = SCREEN.HOME) => navigate(route);
-export const pushToStoreCreditCardForm = (cardTypeRestriction?: unknown) =>
-  navigate(SCREEN.CREDIT_CARD_FORM, { cardTypeRestriction });
+export const pushToStoreCreditCardForm = (cardTypeRestriction?: CreditCardFormParams['cardTypeRestriction']) =>
+  navigate(SCREEN.CREDIT_CARD_FORM, { cardTypeRestriction } satisfies CreditCardFormParams);
 export const pushToStoreOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToStoreOrderSummary = () => navigate(SCREEN.ORDER_SUMMARY);
 export const pushToStorePaymentMethodSelection = () => navigate(SCREEN.PAYMENT_METHOD_SELECTION);
 /** Opened twice, it stands on the stack twice. */
 export const pushToStorePaymentSummary = () => push(SCREEN.PAYMENT_SUMMARY);
-export const pushToStoreProductDetail = (params?: object) => navigate(SCREEN.PRODUCT_DETAIL, ofNewContent(params));
-export const pushToStoreSwitch = (params?: object) => navigate(SCREEN.STORE_SWITCH, params);
+export const pushToStoreProductDetail = (params: ProductDetailParams) =>
+  navigate(SCREEN.PRODUCT_DETAIL, ofNewContent(params));
+export const pushToStoreSwitch = (params?: FromShowcase) => navigate(SCREEN.STORE_SWITCH, params);
 export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
 
 export const replaceToStorePaymentSummary = () => replace(SCREEN.PAYMENT_SUMMARY);
@@ -110,7 +128,7 @@ export const popToSearch = () => resetTo(HOME, { name: SCREEN.SEARCH });
 export const resetToStoreDelivery = () => resetTo();
 export const resetToStoreHome = () => resetTo(HOME);
 export const resetToStoreOrderDetail = (orderNumber: string | number) =>
-  resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } });
+  resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams });
 export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_ORDERS });
 
 /** The screens on which a change of the cart elsewhere must not leave the customer. */

@@ -3,9 +3,10 @@ import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
-import { jumpTo, navigate, reset } from './navigate';
+import type { SignUpParams } from './loginStack';
+import { jumpTo, navigate, reset, type TabTarget } from './navigate';
 import { navigateToDeepLink } from './navigateToDeepLink';
-import { replaceRoot } from './rootNavigation';
+import { type HomeParams, replaceRoot } from './rootNavigation';
 import { ROOT_STACKS, TAB } from './rootRoutes';
 
 export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
@@ -71,10 +72,10 @@ export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDE
 });
 const { SCREEN } = FIDELITY_STACK;
 
-export const jumpToFidelity = (params?: object) => jumpTo(FIDELITY_STACK.TAB_NAME, params);
+export const jumpToFidelity = (params?: TabTarget) => jumpTo(FIDELITY_STACK.TAB_NAME, params);
 
 /** A fresh tab bar on the loyalty home. */
-export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR, SCREEN.HOME, params);
+export const replaceToHome = (params?: HomeParams) => replaceRoot(ROOT_STACKS.TABBAR, SCREEN.HOME, params);
 export const popToRoot = replaceToHome;
 export const replaceToTutorial = () => reset([{ name: SCREEN.TUTORIAL }]);
 
@@ -94,8 +95,7 @@ export const pushToLatestNews = () => navigate(SCREEN.LATEST_NEWS);
 export const pushToLoginOpenBanking = () => navigate(SCREEN.LOGIN_OPEN_BANKING);
 export const pushToMGMCreateAndShare = () => navigate(SCREEN.MGM_CREATE_SHARE);
 export const pushToMGMVoucherHistoric = () => navigate(SCREEN.MGM_VOUCHER_HISTORIC);
-/** The form may be open still from the way to the end of an account. */
-export const pushToMyAccount = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: undefined });
+export const pushToMyAccount = () => navigate(SCREEN.SIGN_UP);
 export const pushToMyCards = () => navigate(SCREEN.MY_CARDS);
 export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
 export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
@@ -124,10 +124,17 @@ export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true
 export const pushToCozivoOrders = (place?: Parameters<typeof CozivoOrdersUrlHelper.makeURI>[0]) =>
   navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(place));
 export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri });
-export const pushToMyAccountFromPolitics = () => navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true });
+export const pushToMyAccountFromPolitics = () =>
+  navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true } satisfies SignUpParams);
 export const pushToOrderTrackingFromHome = (orderId: string | number) =>
   navigate(SCREEN.ORDER_TRACKING, { orderId, origin: ZOVAppProductEnum.FIDELITY });
-export const pushToResearch = (params?: object) => navigate(SCREEN.RESEARCH, params);
+
+export interface ResearchParams {
+  /** Holds the interviewee's id. */
+  readonly detailUrl?: string;
+}
+export const pushToResearch = (params?: ResearchParams) => navigate(SCREEN.RESEARCH, params);
+
 export const pushToShopAndGoPurchaseHistoryDetails = (ticket: unknown) =>
   navigate(SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, { ticket });
 /** Also given as a press handler, whose event is no route. */
@@ -135,7 +142,14 @@ export const pushToOrby = (initialRoute?: unknown) =>
   navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
 export const pushToTaxCouponDetails = (idCoupon: string | number) => navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon });
 export const pushToTaxCouponList = (type: string) => navigate(SCREEN.TAX_COUPON_LIST, { type });
-export const pushToValidateCellphone = (params?: object) => navigate(SCREEN.VALIDATE_CELLPHONE, params);
+
+export interface ValidateCellphoneParams {
+  /** As typed. */
+  readonly cellphone: string;
+  /** Goes on with what waited for the confirmation. */
+  readonly handleSubmit: () => void;
+}
+export const pushToValidateCellphone = (params: ValidateCellphoneParams) => navigate(SCREEN.VALIDATE_CELLPHONE, params);
 
 const fromDeeplink = (pushToScreen: () => void) => () => navigateToDeepLink(jumpToFidelity, pushToScreen);
 

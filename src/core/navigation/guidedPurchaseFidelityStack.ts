@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo, navigate, reset } from './navigate';
+import { jumpTo, navigate, reset, type TabTarget } from './navigate';
 import { TAB } from './rootRoutes';
 
 export const GUIDED_PURCHASE_FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
@@ -12,7 +12,7 @@ export const GUIDED_PURCHASE_FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVApp
   },
 });
 
-export const jumpToGuidedPurchaseFidelity = (params?: object) =>
+export const jumpToGuidedPurchaseFidelity = (params?: TabTarget) =>
   jumpTo(GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME, params);
 export const pushToTutorial = () => navigate(GUIDED_PURCHASE_FIDELITY_STACK.SCREEN.TUTORIAL);
 export const replaceToTutorial = () => reset([{ name: GUIDED_PURCHASE_FIDELITY_STACK.SCREEN.TUTORIAL }]);

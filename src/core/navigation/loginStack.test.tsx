@@ -42,7 +42,7 @@ test('the login area opens, keeps and leaves its screens', async () => {
   expect(names()).toEqual([SCREEN.HOME, SCREEN.SIGN_UP]);
   expect(getCurrentRoute()?.params).toEqual({ screen: { pushFromLogin: true } });
 
-  await go(() => login.pushToUsageContract('terms'));
+  await go(() => login.pushToUsageContract(1));
   await go(login.pushToChatbot);
   expect(names()).toEqual([SCREEN.HOME, SCREEN.CHATBOT]);
 

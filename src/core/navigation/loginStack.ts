@@ -52,9 +52,15 @@ const { SCREEN } = LOGIN_STACK;
 /** Starts the app's root anew with the login area, on its home. */
 export const replaceToLogin = (params?: object) => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.HOME, params);
 export const resetToSignUp = () => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.SIGN_UP);
-/** The form with the customer's registration reads `screen.pushFromLogin`. */
-export const replaceToUpdateUser = (params: { readonly pushFromLogin?: boolean }) =>
-  replace(SCREEN.SIGN_UP, undefined, { screen: params });
+
+export interface SignUpParams {
+  /** The sign-in asks for the registration to be confirmed. */
+  readonly screen?: { readonly pushFromLogin?: boolean };
+  /** The customer wants fewer messages instead of leaving: those stand at the end. */
+  readonly isDeleteUserFlow?: boolean;
+}
+export const replaceToUpdateUser = (screen: NonNullable<SignUpParams['screen']>) =>
+  replace(SCREEN.SIGN_UP, undefined, { screen } satisfies SignUpParams);
 
 const resetOntoHome = (name: string) => reset([{ name: SCREEN.HOME }, { name }]);
 export const pushToChatbot = () => resetOntoHome(SCREEN.CHATBOT);
@@ -84,8 +90,22 @@ export const pushToTerms = () => navigate(SCREEN.TERMS);
 export const pushToUpdateData = () => navigate(SCREEN.FORGOT_PASSWORD_UPDATE_DATA);
 export const pushToValidationSerasa = () => navigate(SCREEN.VALIDATION_SERASA);
 
-export const pushToDocumentBackCapture = (params?: object) => navigate(SCREEN.DOCUMENT_BACK_CAPTURE, params);
-export const pushToDocumentFrontCapture = (params?: object) => navigate(SCREEN.DOCUMENT_FRONT_CAPTURE, params);
-export const pushToResetPassword = (params?: object) => navigate(SCREEN.RESET_PASSWORD, params);
-export const pushToSelfieWithDocument = (params?: object) => navigate(SCREEN.DOCUMENT_SELFIE_CAPTURE, params);
-export const pushToUsageContract = (tab: unknown) => navigate(SCREEN.USAGE_CONTRACT, { tab });
+export interface PhotoParams {
+  /** The customer came from the confirmation of all photos, to take this one again. */
+  readonly fromReview: boolean;
+}
+export const pushToDocumentBackCapture = (params?: PhotoParams) => navigate(SCREEN.DOCUMENT_BACK_CAPTURE, params);
+export const pushToDocumentFrontCapture = (params?: PhotoParams) => navigate(SCREEN.DOCUMENT_FRONT_CAPTURE, params);
+export const pushToSelfieWithDocument = (params?: PhotoParams) => navigate(SCREEN.DOCUMENT_SELFIE_CAPTURE, params);
+
+export interface ResetPasswordParams {
+  readonly token?: string;
+}
+export const pushToResetPassword = (params?: ResetPasswordParams) => navigate(SCREEN.RESET_PASSWORD, params);
+
+export interface UsageContractParams {
+  /** The place of the tab to open. */
+  readonly tab: number;
+}
+export const pushToUsageContract = (tab: UsageContractParams['tab']) =>
+  navigate(SCREEN.USAGE_CONTRACT, { tab } satisfies UsageContractParams);

@@ -18,20 +18,45 @@ function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
-/** Opens the route, or goes back to it where the stack already holds it, joining the params to its own. */
-export const navigate = (name: string, params?: object) =>
-  dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
+/** The names of the params that each route was opened with so far. */
+const paramNames = new Map<string, Set<string>>();
+
+function noteParams({ name, params = {} }: RouteTarget) {
+  const names = paramNames.get(name) ?? new Set();
+  for (const param of Object.keys(params)) names.add(param);
+  paramNames.set(name, names);
+  return names;
+}
+
+/**
+ * Opens the route, or goes back to it where the stack already holds it. What its screen wrote into its own params stays;
+ * what it was opened with before and isn't given now becomes undefined.
+ *
+ * Give a route's params one interface beside its `push…` function, and name it there and in its screen:
+ * `pushToProduct = (params: ProductParams) => navigate(SCREEN.PRODUCT, params)` and `ScreenProps<ProductParams>`.
+ */
+export function navigate(name: string, params?: object) {
+  const names = noteParams({ name, params });
+  const missing = Object.fromEntries(Array.from(names, (param) => [param, undefined]));
+  const all = names.size ? { ...missing, ...params } : undefined;
+  dispatch(CommonActions.navigate(name, all, { pop: true, merge: true }));
+}
 
 /** Always opens a new route. */
-export const push = (name: string, params?: object) => dispatch(StackActions.push(name, params));
+export function push(name: string, params?: object) {
+  noteParams({ name, params });
+  dispatch(StackActions.push(name, params));
+}
 
 /** Puts a new route in the place of the current one; `screen` names the route that its own navigator opens on. */
 export const replace = (name: string, screen?: string, params?: object) =>
   dispatch(StackActions.replace(name, { ...(screen === undefined ? {} : { screen }), ...params }));
 
 /** Makes these routes the whole content of the nearest navigator that knows them all; the last one is shown. */
-export const reset = (routes: readonly RouteTarget[]) =>
+export function reset(routes: readonly RouteTarget[]) {
+  routes.forEach(noteParams);
   dispatch(CommonActions.reset({ index: routes.length - 1, routes: routes.map((route) => ({ ...route })) }));
+}
 
 export const pop = (count = 1) => dispatch(StackActions.pop(count));
 
@@ -39,7 +64,13 @@ export const popToTop = () => dispatch(StackActions.popToTop());
 
 export const goBack = () => dispatch(CommonActions.goBack());
 
-export const jumpTo = (tab: string, params?: object) => dispatch(TabActions.jumpTo(tab, params));
+/** Which route of a tab's own navigator to open, if not the one shown last. */
+export interface TabTarget {
+  readonly screen?: string;
+  readonly params?: object;
+}
+
+export const jumpTo = (tab: string, params?: TabTarget) => dispatch(TabActions.jumpTo(tab, params));
 
 export const setNavigationParams = (params: object) => dispatch(CommonActions.setParams(params));
 

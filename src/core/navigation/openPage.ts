@@ -4,9 +4,17 @@ import { isOutsideAddress } from './addresses';
 import { navigate } from './navigate';
 import { ROOT_STACKS } from './rootRoutes';
 
-/** Shows a page in the app: the given HTML, else the address. The title is a text key. */
-export const pushToWebView = (uri: string, title?: string, html?: string) =>
-  navigate(ROOT_STACKS.WEBVIEW, { uri, title, html });
+export interface WebViewParams {
+  readonly uri: string;
+  /** A text key or a finished text. */
+  readonly title?: string | undefined;
+  /** A page to show in place of the address. */
+  readonly html?: string | undefined;
+}
+
+/** Shows a page in the app. */
+export const pushToWebView = (uri: string, title?: WebViewParams['title'], html?: WebViewParams['html']) =>
+  navigate(ROOT_STACKS.WEBVIEW, { uri, title, html } satisfies WebViewParams);
 
 /** Opens the address outside the app. False when nothing can open it, null when that failed. */
 export async function pushToBrowser(address: string) {

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { getCurrentRoute, jumpTo, push } from './navigate';
+import type { ZOVCommonScreenNavigationActionsEnum } from '../enums/ZOVCommonScreenNavigationActionsEnum';
+import { getCurrentRoute, jumpTo, push, type TabTarget } from './navigate';
 import { navigationRef } from './navigationRef';
 import { HOME_APP_STACK, ROOT_STACKS, SCREEN_ORIGIN, TAB } from './rootRoutes';
 
@@ -53,8 +54,12 @@ export function replaceToAppUnderMaintenance() {
   if (getCurrentRoute()?.name !== ROOT_STACKS.MAINTENANCE) replaceRoot(ROOT_STACKS.MAINTENANCE);
 }
 
+export interface HomeParams {
+  readonly action?: ZOVCommonScreenNavigationActionsEnum | '';
+}
+
 /** A fresh tab bar on its first tab. */
-export const replaceToHome = (params?: object) => replaceRoot(ROOT_STACKS.TABBAR, HOME_APP_STACK.HOME, params);
+export const replaceToHome = (params?: HomeParams) => replaceRoot(ROOT_STACKS.TABBAR, HOME_APP_STACK.HOME, params);
 
 /** Covers the app while a deep link is carried out; `removeStackLoading` uncovers it. */
 export const pushToLoading = () => push(ROOT_STACKS.LOADING, { screenOrigin: SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK });
@@ -66,7 +71,7 @@ export function removeStackLoading() {
   if (others.length > 0 && others.length < routes.length) resetRoot(others);
 }
 
-export const jumpToQrCodeReader = (params?: object) => jumpTo(TAB.TAB_QR, params);
-export const jumpToNurOpenBanking = (params?: object) => jumpTo(TAB.TAB_NUR_OPEN_BANKING, params);
-export const jumpToScanAndGo = (params?: object) => jumpTo(TAB.TAB_SCAN_AND_GO, params);
-export const jumpToMenu = (params?: object) => jumpTo(TAB.TAB_MENU, params);
+export const jumpToQrCodeReader = (params?: TabTarget) => jumpTo(TAB.TAB_QR, params);
+export const jumpToNurOpenBanking = (params?: TabTarget) => jumpTo(TAB.TAB_NUR_OPEN_BANKING, params);
+export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB.TAB_SCAN_AND_GO, params);
+export const jumpToMenu = (params?: TabTarget) => jumpTo(TAB.TAB_MENU, params);

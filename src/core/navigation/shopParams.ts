@@ -44,6 +44,11 @@ export interface ScheduleParams {
   readonly order?: object;
 }
 
+export interface CreditCardFormParams {
+  /** The one type of card that may pay. */
+  readonly cardTypeRestriction?: string | undefined;
+}
+
 export interface OrderDetailParams {
   readonly orderNumber?: string | number | undefined;
 }
@@ -65,6 +70,8 @@ export interface ProductsListParams extends FromShowcase {
   readonly categoryLink?: string;
   readonly subcategory?: unknown;
   readonly listType?: ZOVProductsListTypeEnum;
+  /** What analytics hear of the list. */
+  readonly analyticParams?: { readonly categoryLink: string };
 }
 
 export interface SearchParams {

@@ -48,7 +48,7 @@ function* openTelvoDelivery() {
   try {
     const { payload } = yield* getAvailableFeatures();
     const action = payload.telvoDelivery ? ZOVCommonScreenNavigationActionsEnum.OPEN_TELVO_DELIVERY : '';
-    yield* call(replaceToHome, { action });
+    yield* call(replaceToHome, { action } as const);
   } catch {
     yield* call(replaceToHome);
   }

@@ -9,6 +9,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVText } from '@/components/text/ZOVText';
 import { Form, useForm } from '@/core/form/Form';
 import { selectIsFormValid } from '@/core/form/selectors';
+import type { SignUpParams } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
@@ -26,18 +27,11 @@ import { CUSTOMER_FORM, customerValues, missingOfAddress } from '../customerForm
 import { selectUser } from '../selectors';
 import { useSave } from '../useSave';
 
-interface Params {
-  /** The sign-in asks for the registration to be confirmed. */
-  screen: { readonly pushFromLogin?: boolean };
-  /** The customer wants fewer messages instead of leaving: those stand at the end. */
-  isDeleteUserFlow: boolean;
-}
-
 /** How long the form says what an address lacks. */
 const ERRORS_MS = 5000;
 
 /** The customer's registration, to complete or correct; without a customer, the form for a new one. */
-function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<Params>) {
+function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<SignUpParams>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const knownCpf = useAppSelector(({ signUp }) => signUp.user.cpf);

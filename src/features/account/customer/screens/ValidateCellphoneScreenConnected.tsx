@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { ValidateCellphoneParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
@@ -11,15 +12,8 @@ import { cleanError, initializingValidationFailed, updateTokenExpires } from '..
 import { ConfirmationCodeScreen } from '../confirmationCode/ConfirmationCodeScreen';
 import { selectConfirmationCode } from '../confirmationCode/selectors';
 
-interface Params {
-  /** As typed. */
-  cellphone: string;
-  /** Goes on with what waited for the confirmation. */
-  handleSubmit: () => void;
-}
-
 /** Asks for the code that a new cell phone got. */
-function ValidateCellphoneScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+function ValidateCellphoneScreen({ route, sendToAnalytics }: ScreenProps<ValidateCellphoneParams>) {
   const dispatch = useAppDispatch();
   const { cellphone = '', handleSubmit } = route.params ?? {};
   const code = useAppSelector(selectConfirmationCode);

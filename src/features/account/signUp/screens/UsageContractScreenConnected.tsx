@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
+import type { UsageContractParams } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
 import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
 import { Tabs } from '@/features/guidedPurchase/components/Tabs';
@@ -10,11 +11,6 @@ import { sheet } from '@/theme/sheet';
 
 import { formFrame } from '../../fields/FormPage';
 import { DocumentPage } from '../components/DocumentPage';
-
-interface Params {
-  /** The place of the tab to open. */
-  tab: unknown;
-}
 
 const documents = ['terms_of_use', 'privacy_policy', 'program_detail'] as const;
 
@@ -27,7 +23,7 @@ const tabs = () => [
 const placeOf = (tab: unknown) => (typeof tab === 'number' && documents[tab] ? tab : 0);
 
 /** The documents that a newcomer agrees to. */
-function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<UsageContractParams>) {
   const [selected, select] = useState(() => placeOf(route.params?.tab));
   const uri = useAppSelector((state) => selectRegulationUrl(state, documents[selected]!));
   const categories = tabs();

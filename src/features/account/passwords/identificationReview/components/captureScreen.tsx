@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { ScreenParams } from '@/components/screen/ScreenParams';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
-import { pushToAllPhotosReview } from '@/core/navigation/loginStack';
+import { pushToAllPhotosReview, type PhotoParams } from '@/core/navigation/loginStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/state';
 
@@ -17,11 +17,6 @@ interface Step {
   readonly isSelfieWithDocument?: boolean;
 }
 
-/** The customer came from the confirmation of all photos, to take this one again. */
-interface Params {
-  readonly fromReview: boolean;
-}
-
 const frame: ScreenParams = {
   topBar: { visible: false },
   layout: {
@@ -33,7 +28,7 @@ const frame: ScreenParams = {
 
 /** Makes the screen that takes one of the photos. */
 export function captureScreen({ label, add, pushToPreview, isSelfieWithDocument }: Step) {
-  function CaptureScreen({ route, sendToAnalytics }: ScreenProps<Params>) {
+  function CaptureScreen({ route, sendToAnalytics }: ScreenProps<PhotoParams>) {
     const dispatch = useAppDispatch();
     const isFromReview = !!route.params?.fromReview;
 
