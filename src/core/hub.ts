@@ -9,7 +9,8 @@ import type { PersistedFields } from './persistence';
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
-  readonly runSagas: (middleware: SagaMiddleware) => void | Promise<void>;
+  /** Settles once they run, when their code must be fetched. */
+  readonly runSagas: (middleware: Pick<SagaMiddleware, 'run'>) => void | Promise<void>;
   /** Those of its slices that survive the end of the app. */
   readonly persisted?: readonly string[];
   /** Of a persisted slice, the only fields that do. All of them where nothing is said. */

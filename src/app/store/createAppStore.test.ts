@@ -110,6 +110,22 @@ test('an area whose sagas start late hears all that was dispatched before, once'
   persistor.stop();
 });
 
+test('an area whose code never comes keeps no other from hearing', async () => {
+  const reducers = { cart: counter() };
+  const { appStore, stop } = createAppStore([
+    { reducers: {}, runSagas: () => new Promise(() => {}) },
+    { ...hub, reducers },
+  ]);
+  heard.length = 0;
+  appStore.dispatch({ type: 'ADD' });
+  await vi.waitFor(() => expect(heard).toEqual(['ADD']));
+  appStore.dispatch({ type: 'ADD' });
+  expect(heard).toEqual(['ADD', 'ADD']);
+  stop();
+  appStore.dispatch({ type: 'ADD' });
+  expect(heard).toEqual(['ADD', 'ADD']);
+});
+
 test('sagas whose code does not come at first are asked for until it does', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());

@@ -1,5 +1,4 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
-import createSagaMiddleware from 'redux-saga';
 
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
@@ -13,7 +12,7 @@ import {
   removeLoggedUser,
 } from '@/features/account/customer/actions';
 
-import { createLateSagaMiddleware } from './lateSagas';
+import { createSagas } from './sagas';
 
 interface Restored extends Action<typeof RESTORED> {
   readonly slices: Partial<RootState>;
@@ -59,16 +58,12 @@ async function readLastRun(
  * about the first screen wait until `areNeeded` settles, if it is given.
  */
 export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>) {
-  const middleware = createSagaMiddleware();
-  const late = createLateSagaMiddleware();
-  const store = createStore(rootReducer(joined), undefined, applyMiddleware(late.middleware, middleware));
-  for (const { runSagas, decidesStart } of joined) if (decidesStart) void runSagas(middleware);
-  const runOthers = async () => {
-    await areNeeded;
-    await Promise.all(joined.map(async ({ runSagas, decidesStart }) => decidesStart || runSagas(late.middleware)));
-    late.catchUp();
-  };
-  void runOthers();
+  const sagas = createSagas(joined.length);
+  const store = createStore(rootReducer(joined), undefined, applyMiddleware(sagas.middleware));
+  const start = (decidesStart: boolean) =>
+    sagas.start(joined.filter((hub) => !!hub.decidesStart === decidesStart).map(({ runSagas }) => runSagas));
+  start(true);
+  void Promise.resolve(areNeeded).then(() => start(false));
   onSessionLost(() => store.dispatch(removeLoggedUser()));
   forgetOnSignOut(joined.flatMap(({ customerKeys = [] }) => customerKeys));
 
@@ -86,6 +81,11 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
       /** Writes at once what changed, before the app goes away. */
       flush: () => persistence?.flush() ?? Promise.resolve(),
       stop: () => persistence?.stop(),
+    },
+    /** Ends the sagas and the persistence, for tests: they share their workers. */
+    stop() {
+      sagas.stop();
+      void restored.then(() => persistence?.stop());
     },
   };
 }
