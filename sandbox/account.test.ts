@@ -66,9 +66,9 @@ test('a password login is refused with the reason that the app tells apart', asy
 });
 
 test('a token expires, is renewed once, and ends with the sign-out', async () => {
-  sandbox.world.accounts.tokenLifeSeconds = 0.05;
+  sandbox.world.accounts.tokenLifeSeconds = 0.5;
   const first = (await signIn(ana, good)).body.content;
-  expect(first).toMatchObject({ token_type: 'bearer', expires_in: 0.05 });
+  expect(first).toMatchObject({ token_type: 'bearer', expires_in: 0.5 });
   expect((await ask('client', undefined, { token: first.access_token })).body.content).toMatchObject({ cpf: ana });
   await vi.waitFor(async () =>
     expect((await ask('client', undefined, { token: first.access_token })).status).toBe(401),

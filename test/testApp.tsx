@@ -1,0 +1,161 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { Action, Dispatch } from 'redux';
+import { takeEvery } from 'typed-redux-saga';
+
+import { RootContainer } from '@/app/navigation/RootContainer';
+import { withBaseNavigator } from '@/app/navigation/withBaseNavigator';
+import { core, shell } from '@/app/store/core';
+import { createAppStore } from '@/app/store/createAppStore';
+import { hubs } from '@/app/store/hubs';
+import { type Toast, ToastrService } from '@/components/popups/ToastrService';
+import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { startAppSuccess } from '@/core/app/actions';
+import { fetchAppSettings } from '@/core/appSettings/actions';
+import { emitter } from '@/core/emitter';
+import { registerToken } from '@/core/http/token';
+import { type Hub, runAll } from '@/core/hub';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { configureTheme } from '@/theme/configureTheme';
+// At hand from the start, as on a phone.
+import '@/features/account/sagas';
+
+import type { useSandbox } from './sandbox';
+
+const Nothing = () => null;
+const LoginArea = withBaseNavigator(
+  LOGIN_STACK.SCREEN.HOME,
+  Object.values(LOGIN_STACK.SCREEN).map((name) => ({ name, component: Nothing })),
+);
+const EmptyRoot = withBaseNavigator(ROOT_STACKS.LOGIN, [
+  { name: ROOT_STACKS.LOGIN, component: LoginArea },
+  { name: ROOT_STACKS.LOADING, component: Nothing },
+  { name: ROOT_STACKS.TABBAR, component: Nothing },
+]);
+const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+/**
+ * Called at the top of a test file. Given areas, each test gets their store and the shell's, and the login area's routes
+ * with nothing on them. Without, a test starts the whole app itself, by `start`.
+ */
+export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly Hub[]) {
+  const toasts: string[] = [];
+  const actions: Action[] = [];
+  const alerts: GlobalAlert[] = [];
+  const recorder: Hub = {
+    reducers: {},
+    runSagas: runAll(() => [
+      function* () {
+        yield* takeEvery('*', (action: Action) => void actions.push(action));
+      },
+    ]),
+  };
+  let created: ReturnType<typeof createAppStore> | undefined;
+  let ends: (() => void)[] = [];
+
+  async function begin(joined: readonly Hub[], first: Action, screens: ReactElement) {
+    created = createAppStore([...joined, recorder]);
+    await created.persistor.restored;
+    created.appStore.dispatch(first);
+    ends = [
+      created.stop,
+      emitter.on(ToastrService.EVENTS.TOASTR_CREATED, ({ message }: Toast) => void toasts.push(message)),
+      emitter.on(ZOVGlobalAlert.GLOBAL_ALERT_EVENT, (alert: GlobalAlert) => void alerts.push(alert)),
+    ];
+    await act(async () => {
+      render(<Provider store={created!.appStore}>{screens}</Provider>);
+    });
+    // From here on answers of the back-end move the screens, whenever they come.
+    react.IS_REACT_ACT_ENVIRONMENT = false;
+  }
+
+  beforeEach(async () => {
+    for (const list of [toasts, actions, alerts]) list.length = 0;
+    if (!areas) return;
+    const settings = { canUseCRMInfo: true, serasa_motivo_status_validation: true };
+    await begin(
+      [core, shell, ...areas],
+      startAppSuccess({ settings, theme: {}, isAccessibilityActive: false }),
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <EmptyRoot />
+      </NavigationContainer>,
+    );
+  });
+  afterEach(async () => {
+    react.IS_REACT_ACT_ENVIRONMENT = true;
+    await act(async () => ends.forEach((end) => end()));
+    ends = [];
+    vi.unstubAllGlobals();
+  });
+
+  const state = () => created!.appStore.getState();
+  const route = () => getCurrentRoute()?.name;
+  /** Whether something of the account still turns. */
+  const busy = () => {
+    const { login, signUp, user } = state();
+    return [
+      login.loading || login.isSocialLoginLoading,
+      signUp.saveUserSerasaLoading || signUp.loadingPersonValidate,
+      user.isLoading || user.isLoadingFavoriteStore,
+    ].includes(true);
+  };
+
+  return {
+    toasts,
+    actions,
+    alerts,
+    state,
+    busy,
+    dispatch: ((action) => created!.appStore.dispatch(action)) as Dispatch<Action>,
+    /** What the app leaves on the device when it ends. */
+    flush: () => created!.persistor.flush(),
+    idle: () => vi.waitFor(() => expect(busy()).toBe(false)),
+    /** The route that is shown, without its product's name. */
+    screen: () => route()?.replace(/^.*? - /, ''),
+    /** Waits until the route is shown, named with or without its product. */
+    shown: (name: string) => vi.waitFor(() => expect([route(), route()?.replace(/^.*? - /, '')]).toContain(name)),
+
+    /** Starts the whole app, and other areas if they are given. */
+    async start(others: readonly Hub[] = []) {
+      configureTheme();
+      await begin(
+        [...hubs, ...others],
+        fetchAppSettings(),
+        <SafeAreaProvider initialMetrics={metrics}>
+          <RootContainer />
+        </SafeAreaProvider>,
+      );
+    },
+
+    /** Gives the app a session of this customer, as the last run may have left it. */
+    async signIn(cpf = '52998224725') {
+      const { accounts } = sandbox.world;
+      const session = accounts.signIn(accounts.byCpf(cpf)!);
+      await registerToken(`Bearer ${session.access_token}`, session.refresh_token, session.expires_in);
+    },
+
+    /** Gives the app a browser whose customer consents with this social account, or closes the window. */
+    consentAs(identity?: string) {
+      const open = vi.fn((address: string) => {
+        const opened = { closed: !identity, location: { href: '' }, close: vi.fn() };
+        const choose = async () => {
+          const page = await (await fetch(address)).text();
+          const link = [...page.matchAll(/href="([^"]+)"/g)].find(([, one]) => one!.includes(`/${identity}?`))![1]!;
+          const answer = await fetch(sandbox.url + link.replaceAll('&#38;', '&'), { redirect: 'manual' });
+          opened.location.href = answer.headers.get('location')!;
+        };
+        if (identity) void choose();
+        return opened;
+      });
+      vi.stubGlobal('open', open);
+      return open;
+    },
+  };
+}
