@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVCopyToClipboard } from '@/components/notices/ZOVCopyToClipboard';
@@ -14,6 +15,7 @@ import { ZOVInfoMenu } from '@/components/popups/ZOVInfoMenu';
 import { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
@@ -45,7 +47,30 @@ const options = ['Editar endereço', 'Usar como principal', 'Excluir'].map((text
 const notice = { visible: true, handleClose: ignore, imageAccessibilityLabel: 'Feira fresca todo dia' };
 const event = { isVisible: true, handleClose: ignore, imageAccessibilityLabel: 'Semana do churrasco' };
 
+const sections = [
+  { title: 'Categoria', options: ['Cafés e Chás', 'Arroz, Feijão e Grãos', 'Massas e Molhos'] },
+  { title: 'Marca', options: ['Serra Alta', 'Campo Belo'] },
+  { title: 'Preço', options: ['r$0 - r$10', 'r$10 - r$25'] },
+].map(({ title, options }) => ({
+  title,
+  navItemList: options.map((option, at) => ({ title: option, number: 24 - at, enable: true, isSelected: at === 0 })),
+}));
+const sorts = ['Maior Preço', 'Menor Preço', 'A-Z', 'Z-A', 'Com Desconto'].map((title) => ({ title }));
+
 export const KitPopups = phones({
+  filters: () => (
+    <Pressed name="Categoria">
+      <SafeAreaProvider>
+        <ZOVFilterModal
+          visible
+          filters={sections}
+          filterTypes={sorts}
+          defaultCheckedFilterIndex={1}
+          onApplyPress={ignore}
+        />
+      </SafeAreaProvider>
+    </Pressed>
+  ),
   pieces: () => (
     <View style={styles.pieces}>
       <View style={styles.icons}>

@@ -1,11 +1,20 @@
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 
 import { toCardProduct } from '@/features/products/components/cardProduct';
 import { Product } from '@/features/products/components/Product';
+import { ZOVCategoryCard } from '@/features/products/components/ZOVCategoryCard';
+import { ZOVFastSelection } from '@/features/products/components/ZOVFastSelection';
+import { ZOVFilterTag } from '@/features/products/components/ZOVFilterTag';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
+import { ImageManagerService } from '@/utils/ImageManagerService';
 
 import { Section } from './Section';
+
+const ignore = () => {};
+const store = createStore(() => ({ ecomCore: { currentRunning: 'ecom' } }));
 
 const pack = { promotionQuantityBuy: 3, promotionQuantityPayFor: 2, unitPrice: 12.6 };
 const percent = { promotionPercentOff: 25, promotionPercentOffOnUnity: 1 };
@@ -66,7 +75,33 @@ export const ProductCards = () => (
       <Product product={product('queijo', 'Queijo Prato Fatiado', '150g', 12.49, { productPromotions: [card] })} />
       <Product product={product('suco', 'Suco de Uva Integral', '1L', 15.9)} deleted />
     </Section>
+    <Section title="ZOVCategoryCard, ZOVFastSelection, ZOVFilterTag">
+      <View style={styles.grid}>
+        {['Frutas e verduras', 'Arroz, feijão e grãos', 'Queijos'].map((name, index) => (
+          <View key={name} style={styles.tile}>
+            <ZOVCategoryCard
+              networkImage
+              name={name}
+              index={index}
+              image={ImageManagerService.resolvePath(`/produtos/${['banana', 'arroz', 'queijo'][index]}.svg`)}
+            />
+          </View>
+        ))}
+      </View>
+      <Provider store={store}>
+        <ZOVFastSelection quantities={[2, 6, 12, 24]} onPress={ignore} />
+      </Provider>
+      <ZOVFilterTag
+        filters={['Todos', 'Tintos', 'Brancos e rosés', 'Espumantes'].map((label) => ({ label, term: label }))}
+        selectedSubCategory="Tintos"
+        onPressFilter={ignore}
+      />
+    </Section>
   </View>
 );
 
-const styles = sheet({ page: { backgroundColor: '$pearlV2Colors' } });
+const styles = sheet({
+  page: { backgroundColor: '$pearlV2Colors' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -10, rowGap: 12 },
+  tile: { width: '50%' },
+});

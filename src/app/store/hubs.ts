@@ -3,6 +3,7 @@ import { account } from '@/features/account';
 import { address } from '@/features/address';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { banners } from '@/features/banners';
+import { bought } from '@/features/bought';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
@@ -40,4 +41,5 @@ export const hubs: readonly Hub[] = [
   store,
   avaiableFeatures,
   taxCoupon,
+  bought,
 ];

@@ -1,6 +1,11 @@
 import type { TrackedProduct } from '@/analytics/EventData';
 import type { RootState } from '@/core/state';
 
+/** What a customer buys from one seller. */
+export interface SellerBasket {
+  readonly id: string | number;
+}
+
 interface BasketGroup {
   readonly id: string | number;
   /** The shop that it belongs to. */
@@ -9,6 +14,7 @@ interface BasketGroup {
     readonly isDynamicDelivery?: boolean;
     readonly productList?: readonly TrackedProduct[] | null;
   }[];
+  readonly getBasketsWithProducts?: () => readonly SellerBasket[];
 }
 
 declare module '@/core/state' {
@@ -25,6 +31,8 @@ export const selectBasketGroup = (state: RootState) => state.cart?.actual;
 
 /** The cart fits the delivery that it was made for. */
 export const selectIsCartValid = (state: RootState) => state.cart?.isCartValid !== false;
+
+export const selectBasketsWithProducts = (state: RootState) => state.cart?.actual?.getBasketsWithProducts?.() ?? [];
 
 /** Whether the customer has taken the product out of the cart. */
 export const selectIsDeleted = (state: RootState, id: number) =>

@@ -13,7 +13,8 @@ export type ProductKey = string | number;
 export type Market = [storeId?: ProductKey, ecomType?: string, isRuvix?: boolean];
 export type SellerMarket = [...Market, sellType?: ZOVSellTypeEnum | null];
 
-const inMarket = (storeId: ProductKey = settings.STORE_ID, isRuvix = true) => `storeId=${storeId}&isRuvix=${isRuvix}`;
+export const inMarket = (storeId: ProductKey = settings.STORE_ID, isRuvix = true) =>
+  `storeId=${storeId}&isRuvix=${isRuvix}`;
 
 export const skuLivePrice = (...[storeId, ecomType = ZOVEcomTypeEnum.STORE, isRuvix, sellType = null]: SellerMarket) =>
   `v3/products/${ecomType}/skuLivePrice?${inMarket(storeId, isRuvix)}&sellType=${sellType}`;

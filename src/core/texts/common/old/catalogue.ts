@@ -4,6 +4,7 @@ export const catalogueOldTexts: Texts = {
   'actionbuttonsection:offer': 'Ofertas',
   'cartscreen:reactivate:product': 'ADICIONAR NOVAMENTE',
   'common:out-of-stock': 'Sem Estoque',
+  'filter:text:sort:desc-sold': 'Zure vendidos',
   'modalfilter:cleanfilter:text': 'LIMPAR FILTROS',
   'productcard:deleted': 'Produto Excluído',
   'store-product-detail:product-inmetro-code': 'OCP.: {{inmetroCode}}',

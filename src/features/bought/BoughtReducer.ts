@@ -1,0 +1,35 @@
+import type { CategoryProduct } from '@/models/CategoryProduct';
+
+import {
+  type BoughtAction,
+  FETCH_BOUGHT_PRODUCTS,
+  FETCH_BOUGHT_PRODUCTS_FAILED,
+  FETCH_BOUGHT_PRODUCTS_SUCCESS,
+} from './actions';
+
+export interface BoughtState {
+  readonly boughtProducts: readonly CategoryProduct[];
+  readonly isLoadingBoughtProducts: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    bought: BoughtState;
+  }
+}
+
+const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false };
+
+export function BoughtReducer(state = initial, action: BoughtAction): BoughtState {
+  switch (action.type) {
+    case FETCH_BOUGHT_PRODUCTS:
+      return { ...state, isLoadingBoughtProducts: true };
+    case FETCH_BOUGHT_PRODUCTS_SUCCESS:
+      return { boughtProducts: action.payload, isLoadingBoughtProducts: false };
+    // The list of the last visit stays.
+    case FETCH_BOUGHT_PRODUCTS_FAILED:
+      return { ...state, isLoadingBoughtProducts: false };
+    default:
+      return state;
+  }
+}

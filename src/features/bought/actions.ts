@@ -1,0 +1,15 @@
+import type { CategoryProduct } from '@/models/CategoryProduct';
+
+export const FETCH_BOUGHT_PRODUCTS = 'BOUGHT.FETCH_BOUGHT_PRODUCTS';
+export const FETCH_BOUGHT_PRODUCTS_SUCCESS = 'BOUGHT.FETCH_BOUGHT_PRODUCTS_SUCCESS';
+export const FETCH_BOUGHT_PRODUCTS_FAILED = 'BOUGHT.FETCH_BOUGHT_PRODUCTS_FAILED';
+
+/** Opens what the customer has bought most often, with the prices of today. */
+export const fetchBoughtProducts = () => ({ type: FETCH_BOUGHT_PRODUCTS }) as const;
+export const fetchBoughtProductsSuccess = (products: readonly CategoryProduct[]) =>
+  ({ type: FETCH_BOUGHT_PRODUCTS_SUCCESS, payload: products }) as const;
+export const fetchBoughtProductsFailed = () => ({ type: FETCH_BOUGHT_PRODUCTS_FAILED }) as const;
+
+export type BoughtAction = ReturnType<
+  typeof fetchBoughtProducts | typeof fetchBoughtProductsSuccess | typeof fetchBoughtProductsFailed
+>;

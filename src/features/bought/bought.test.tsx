@@ -1,0 +1,48 @@
+import { jumpToAdega } from '@/core/navigation/adegaStack';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+
+import { useSandbox } from '../../../test/sandbox';
+import { wholeApp } from '../../../test/wholeApp';
+import { fetchBoughtProducts } from './actions';
+
+const sandbox = useSandbox();
+const app = wholeApp(sandbox);
+const slice = () => app.state().bought;
+const loaded = () => vi.waitFor(() => expect(slice().isLoadingBoughtProducts).toBe(false), 5000);
+
+test('what was bought most opens with the prices of today', async () => {
+  await app.signIn();
+  await app.start();
+  await vi.waitFor(() => expect(app.state().user.user?.ruvix).toBe(true), 5000);
+
+  app.dispatch(setCurrentEcom('ecom'));
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+  app.dispatch(fetchBoughtProducts());
+  await app.shown('ecommerce:ja-comprei');
+  await loaded();
+  const [first] = slice().boughtProducts;
+  const [customerId = ''] = sandbox.world.bought.keys();
+  expect(slice().boughtProducts).toHaveLength(10);
+  expect(first).toMatchObject({ id: sandbox.world.bought.get(customerId)?.[0], validOnStore: true });
+  expect(first?.sellPrice).toBeGreaterThan(0);
+
+  // The last list stays where a new one can't be had.
+  sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice');
+  app.dispatch(fetchBoughtProducts());
+  await loaded();
+  expect(slice().boughtProducts).toHaveLength(10);
+  sandbox.heal();
+
+  app.dispatch(setCurrentEcom('adega'));
+  jumpToAdega();
+  await vi.waitFor(() => expect(app.screen()).not.toBe('ecommerce:ja-comprei'), 5000);
+  app.dispatch(fetchBoughtProducts());
+  await app.shown('Ja Comprei');
+  await loaded();
+  expect(sandbox.requests('/adega/').map((request) => request.replace(/.*products/, ''))).toEqual([
+    '/adega/recents',
+    '/adega/skuLivePrice',
+  ]);
+});

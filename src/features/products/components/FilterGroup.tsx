@@ -1,0 +1,88 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
+import { TurningChevron } from '@/components/lists/TurningChevron';
+import { ZOVAccordionItem } from '@/components/lists/ZOVAccordionItem';
+import { ZOVAccordionItemBody } from '@/components/lists/ZOVAccordionItemBody';
+import { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeader';
+import type { IconStyle } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import type { FilterOption, FilterSection } from '@/models/FilterSection';
+import { sheet, styleText } from '@/theme/sheet';
+
+export interface TickStyles {
+  readonly checkedContainerFilter?: StyleProp<ViewStyle>;
+  readonly checkedIconFilter?: StyleProp<IconStyle>;
+}
+
+interface Props<Option extends FilterOption> {
+  readonly section: FilterSection<Option>;
+  /** Nothing until it is opened for the first time. */
+  readonly isOpen: boolean | undefined;
+  readonly onHeaderPress: () => void;
+  readonly onToggle: (option: Option) => void;
+  readonly styleProps: TickStyles;
+}
+
+/** Some back-ends write the currency in small letters. */
+const textOf = ({ title, number }: FilterOption) => `${getText(title)} (${number ?? 0})`.replaceAll('r$', 'R$');
+
+/** One group of a filter. The caller keeps what is ticked. */
+export const FilterGroup = <Option extends FilterOption>({
+  section,
+  isOpen,
+  onHeaderPress,
+  onToggle,
+  styleProps,
+}: Props<Option>) => (
+  <ZOVAccordionItem style={styles.group}>
+    <ZOVAccordionItemHeader onPress={onHeaderPress} accessibilityLabel={section.title} style={styles.header}>
+      <ZOVText v4 semiBold accessible={false} textKey={section.title} style={styles.title} />
+      <TurningChevron
+        name="chevron-right"
+        size={24}
+        color={styleText('$tertiaryFontColor')}
+        degrees={90}
+        isTurned={!!isOpen}
+      />
+    </ZOVAccordionItemHeader>
+    <ZOVAccordionItemBody collapsed={!isOpen} style={styles.options}>
+      {/* Hundreds of brands are drawn only for who wants to see them. */}
+      {isOpen !== undefined &&
+        section.navItemList?.map((option, at) => {
+          if (!option.enable) return null;
+          const toggle = () => onToggle(option);
+          return (
+            <View key={`${at} ${option.title}`} style={styles.option}>
+              <ZOVCheckBox
+                checked={!!option.isSelected}
+                onPress={toggle}
+                accessibilityLabel={textOf(option)}
+                checkboxStyle={styles.box}
+                containerCheckedStyle={[styles.ticked, styleProps.checkedContainerFilter]}
+                iconCheckedStyle={[styles.tick, styleProps.checkedIconFilter]}
+              />
+              <ZOVTouchable aria-hidden focusable={false} onPress={toggle} style={styles.words}>
+                <ZOVText v4 medium textKey={textOf(option)} style={styles.text} />
+              </ZOVTouchable>
+            </View>
+          );
+        })}
+    </ZOVAccordionItemBody>
+  </ZOVAccordionItem>
+);
+
+const styles = sheet({
+  group: { borderTopWidth: 1, borderColor: 'rgba(255, 255, 255, 0.32)' },
+  header: { minHeight: 56, borderBottomWidth: 0 },
+  title: { flex: 1, fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
+  options: { paddingBottom: 12 },
+  option: { flexDirection: 'row', alignItems: 'center' },
+  box: { borderColor: '$tertiaryFontColor' },
+  ticked: { backgroundColor: '$tertiaryFontColor' },
+  tick: { color: '$primaryColor' },
+  words: { flex: 1, minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  text: { fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
+});

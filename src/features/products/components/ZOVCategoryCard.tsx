@@ -1,0 +1,38 @@
+import { type ImageRequireSource, View } from 'react-native';
+
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly name: string | null | undefined;
+  /** The tile's place in the grid of two columns. */
+  readonly index: number;
+  /** An address when `networkImage` is set, else a picture of the app's own. */
+  readonly image: string | ImageRequireSource;
+  readonly networkImage?: boolean;
+}
+
+/** A category's tile. The grid makes it pressable. */
+export const ZOVCategoryCard = ({ name, index, image, networkImage }: Props) => (
+  <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left]}>
+    <View style={styles.frame}>
+      <ZOVImage
+        source={networkImage ? { uri: image as string, priority: 'low' } : (image as ImageRequireSource)}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </View>
+    <ZOVText v4 medium numberOfLines={2} textKey={name} style={styles.name} />
+  </ZOVCard>
+);
+
+const styles = sheet({
+  card: { height: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
+  left: { marginLeft: 10, marginRight: 5 },
+  right: { marginLeft: 5, marginRight: 10 },
+  frame: { borderRadius: '$defaultBorderRadiusV2Borders', overflow: 'hidden' },
+  picture: { width: 56, height: 57 },
+  name: { flex: 1, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
+});
