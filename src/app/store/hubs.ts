@@ -15,6 +15,7 @@ import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
+import { search } from '@/features/search';
 import { store } from '@/features/store';
 import { taxCoupon } from '@/features/taxCoupon';
 
@@ -42,4 +43,5 @@ export const hubs: readonly Hub[] = [
   avaiableFeatures,
   taxCoupon,
   bought,
+  search,
 ];

@@ -1,0 +1,79 @@
+import { IS_RU } from '@/core/brand';
+import { ZOVSearchFilterUnityTypeEnum as Unit } from '@/core/enums/ZOVSearchFilterUnityTypeEnum';
+import { getText } from '@/core/getText';
+import type { ProductFilterValue } from '@/models/ProductFilter';
+
+import type { SelectedFilter } from './actions';
+import type { Facet, FacetValue } from './SearchService';
+
+/** A group of filters as the screens offer it. */
+export interface FilterGroup {
+  readonly id: string;
+  readonly name: string;
+  readonly type?: string | null | undefined;
+  readonly values: readonly ProductFilterValue[];
+}
+
+const NEXT = '&filter=';
+const CONTINUOUS = 'continuous';
+const WHOLE_PRICE_PERCENT = 100;
+
+function labelOf({ unN, min, max, label }: FacetValue) {
+  if (unN === Unit.PERCENT) return getText('search-filters:discount-percentage:text', { percentage: min?.value });
+  if (unN === Unit.REAL) {
+    return getText('search-filters:price-sign:text', { minPrice: min?.value, maxPrice: max?.value });
+  }
+  return label ?? '';
+}
+
+/** A product with 50 % off also has 30 %: each step of a discount counts those after it. */
+const flatten = (values: readonly FacetValue[], isDiscount = false): ProductFilterValue[] =>
+  values.flatMap((value, at) => [
+    {
+      id: value.id || value.unityId || '',
+      name: labelOf(value),
+      count: isDiscount ? values.slice(at).reduce((sum, { size }) => sum + size, 0) : value.size,
+      min: value.min?.value,
+      max: isDiscount ? WHOLE_PRICE_PERCENT : value.max?.value,
+      isSelected: value.selected,
+    },
+    ...flatten(value.filters ?? []),
+  ]);
+
+/** Moves one group behind another, or to the front where there is no other. Changes the list. */
+export function sortFilters<Group extends { readonly id: unknown }>(groups: Group[], moved: unknown, anchor: unknown) {
+  const from = groups.findIndex(({ id }) => id === moved);
+  const [group] = from < 0 ? [] : groups.splice(from, 1);
+  if (group) groups.splice(groups.findIndex(({ id }) => id === anchor) + 1, 0, group);
+  return groups;
+}
+
+/** What a result can be narrowed by; nothing when the search service says nothing of it. */
+export function createFiltersList(
+  facets: readonly Facet[] | null | undefined,
+  blockedIds: readonly string[],
+  discountId: string | undefined,
+  categoryId: string | undefined,
+): FilterGroup[] | undefined {
+  if (!facets?.length) return undefined;
+  const groups = facets
+    .filter(({ id }) => !blockedIds.includes(id))
+    .map(({ id, attribute, type, values }) => ({
+      id,
+      name: attribute,
+      type,
+      values: flatten(values, id === discountId).toSorted((a, b) => b.count - a.count),
+    }));
+  return sortFilters(groups, discountId, categoryId);
+}
+
+function expressionOf({ parentId, id, type, min, max }: SelectedFilter) {
+  return type === CONTINUOUS ? `c:${parentId}:${id}:${min}:${max}` : `d:${parentId}:${id}`;
+}
+
+/**
+ * The ticked values as the search service takes them, each a parameter of its own. In "ru" the store's department
+ * comes before them.
+ */
+export const formatFilters = (selected?: readonly SelectedFilter[] | null) =>
+  (selected ?? []).map((value, at) => (IS_RU || at > 0 ? NEXT : '') + expressionOf(value)).join('');

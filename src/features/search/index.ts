@@ -1,0 +1,6 @@
+import { type Hub, runAll } from '@/core/hub';
+
+import { SearchReducer } from './SearchReducer';
+import { searchSaga } from './searchSaga';
+
+export const search: Hub = { reducers: { search: SearchReducer }, runSagas: runAll(() => [searchSaga]) };

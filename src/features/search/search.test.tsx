@@ -1,0 +1,94 @@
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+
+import { useSandbox } from '../../../test/sandbox';
+import { wholeApp } from '../../../test/wholeApp';
+import {
+  cleanNextStartIndexToFetch,
+  cleanSearchFilter,
+  cleanSuggestions,
+  fetchProducts,
+  fetchSuggestions,
+  fetchSuggestionsWithoutSearchTerm,
+} from './actions';
+
+const sandbox = useSandbox();
+const app = wholeApp(sandbox);
+const slice = () => app.state().search;
+const names = () => slice().searchResult.map(({ name }) => name);
+const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
+const RESULTS = 'ecommerce:busca:resultados';
+const search = (searchTerm: string, more: object = {}) => {
+  app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
+  return found();
+};
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(setCurrentEcom('ecom'));
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+});
+
+test('a search opens its result, priced, and goes on page by page to the end', async () => {
+  await search('cafe');
+  await app.shown(RESULTS);
+  const [first] = slice().searchResult;
+  expect(first).toMatchObject({ validOnStore: true, trackingId: expect.any(String) });
+  expect(first?.name).toMatch(/café/i);
+  expect(first?.sellPrice).toBeGreaterThan(0);
+  expect(slice().searchFilters.map(({ name }) => name)).toContain('Marca');
+
+  while (!slice().hasLoadedAllProducts) {
+    await search('cafe', { isPagination: true, navigateToSearchResult: false });
+  }
+  expect(new Set(names()).size).toBe(names().length);
+});
+
+test('a mistake is corrected and said; where nothing is found, all products are shown', async () => {
+  await search('leitte');
+  expect([slice().suggestedTerm, slice().categoryWithoutProducts]).toEqual(['leite', false]);
+  expect(names()[0]).toMatch(/leite/i);
+
+  app.dispatch(cleanSearchFilter());
+  await search('xyzwxyzw', { cleanLastResults: true });
+  expect(slice()).toMatchObject({ categoryWithoutProducts: true, lastSearchTerm: 'xyzwxyzw' });
+  expect(names()).toHaveLength(10);
+
+  // The search of everything is the last resort.
+  app.dispatch(cleanSearchFilter());
+  sandbox.fail('/api/search/engage/search/v3/navigates', { status: 404 });
+  await search('xyzwxyzwq', { cleanLastResults: true });
+  expect(sandbox.requests('navigates')).toHaveLength(2);
+  expect(names()).toEqual([]);
+});
+
+test('a page asked for before the list was sorted anew does not join it', async () => {
+  await search('leite');
+  sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice', { delayMs: 1500, times: 1 });
+  app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, isPagination: true, navigateToSearchResult: false }));
+  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2), 5000);
+  app.dispatch(cleanNextStartIndexToFetch());
+  await search('leite', { cleanLastResults: true, sortBy: 'ascPrice', navigateToSearchResult: false });
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  const prices = slice().searchResult.map(({ sellPrice }) => sellPrice ?? 0);
+  expect(prices).toEqual(prices.toSorted((a, b) => a - b));
+  expect(slice().currentPage).toBe(2);
+});
+
+test('what is typed has suggestions, but not for what is typed no longer', async () => {
+  const terms = () => slice().suggestionsResult.map(({ name }) => name);
+  app.dispatch(fetchSuggestionsWithoutSearchTerm('café'));
+  await vi.waitFor(() => expect(slice().productsSuggestionsResult.length).toBeGreaterThan(0), 5000);
+  expect(terms().length).toBeGreaterThan(0);
+  expect(terms()).not.toContain('café');
+
+  sandbox.fail('/api/search/engage/search/v3/autocompletes', { delayMs: 500 });
+  app.dispatch(fetchSuggestions('arroz'));
+  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2), 5000);
+  app.dispatch(cleanSuggestions());
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(terms()).toEqual([]);
+});

@@ -1,0 +1,21 @@
+import type { RootState } from '@/core/state';
+
+/** What the settings file says of the search service. */
+interface SearchSettings {
+  readonly soldByFilter?: { readonly id: string; readonly value1P?: string; readonly value3P?: string };
+  /** Filters that begin every search of the store, and of the wine store. */
+  readonly filterDepartmentRU?: string;
+  readonly filterDepartmentAdega?: string;
+  /** Filters that customers are not offered. */
+  readonly filterIdBlockList?: readonly string[];
+  readonly blockedFilterAdega?: string;
+  readonly discountFilter?: string;
+  readonly categoryFilter?: string;
+}
+
+const unknown: SearchSettings = {};
+
+export const selectSearchSettings = ({ appSettings }: RootState) =>
+  (appSettings.settings?.ecommerce as { readonly searchLinx?: SearchSettings } | undefined)?.searchLinx ?? unknown;
+
+export const selectSearch = (state: RootState) => state.search;
