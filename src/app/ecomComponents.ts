@@ -14,3 +14,5 @@ export { ZOVList } from '@/components/lists/ZOVList';
 export { ZOVListItem } from '@/components/lists/ZOVListItem';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';
+export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/ZOVStoreHeaderSearchIcon';
+export { ZOVSuggestions } from '@/features/search/components/ZOVSuggestions';

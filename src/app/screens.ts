@@ -46,6 +46,7 @@ export {
 export { PreferencesScreenConnected } from '@/features/preferences/screens';
 export { ZOVMenuScreen } from '@/features/menu/screens';
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
+export { ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,

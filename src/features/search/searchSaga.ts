@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
 
+import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -16,6 +17,7 @@ import {
   ACTION_FETCH_PRODUCTS_SUGGESTIONS,
   ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM,
   ACTION_FETCH_SUGGESTIONS_SUCCESS,
+  type fetchProducts,
   fetchProductsFailed,
   fetchProductsSuggestionsSuccess,
   fetchSuggestions,
@@ -46,6 +48,16 @@ const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, 
     // Another search ends its waiting itself.
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
+
+/** Who waits for the result to open is told that it doesn't. */
+function* openResult(action: ReturnType<typeof fetchProducts>) {
+  try {
+    yield* call(searchProducts, action);
+  } catch (error) {
+    if (action.payload.navigateToSearchResult) ToastrService.show('error:connection');
+    throw error;
+  }
+}
 
 function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
   const salesChannel = yield* select(selectSalesStoreId);
@@ -78,7 +90,7 @@ function* loadSuggestionsWithoutTerm({
 }
 
 export function* searchSaga() {
-  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(searchProducts), fetchProductsFailed));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(openResult), fetchProductsFailed));
   yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
   yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));

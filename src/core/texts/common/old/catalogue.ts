@@ -7,6 +7,8 @@ export const catalogueOldTexts: Texts = {
   'filter:text:sort:desc-sold': 'Zure vendidos',
   'modalfilter:cleanfilter:text': 'LIMPAR FILTROS',
   'productcard:deleted': 'Produto Excluído',
+  'search:inputsection:clear-input': 'LIMPAR',
+  'search:inputsection:placeholder': 'Pesquisar...',
   'store-product-detail:product-inmetro-code': 'OCP.: {{inmetroCode}}',
   'counter:add': 'Adicionar',
   'counter:remove': 'Retirar',

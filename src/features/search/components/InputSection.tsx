@@ -1,0 +1,66 @@
+import { TextInput, type TextStyle, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+interface Props {
+  readonly searchTerm?: string;
+  readonly onChangeText: ((text: string) => void) | undefined;
+  readonly onSearchPress: (() => void) | undefined;
+}
+
+const PLACEHOLDER = 'search:inputsection:placeholder';
+const CLEAR = 'search:inputsection:clear-input';
+
+/** The field of the search, in the place of the top bar's title. */
+export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: Props) => (
+  <View style={styles.field}>
+    <TextInput
+      autoFocus
+      autoCorrect={false}
+      value={searchTerm}
+      onChangeText={onChangeText}
+      onSubmitEditing={onSearchPress}
+      returnKeyType="search"
+      enterKeyHint="search"
+      placeholder={getText(PLACEHOLDER)}
+      placeholderTextColor={styleText('$leadV2Colors')}
+      aria-label={getText(PLACEHOLDER)}
+      testID="checkout:home:input:search:enabled"
+      style={styles.input}
+    />
+    {searchTerm !== '' && (
+      <ZOVTouchable onPress={() => onChangeText?.('')} accessibilityLabel={CLEAR} style={styles.clear}>
+        <ZOVText v4 bold accessible={false} textKey={CLEAR} style={styles.clearText} />
+      </ZOVTouchable>
+    )}
+  </View>
+);
+
+const styles = sheet({
+  field: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: '$defaultBorderRadius',
+    borderColor: '$ecommercePrimaryColor',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 34,
+    paddingVertical: 0,
+    paddingHorizontal: 12,
+    fontFamily: '$primaryFontRegularV2Fonts',
+    fontSize: 16,
+    color: '$graphiteV2Colors',
+    // The frame shows the focus. Browsers know the word, but React Native's types don't.
+    outlineStyle: 'none',
+  } as object as TextStyle,
+  clear: { height: 34, justifyContent: 'center', paddingHorizontal: 12 },
+  clearText: { fontSize: 12, lineHeight: 16, color: '$ecommercePrimaryColor' },
+});

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ProductSearchScreenConnected = lazyScreen(
+  async () => (await import('./screens/ProductSearchScreenConnected')).ProductSearchScreenConnected,
+);

@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { jumpToEcom, pushToSearch } from '@/core/navigation/ecomStack';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+
+import { useSandbox } from '../../../test/sandbox';
+import { wholeApp } from '../../../test/wholeApp';
+
+const sandbox = useSandbox();
+const app = wholeApp(sandbox);
+const field = () =>
+  screen.findByTestId<HTMLInputElement>('checkout:home:input:search:enabled', undefined, { timeout: 5000 });
+const type = async (value: string) => fireEvent.change(await field(), { target: { value } });
+const searched = () =>
+  app.actions.flatMap((action) =>
+    action.type === 'PRODUCTS.FETCH_PRODUCTS'
+      ? [(action as unknown as { payload: { searchTerm: string } }).payload]
+      : [],
+  );
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(setCurrentEcom('ecom'));
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+  pushToSearch();
+  await field();
+});
+
+test('typing suggests once for the whole text, and a suggestion is searched for', async () => {
+  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(1), 5000);
+  for (const text of ['c', 'ca', 'caf', 'café']) await type(text);
+  const row = await screen.findByRole('button', { name: 'Café Solúvel' }, { timeout: 5000 });
+  expect(sandbox.requests('autocompletes')).toHaveLength(2);
+  // The products that may be meant stand above, ready for the cart.
+  expect((await screen.findAllByRole('button', { name: 'Adicionar' }, { timeout: 5000 })).length).toBeGreaterThan(1);
+
+  fireEvent.click(row);
+  await app.shown('ecommerce:busca:resultados');
+  expect(searched()).toMatchObject([{ searchTerm: 'café solúvel', quantity: 10, isSearchByCategory: false }]);
+});
+
+test('an emptied field has no suggestions, and a search that fails says so', async () => {
+  await type('arroz');
+  await screen.findByRole('button', { name: 'Arroz' }, { timeout: 5000 });
+  fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
+  await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Arroz' })).toBeNull());
+
+  sandbox.fail('/api/search/engage/search/v3/search');
+  await type('feijão');
+  fireEvent.keyDown(await field(), { key: 'Enter' });
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']), 5000);
+  expect(app.screen()).toBe('ecommerce:busca:pre-busca');
+  expect((await field()).value).toBe('feijão');
+});
