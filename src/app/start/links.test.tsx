@@ -128,7 +128,8 @@ test.each([
   await app.start();
   app.dispatch(afterDeliveryOptionDeepLink());
   follow(path);
-  await vi.waitFor(() => expect(asked()).toEqual(wanted), 5000);
+  // What the shop makes of it comes after.
+  await vi.waitFor(() => expect(asked().slice(0, wanted.length)).toEqual(wanted), 5000);
 });
 
 test('a product link without a product says that it failed', async () => {

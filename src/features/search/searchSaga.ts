@@ -29,7 +29,7 @@ import {
 } from './actions';
 import { priceFoundProducts } from './priceFoundProducts';
 import { SearchService } from './SearchService';
-import { searchProducts, showSearchPage, withTrackingId } from './searchSteps';
+import { isNothingFound, searchProducts, showSearchPage, withTrackingId } from './searchSteps';
 
 const THROTTLE_MS = 800;
 const service = new SearchService();
@@ -54,7 +54,8 @@ function* openResult(action: ReturnType<typeof fetchProducts>) {
   try {
     yield* call(searchProducts, action);
   } catch (error) {
-    if (action.payload.navigateToSearchResult) ToastrService.show('error:connection');
+    const reason = isNothingFound(error) ? 'unexpected:error' : 'error:connection';
+    if (action.payload.navigateToSearchResult) ToastrService.show(reason);
     throw error;
   }
 }

@@ -82,7 +82,7 @@ function* fallBack(action: FetchProducts): SagaGenerator<void> {
   if (!isFallback) yield* call(searchProducts, action);
 }
 
-const isNothingFound = (error: unknown) =>
+export const isNothingFound = (error: unknown) =>
   error instanceof HttpError && error.response?.status === ZOVApiErrorsEnum.NOT_FOUND;
 
 /** Asks the search service for a page; what it finds has no prices yet. */
