@@ -7,7 +7,7 @@ import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { departmentPropsOf } from './DEPARTMENT_PROPS';
 
 interface Sold {
-  readonly sellInfos?: readonly { readonly sellType?: string }[];
+  readonly sellInfos?: readonly { readonly sellType?: string | null }[];
 }
 
 /** The product without the offers of marketplace sellers, in the stores that hide them. */

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, Profiler } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 
@@ -133,4 +133,18 @@ test('what was taken out of the cart can be put back where the list says so', ()
   expect(read()).toContain('Produto Excluído|ADICIONAR NOVAMENTE');
   fireEvent.click(screen.getByRole('button', { name: 'ADICIONAR NOVAMENTE' }));
   expect(read()).toContain('|1|');
+});
+
+test('a press on one counter draws no other card', () => {
+  const drawn: string[] = [];
+  const cards = ['a', 'b'].map((name, at) => (
+    <Profiler key={name} id={name} onRender={(id) => void drawn.push(id)}>
+      <ZOVCardProduct product={new CategoryProduct({ id: at + 1, name, stock: true, sellPrice: 1 })} testID="" />
+    </Profiler>
+  ));
+  const store = createStore(() => ({}));
+  render(<Provider store={store}>{cards}</Provider>);
+  drawn.length = 0;
+  fireEvent.click(screen.getAllByRole('button', { name: 'Adicionar' })[1]!);
+  expect(new Set(drawn)).toEqual(new Set(['b']));
 });
