@@ -14,7 +14,7 @@ import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
 
-const store = createStore(() => ({}));
+const store = createStore(() => ({ deliveryOptions: {} }));
 const shelves = ['Mercearia', 'Hortifruti', 'Frios e laticínios'];
 
 const offers = [

@@ -142,7 +142,7 @@ test('a press on one counter draws no other card', () => {
       <ZOVCardProduct product={new CategoryProduct({ id: at + 1, name, stock: true, sellPrice: 1 })} testID="" />
     </Profiler>
   ));
-  const store = createStore(() => ({}));
+  const store = createStore(() => ({ deliveryOptions: {} }));
   render(<Provider store={store}>{cards}</Provider>);
   drawn.length = 0;
   fireEvent.click(screen.getAllByRole('button', { name: 'Adicionar' })[1]!);
