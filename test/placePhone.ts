@@ -1,18 +1,32 @@
-type Place = { readonly latitude: number; readonly longitude: number } | 'refused' | 'unavailable';
+type Place = { readonly latitude: number; readonly longitude: number } | 'unavailable';
 
-const codes = { refused: 1, unavailable: 2 };
-
-/** Where the phone is for the rest of the test, and whether the app may know. */
-export function placePhone(place: Place, permission: PermissionState = place === 'refused' ? 'denied' : 'granted') {
+/**
+ * Where the phone is for the rest of the test, and whether the app may know. With "prompt" the system's question stays
+ * open until the customer answers.
+ */
+export function placePhone(place: Place, permission: PermissionState = 'granted') {
+  let state = permission;
+  let answer = (_state: 'granted' | 'denied') => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = (given) => {
+      state = given;
+      resolve();
+    };
+  });
   const geolocation = {
-    getCurrentPosition(found: (position: object) => void, failed: (error: object) => void) {
-      if (typeof place === 'string') failed({ code: codes[place] });
+    async getCurrentPosition(found: (position: object) => void, failed: (error: object) => void) {
+      if (state === 'prompt') await answered;
+      if (state === 'denied') failed({ code: 1 });
+      else if (place === 'unavailable') failed({ code: 2 });
       else found({ coords: place });
     },
+    watchPosition: () => 0,
+    clearWatch() {},
   };
-  const permissions = { query: () => Promise.resolve({ state: permission }) };
-  vi.stubGlobal(
-    'navigator',
-    Object.create(navigator, { geolocation: { value: geolocation }, permissions: { value: permissions } }),
-  );
+  const own = { geolocation, permissions: { query: () => Promise.resolve({ state }) } };
+  for (const [name, value] of Object.entries(own)) {
+    Object.defineProperty(navigator, name, { value, configurable: true });
+    onTestFinished(() => void Reflect.deleteProperty(navigator, name));
+  }
+  return { answer };
 }

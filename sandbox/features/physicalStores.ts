@@ -2,6 +2,7 @@ import { names } from '../data/brands.ts';
 import { schedulesOf } from '../data/deliveries.ts';
 import { barrelOf, freightsOf, nextSlots } from '../data/slots.ts';
 import { distanceKm, type ShopStore, type Store, stores, storesFrom } from '../data/stores.ts';
+import { page } from '../html.ts';
 import { type Call, content, type Feature, ok, signedIn } from '../routes.ts';
 
 const PICK_UP = { typeId: 7, type: 'driveThru', name: 'Razovu & Vedaze' };
@@ -30,7 +31,7 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 const slotsAt = ({ id }: Store) => (id === WITHOUT_PICK_UP || id === SOLD_OUT ? [] : nextSlots());
 
-function page<T>(list: readonly T[], number: number, size: number) {
+function pageOf<T>(list: readonly T[], number: number, size: number) {
   const end = (number + 1) * size;
   return { content: list.slice(end - size, end), number, size, totalElements: list.length, last: end >= list.length };
 }
@@ -41,11 +42,17 @@ export const physicalStores: Feature = ({ brand }) => {
     department === 'cozivo' ? `Cozivo-${name}` : `${names[brand].store} - ${name}`;
 
   return {
+    'GET /web/mapa': ({ query }) => {
+      const [latitude = NaN, longitude = NaN] = (query.get('query') ?? '').split(',').map(Number);
+      const [found] = storesFrom({ latitude, longitude }).filter(({ distance }) => distance < 0.1);
+      const text = found ? `<h2>${found.name}</h2><p>${found.address}, ${found.city}</p>` : '<p>Não há nada aqui.</p>';
+      return page(brand, 'Mapa', text);
+    },
     'GET /api/store/:brand/stores': signedIn(() => ok(stores.map(told))),
     'GET /api/store/:brand/stores/nearest': (call) => ok(near(call).map(told)),
     'GET /api/store/:brand/stores/nearest-pageable': (call) => {
       const found = near(call).map(told);
-      return ok(page(found, Number(call.query.get('pageNumber')), Number(call.query.get('pageSize')) || 20));
+      return ok(pageOf(found, Number(call.query.get('pageNumber')), Number(call.query.get('pageSize')) || 20));
     },
     'GET /api/store/:brand/stores/nearest/features': signedIn((call) => {
       const [nearest] = near(call);
@@ -83,7 +90,7 @@ export const physicalStores: Feature = ({ brand }) => {
           distance: place ? Math.round(1000 * distanceKm(place, store)) : null,
           barrel: store.id === WITHOUT_PICK_UP ? null : barrelOf(nextSlots()[0]!),
         }));
-      return content(page(found, Number(query.get('page')), Number(query.get('size')) || 4));
+      return content(pageOf(found, Number(query.get('page')), Number(query.get('size')) || 4));
     }),
     'GET /api/ecommerce/:brand/delivery/:department/schedule': signedIn(({ params, query }) => {
       const typeId = Number(query.get('deliveryTypeId'));

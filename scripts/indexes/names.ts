@@ -149,7 +149,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVOrderPricingSummaryCard ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
       ZOVScheduleSelector ZOVSellerCard ZOVSellerInfoCard ZOVStampsModal ZOVStomp ZOVStoreButtonFooter
       ZOVStoreCartHeader ZOVStoreDeliveryCard ZOVStoreHeaderFilter ZOVStoreHeaderFilterIcon ZOVStoreHeaderSearch
-      ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery ZOVStoreListItem
+      ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery pickUp/ZOVStoreListItem
       ZOVSuggestions ZOVTrackOrderModal`,
   },
   'src/app/fidelityComponents.ts': {
@@ -160,7 +160,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVHowMGMWorks ZOVListDetailMenu ZOVMemberGetMemberPromoTitleHTML ZOVNotificationOptin ZOVNurCard ZOVOrby
       ZOVPassword ZOVPinCodeCard ZOVPrizeBenefit ZOVPrizeChallengeCard ZOVPrizeDetailHeader ZOVPrizeMoreOrby
       ZOVPrizeMoreOrbyCard ZOVPrizePrice ZOVPrizeWalletConnected ZOVRecipeCard ZOVSectionDivider
-      ZOVSectionHeader ZOVStarsRange ZOVStatement ZOVStatusLabel ZOVStorageLevel ZOVStoreListItem
+      ZOVSectionHeader ZOVStarsRange ZOVStatement ZOVStatusLabel ZOVStorageLevel locator/ZOVStoreListItem
       ZOVTransferCard ZOVWalletPrizeDetailCardBonus ZOVWalletPrizeDetailCardMGM ZOVWalletPrizeDetailCardProduct
       ZOVWalletPrizeDetailCardService ZOVWalletPrizeDetailCardVoucher`,
   },

@@ -16,3 +16,4 @@ export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter'
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';
 export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/ZOVStoreHeaderSearchIcon';
 export { ZOVSuggestions } from '@/features/search/components/ZOVSuggestions';
+export { ZOVStoreListItem } from '@/features/store/pickUp/ZOVStoreListItem';

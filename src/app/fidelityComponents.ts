@@ -1,4 +1,4 @@
-// Components of the loyalty area by name. Code inside the app takes the component's own file.
+// Components of the loyalty area. For looking a name up; code inside the app takes the file itself.
 export { ZOVFidelityIcon } from '@/theme/icons/font/ZOVFidelityIcon';
 export { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
 export { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
@@ -8,3 +8,4 @@ export { ZOVPassword } from '@/features/account/fields/ZOVPassword';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';
+export { ZOVStoreListItem } from '@/features/store/locator/ZOVStoreListItem';

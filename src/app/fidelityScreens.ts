@@ -1,8 +1,10 @@
 // The loyalty area's screens.
+export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
 export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
+export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/store/screens';
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';

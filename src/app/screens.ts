@@ -53,3 +53,12 @@ export {
   DepartmentMyAddressesScreenConnected,
   MyAddressesScreenConnected,
 } from '@/features/address/screens';
+export {
+  AdegaStoreSwitchScreenConnected,
+  DepartamentStoreSwitch,
+  FindStoreScreenConnected,
+  StoreDetailScreenConnected,
+  StoreSwitch,
+  StoreSwitchScreenConnected,
+} from '@/features/store/screens';
+export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';

@@ -115,6 +115,8 @@ export interface Pages {
   readonly URL_ORIGIN: string;
   /** The web site's host alone. */
   readonly URL_SITE: string;
+  /** A map on the web for who has no app for it, followed by latitude and longitude. */
+  readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;

@@ -60,6 +60,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_DIGITAL_BROCHURE: `${site}/folheteria`,
   URL_ORIGIN: `${site}/`,
   URL_SITE: site.replace(/^https?:\/\//, ''),
+  URL_WEB_MAP: 'https://www.openstreetmap.org/search?query=',
   URL_CEP: `${site}/busca-cep`,
   URL_INSTAGRAM: `${social}/instagram`,
   URL_YOUTUBE: `${social}/youtube`,

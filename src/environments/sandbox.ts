@@ -15,6 +15,7 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   ENV_ORBY: 'sandbox',
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
   ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
+  URL_WEB_MAP: `${sandboxOrigin}/web/mapa?query=`,
   URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
   URL_APP_DYNAMIC_LINK_BASE: `${sandboxOrigin}/l/`,
   AUTH_KEY: 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=',

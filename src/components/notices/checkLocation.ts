@@ -1,6 +1,4 @@
-import { checkPermission, PERMISSION_STATUS, PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';
-
-export type LocationAccess = 'granted' | 'refused' | 'undecided';
+import { askForLocation, checkLocationAccess, type LocationAccess } from '@/core/location/locationAccess';
 
 let checking: Promise<LocationAccess> | undefined;
 let hasAsked = false;
@@ -17,19 +15,12 @@ export function checkLocation(onGranted: () => void) {
   return checking;
 }
 
-async function check(onGranted: () => void): Promise<LocationAccess> {
-  const answers = [
-    await checkPermission(PERMISSION_TYPE.LOCATION),
-    await checkPermission(PERMISSION_TYPE.LOCATION_WHEN_IN_USE),
-  ];
-  if (answers.includes(PERMISSION_STATUS.GRANTED)) {
-    onGranted();
-    return 'granted';
-  }
-  if (answers.includes(PERMISSION_STATUS.BLOCKED) || answers.includes(PERMISSION_STATUS.UNAVAILABLE)) return 'refused';
-  if (!hasAsked) {
+async function check(onGranted: () => void) {
+  const access = await checkLocationAccess();
+  if (access === 'granted') onGranted();
+  if (access === 'undecided' && !hasAsked) {
     hasAsked = true;
-    requestPermission(PERMISSION_TYPE.LOCATION);
+    void askForLocation();
   }
-  return 'undecided';
+  return access;
 }

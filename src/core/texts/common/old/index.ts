@@ -15,6 +15,7 @@ import { preferencesOldTexts } from './preferences';
 import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
+import { storesOldTexts } from './stores';
 
 export const oldTexts = joinTables(
   aboutOldTexts,
@@ -32,4 +33,5 @@ export const oldTexts = joinTables(
   scannerOldTexts,
   signInOldTexts,
   signUpOldTexts,
+  storesOldTexts,
 );

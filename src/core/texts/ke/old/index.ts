@@ -11,6 +11,7 @@ import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
+import { storesOldTexts } from './stores';
 
 export const oldTextsKe = joinTables(
   aboutOldTexts,
@@ -24,4 +25,5 @@ export const oldTextsKe = joinTables(
   passwordsOldTexts,
   scannerOldTexts,
   signInOldTexts,
+  storesOldTexts,
 );

@@ -9,6 +9,7 @@ import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
+import { storesOldTexts } from './stores';
 
 export const oldTextsRu = joinTables(
   appOldTexts,
@@ -20,4 +21,5 @@ export const oldTextsRu = joinTables(
   offersOldTexts,
   passwordsOldTexts,
   signInOldTexts,
+  storesOldTexts,
 );

@@ -1,0 +1,39 @@
+import type { Dispatch } from 'redux';
+
+import { checkPermission, PERMISSION_STATUS, PERMISSION_TYPE } from '@/core/device/permissions';
+import { askSystemPermission } from '@/platform/permissions/permissions';
+
+import { locationAuthorized, locationUnauthorized } from './actions';
+
+export type LocationAccess = 'granted' | 'refused' | 'undecided';
+
+const refusals: readonly PERMISSION_STATUS[] = [PERMISSION_STATUS.BLOCKED, PERMISSION_STATUS.UNAVAILABLE];
+
+/** Whether the app may know where the phone is, always or while it is in use. Asks nobody. */
+export async function checkLocationAccess(): Promise<LocationAccess> {
+  const answers = [
+    await checkPermission(PERMISSION_TYPE.LOCATION),
+    await checkPermission(PERMISSION_TYPE.LOCATION_WHEN_IN_USE),
+  ];
+  if (answers.includes(PERMISSION_STATUS.GRANTED)) return 'granted';
+  return answers.some((answer) => refusals.includes(answer)) ? 'refused' : 'undecided';
+}
+
+let question: Promise<unknown> | undefined;
+
+/** Puts the system's question to the customer. Who asks while it is open waits for the same answer. */
+export function askForLocation() {
+  question ??= askSystemPermission(PERMISSION_TYPE.LOCATION)
+    .catch(() => {})
+    .finally(() => {
+      question = undefined;
+    });
+  return question;
+}
+
+/** Brings the store's flag up to date; who has not decided yet changes nothing. */
+export async function noteLocationAccess(dispatch: Dispatch) {
+  const access = await checkLocationAccess();
+  if (access === 'granted') dispatch(locationAuthorized());
+  if (access === 'refused') dispatch(locationUnauthorized());
+}

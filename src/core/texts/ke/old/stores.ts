@@ -1,0 +1,6 @@
+import type { Texts } from '../../Texts';
+
+export const storesOldTexts: Texts = {
+  'fidelity:storedetail:title': 'Lojas do Kelmar',
+  'fidelity:stores:title': 'Lojas do Kelmar',
+};

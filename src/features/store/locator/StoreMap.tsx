@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { ZOVMap } from '@/components/media/ZOVMap';
+import { useAppSelector } from '@/core/state';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+
+const SPAN = 0.03;
+
+/** The surroundings of the customer with the stores in them. */
+export function StoreMap({ stores }: { stores: readonly Store[] }) {
+  const { latitude, longitude } = useAppSelector((state) => state.location);
+  const region = { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN };
+  return (
+    <View style={styles.box}>
+      <ZOVMap initialRegion={region} markers={stores} showsUserLocation />
+    </View>
+  );
+}
+
+const styles = sheet({ box: { height: 190 } });

@@ -1,0 +1,37 @@
+import { FlatList, View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVStoreListItem } from './ZOVStoreListItem';
+
+interface Props {
+  stores: readonly Store[];
+  onPress: (store: Store) => void;
+}
+
+export const StoreRows = ({ stores, onPress }: Props) => (
+  <FlatList
+    data={stores}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => (
+      <ZOVStoreListItem
+        name={item.name}
+        address={item.address}
+        city={item.city}
+        distance={item.distance}
+        onPress={() => onPress(item)}
+      />
+    )}
+    ItemSeparatorComponent={Line}
+    ListEmptyComponent={<ZOVText semiBold center textKey="fidelity:store:empty" style={styles.empty} />}
+  />
+);
+
+const Line = () => <View style={styles.line} />;
+
+const styles = sheet({
+  line: { height: 1, marginHorizontal: 10, backgroundColor: '$lightLineSeparator' },
+  empty: { padding: 32, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
+});

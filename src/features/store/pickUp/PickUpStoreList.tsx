@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { checkStoreSchedule } from '../actions';
+import type { PickUpStore } from '../PickUpStore';
+import { selectStores } from '../selectors';
+import { ZOVStoreListItem } from './ZOVStoreListItem';
+
+interface Props {
+  stores: readonly PickUpStore[];
+  /** Hears of the press before the store is asked for free slots. */
+  onPress?: (store: PickUpStore) => void;
+  onEndReached?: () => void;
+  empty: ReactElement;
+  footer?: ReactElement | undefined;
+}
+
+/** Stores to pick up from; a press takes the store if it has a free slot. */
+export function PickUpStoreList({ stores, onPress, onEndReached, empty, footer }: Props) {
+  const dispatch = useAppDispatch();
+  const { unavailableStores, checkedStore } = useAppSelector(selectStores);
+  const choose = (store: PickUpStore) => {
+    onPress?.(store);
+    dispatch(checkStoreSchedule(store));
+  };
+  return (
+    <FlatList
+      data={stores}
+      extraData={[unavailableStores, checkedStore]}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <View style={styles.row}>
+          <ZOVStoreListItem
+            {...item}
+            index={index}
+            erpCode={item.erp_code}
+            unavailableStores={unavailableStores}
+            isChecking={item.id === checkedStore}
+            onPress={() => choose(item)}
+          />
+        </View>
+      )}
+      ListEmptyComponent={empty}
+      ListFooterComponent={footer}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.2}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = sheet({ content: { paddingTop: 15 }, row: { paddingHorizontal: 16 } });

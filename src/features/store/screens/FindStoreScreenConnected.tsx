@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { useLocationAccess } from '@/core/location/useLocationAccess';
+import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+
+import { checkDetailedStore, fetchNearestStores } from '../actions';
+import { LocatorPage, MapNotice } from '../locator/LocatorPage';
+import { StoreMap } from '../locator/StoreMap';
+import { StoreRows } from '../locator/StoreRows';
+import { selectStores } from '../selectors';
+
+/** The stores nearest to the customer, on a map and in a list. */
+function FindStoreScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const load = () => dispatch(fetchNearestStores());
+  const access = useLocationAccess(load);
+  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+
+  return (
+    <LocatorPage subtitle="fidelity:stores:subtitle">
+      {access === undefined && <ZOVLoader style={styles.loader} />}
+      {access === 'granted' && <NearestStores onRetry={load} />}
+      {(access === 'refused' || access === 'undecided') && <MapNotice text="permision:localization" />}
+    </LocatorPage>
+  );
+}
+
+function NearestStores({ onRetry }: { onRetry: () => void }) {
+  const dispatch = useAppDispatch();
+  const { storesFidelity, storesFidelityLoaded, storesFidelityFailed } = useAppSelector(selectStores);
+  const hasNoPosition = useAppSelector((state) => state.location.error);
+  const open = (store: Store) => {
+    dispatch(checkDetailedStore(store));
+    pushToStoreDetail();
+  };
+
+  if (storesFidelityFailed) {
+    return <LoadFailed reason={hasNoPosition ? 'error:location' : 'error:connection'} onRetry={onRetry} />;
+  }
+  if (!storesFidelityLoaded) return <ZOVLoader style={styles.loader} />;
+  return (
+    <>
+      <StoreMap stores={storesFidelity} />
+      <StoreRows stores={storesFidelity} onPress={open} />
+    </>
+  );
+}
+
+export const FindStoreScreenConnected = withBaseScreen(FindStoreScreen, {
+  topBar: { visible: true, title: { text: 'fidelity:stores:title' } },
+  layout: { hasTabBar: false },
+});
+
+const styles = sheet({ loader: { marginTop: 160 } });

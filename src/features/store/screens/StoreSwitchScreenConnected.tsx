@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { noteLocationAccess } from '@/core/location/locationAccess';
+import { useAppDispatch } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { cleanStoresWithoutSchedule, firstFetchAvailableStores } from '../actions';
+import { PickUpStoreSearch } from '../pickUp/PickUpStoreSearch';
+
+/** Changes the store where a grocery order is picked up. */
+function StoreSwitchScreen() {
+  const dispatch = useAppDispatch();
+  useFocusEffect(useCallback(() => void dispatch(cleanStoresWithoutSchedule()), [dispatch]));
+
+  const [hasAsked, setHasAsked] = useState(false);
+  useEffect(() => {
+    let isShown = true;
+    // The search waits for a position only where the app may know it.
+    void noteLocationAccess(dispatch).then(() => {
+      if (!isShown) return;
+      dispatch(firstFetchAvailableStores({ page: 0 }));
+      setHasAsked(true);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [dispatch]);
+
+  // What an earlier visit found must not show up before.
+  return hasAsked ? <PickUpStoreSearch /> : <ZOVLoader style={styles.loader} />;
+}
+
+export const StoreSwitchScreenConnected = withBaseScreen(StoreSwitchScreen, () => ({
+  topBar: { hideOnScroll: false, title: { text: 'store:select:title' } },
+  layout: { hasTabBar: false, backgroundColor: styleText('$cardBoxBackground') },
+}));
+
+const styles = sheet({ loader: { marginTop: 160 } });
