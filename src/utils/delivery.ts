@@ -51,10 +51,8 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
 
 const pickUpType = new StoreDeliveryModel().type;
 
-export const isPickUp = (option: { readonly type?: string | null } | null | undefined) => option?.type === pickUpType;
-
 /** Who serves the customer: the store where the order is collected, or else the incoming delivery option. */
 export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
   current: S,
   incoming: D,
-): S | D => (isPickUp(incoming) ? current : incoming);
+): S | D => (incoming?.type === pickUpType ? current : incoming);
