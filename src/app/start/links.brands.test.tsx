@@ -1,6 +1,5 @@
 import settings from '#settings';
 import { brandSelect } from '@/core/brand';
-import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { rootRoutes } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import linkKeys from '@/environments/linkKeys.json';
@@ -8,9 +7,9 @@ import { redirectDeepLink } from '@/features/dynamicLink/actions';
 import { getDeepLinks } from '@/features/dynamicLink/linkMaps';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 
-const app = wholeApp(useSandbox());
+const app = testApp(useSandbox());
 const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
 
 const screens: Record<string, string> = {
@@ -51,25 +50,22 @@ const screens: Record<string, string> = {
 };
 const PUBLIC = ['alterar-senha', 'cadastro', 'login'];
 
-test('every link of the brand leads to its screen', async () => {
+test('every link that the brand knows is tried here, and told to the phone', () => {
   const keys = Object.keys(screens).map((path) => path.replace('adega/', '').split('/')[0]);
   const known = Object.keys(getDeepLinks());
   expect(new Set([...keys, ...PUBLIC])).toEqual(new Set(known));
   // The phone asks the app about these only.
   expect(new Set([...linkKeys.all, ...linkKeys[settings.BRAND]])).toEqual(new Set(known));
+});
 
+test.each(Object.entries(screens))('the link /%s leads to its screen', async (path, name) => {
   await app.signIn();
   await app.start();
-  // One that arrives while the app starts waits for its first screen.
-  follow('fale-conosco');
-  await app.shown('Fale Conosco');
-  for (const [path, name] of Object.entries(screens)) {
-    replaceToHome();
-    follow(path);
-    await vi.waitFor(() => {
-      expect([path, app.screen()]).toEqual([path, name]);
-      expect(rootRoutes().map((route) => route.name)).not.toContain(ROOT_STACKS.LOADING);
-    }, 5000);
-  }
+  // It arrives while the app starts, and waits for the first screen.
+  follow(path);
+  await vi.waitFor(() => {
+    expect(app.screen()).toBe(name);
+    expect(rootRoutes().map((route) => route.name)).not.toContain(ROOT_STACKS.LOADING);
+  });
   expect(app.toasts).toEqual([]);
-}, 60_000);
+});
