@@ -109,6 +109,12 @@ test('an opened screen is reported with the way that led to it', async () => {
   await open({ menu: Reporting, wallet: Reporting, orders: Reporting }, true);
   shown?.sendToAnalytics();
   expect(openScreen).toHaveBeenLastCalledWith({ screenName: 'menu', previousScreenName: '', sections: ['menu'] });
+
+  // Reported once by its frame, whatever moves on it.
+  await open({ offers: withBaseScreen(() => null, { reportsOpening: { pageType: 'auth' } }) });
+  await go(() => setNavigationParams({ topBar: { visible: false } }));
+  const reports = openScreen.mock.calls.filter(([{ screenName }]) => screenName === 'offers');
+  expect(reports).toEqual([[{ screenName: 'offers', previousScreenName: '', sections: ['offers'], pageType: 'auth' }]]);
   openScreen.mockRestore();
 });
 

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import { type ComponentType, useCallback, useMemo, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
 
@@ -23,8 +23,10 @@ export interface ScreenProps<Params extends object = object> {
 
 type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'>;
 
-/** How the screen's frame looks, unless its route says otherwise. */
-interface OwnFrame extends ScreenParams {
+/** How the screen's frame looks, unless its route says otherwise, and what it does for the screen. */
+export interface ScreenFrame extends ScreenParams {
+  /** Reports the screen once as opened, with this data if it is some. */
+  reportsOpening?: true | NonNullable<ViewData>;
   hasFlagSecure?: boolean;
   /** False for screens that have the stripe about a refused location in their own content. */
   shouldRenderAbsoluteNoLocationStripe?: boolean;
@@ -44,14 +46,16 @@ const paramsOf = <P extends object>({ params }: { readonly params?: P }) => para
 /** Puts the common frame round a screen and hands it what reports and protects it. */
 export function withBaseScreen<Params extends object>(
   Screen: ComponentType<ScreenProps<Params>>,
-  frame: OwnFrame | ((params: Readonly<Partial<Params>>) => OwnFrame) = {},
+  frame: ScreenFrame | ((params: Readonly<Partial<Params>>) => ScreenFrame) = {},
 ) {
   const frameOf = typeof frame === 'function' ? frame : () => frame;
 
   return function FramedScreen(props: NavigatorProps<Params>) {
     const { navigation, route } = props;
     const [sections] = useState(() => namesOf(navigation));
-    const [{ hasFlagSecure = false, shouldRenderAbsoluteNoLocationStripe }] = useState(() => frameOf(paramsOf(route)));
+    const [{ reportsOpening, hasFlagSecure = false, shouldRenderAbsoluteNoLocationStripe }] = useState(() =>
+      frameOf(paramsOf(route)),
+    );
     const [isSecure, setFlagSecure] = useState(hasFlagSecure);
     useFlagSecure(isSecure);
 
@@ -69,6 +73,9 @@ export function withBaseScreen<Params extends object>(
       },
       [navigation, route.name, sections],
     );
+    useEffect(() => {
+      if (reportsOpening) sendToAnalytics(reportsOpening === true ? null : reportsOpening);
+    }, [reportsOpening, sendToAnalytics]);
     const sendToAnalyticsWithModal = useCallback(
       (name: string, data: ViewData = null) => report(name, [...namesOf(navigation), name], data),
       [navigation],

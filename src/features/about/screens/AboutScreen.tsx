@@ -4,7 +4,7 @@ import { Platform, ScrollView, View } from 'react-native';
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -14,15 +14,12 @@ import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibili
 import { links } from '../links';
 
 /** What the loyalty programme is, and its documents. */
-function About({ sendToAnalytics }: ScreenProps) {
+function About() {
   const description = useRef<ComponentRef<typeof View>>(null);
   const programme = getText('common:fidelity-program');
   const names = { program: programme, brand: programme };
 
-  useEffect(() => {
-    sendToAnalytics();
-    void setInitialFocusAccessibility(description);
-  }, [sendToAnalytics]);
+  useEffect(() => void setInitialFocusAccessibility(description), []);
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -53,6 +50,7 @@ function About({ sendToAnalytics }: ScreenProps) {
 }
 
 export const AboutScreen = withBaseScreen(About, () => ({
+  reportsOpening: true,
   topBar: {
     visible: true,
     title: { text: getText('about:title', { about: getText('common:fidelity-program') }) },

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { ZOVWebViewProps } from '@/components/media/ZOVWebView';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
@@ -44,16 +44,13 @@ const LongTitle = ({ text }: { text: string }) => (
 const nothing = (): Additions => ({});
 
 function legalScreen({ title, name, waitsForSettings = true, useAdditions = nothing }: Document) {
-  function LegalScreen({ sendToAnalytics }: ScreenProps) {
+  function LegalScreen() {
     const page = useRef<ComponentRef<typeof View>>(null);
     const url = useAppSelector((state) => selectRegulationUrl(state, name));
     const isLoading = useAppSelector(({ appSettings }) => appSettings.loading);
     const additions = useAdditions();
 
-    useEffect(() => {
-      sendToAnalytics();
-      void setInitialFocusAccessibility(page);
-    }, [sendToAnalytics]);
+    useEffect(() => void setInitialFocusAccessibility(page), []);
 
     return (
       <View ref={page} style={styles.page}>
@@ -62,6 +59,7 @@ function legalScreen({ title, name, waitsForSettings = true, useAdditions = noth
     );
   }
   return withBaseScreen(LegalScreen, () => ({
+    reportsOpening: true,
     topBar: {
       visible: true,
       title: getText(title).length > LONG ? { component: () => <LongTitle text={title} /> } : { text: title },

@@ -3,13 +3,17 @@ import { View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { useFootButton } from '@/components/popups/useFootButton';
-import type { ScreenParams } from '@/components/screen/ScreenParams';
+import type { ScreenFrame } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { sheet } from '@/theme/sheet';
 
 /** The frame of the white screens that ask for one thing each. */
-export const formFrame: ScreenParams = {
+export const formFrame: ScreenFrame = {
+  reportsOpening: true,
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 };
+/** The same on the way into the app. */
+export const authFormFrame: ScreenFrame = { ...formFrame, reportsOpening: { pageType: ZOVPageTypeEnum.auth } };
 
 // The button with the page's margin below it, and some air.
 const ACTION_HEIGHT = 88;

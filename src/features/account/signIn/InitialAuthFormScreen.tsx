@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -6,7 +5,6 @@ import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { changeField } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
@@ -24,12 +22,8 @@ import { SignInPage, signInPageFrame } from './SignInPage';
 import { SignInTitle } from './SignInTitle';
 
 /** Asks for the CPF, which decides whether a customer signs in or signs up. */
-function InitialAuthForm({ navigation, sendToAnalytics }: ScreenProps) {
+function InitialAuthForm({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <SignInPage navigation={navigation}>

@@ -13,7 +13,6 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { ZOVTextProps } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { pushToAbout, pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -62,14 +61,11 @@ const brand = brandSelect<BrandLook>({
 });
 
 /** The first screen of everybody who is not signed in. */
-function LoginScreen({ route, sendToAnalytics }: ScreenProps) {
+function LoginScreen({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoginLoading);
   const isSocialLoading = useAppSelector(selectIsSocialLoginLoading);
 
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
   useEffect(() => {
     dispatch(removePhotosFromStorage());
     dispatch(fetchFeatureToggle());

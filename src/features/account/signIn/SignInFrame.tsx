@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { ScreenParams } from '@/components/screen/ScreenParams';
+import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { brandSelect } from '@/core/brand';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { sheet } from '@/theme/sheet';
 
 /** The frame of a screen that begins with the tinted head: its colour reaches under the status bar. */
-export const signInFrame: ScreenParams = {
+export const signInFrame: ScreenFrame = {
+  reportsOpening: { pageType: ZOVPageTypeEnum.auth },
   topBar: { visible: false },
   layout: {
     backgroundColor: 'white',

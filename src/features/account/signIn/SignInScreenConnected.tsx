@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { Form, useForm } from '@/core/form/Form';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -20,15 +19,11 @@ import { SignInPage, signInPageFrame } from './SignInPage';
 import { SignInTitle } from './SignInTitle';
 
 /** Asks a known customer for the password. */
-function SignInScreen({ navigation, route, sendToAnalytics }: ScreenProps) {
+function SignInScreen({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const checkedCpf = useAppSelector(selectLoginCpf);
   // Starting the road anew forgets the CPF while this screen is still open.
   const [cpf] = useState(checkedCpf);
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <SignInPage navigation={navigation}>

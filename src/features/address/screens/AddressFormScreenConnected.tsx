@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
@@ -12,10 +10,9 @@ import { useLeaveOnBack } from '../useLeaveOnBack';
 import { addressFormFrame } from './addressFormFrame';
 
 /** The grocery store's. */
-function StoreAddressForm({ route, sendToAnalytics }: ScreenProps<AddressFormParams>) {
+function StoreAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const dispatch = useAppDispatch();
   const isNameRefused = useAppSelector(({ addresses }) => addresses.alertNameAddressError);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
   useLeaveOnBack();
   return (
     <>

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
@@ -10,11 +8,10 @@ import { AddressFormScreen } from '../components/AddressFormScreen';
 import { useLeaveOnBack } from '../useLeaveOnBack';
 import { addressFormFrame } from './addressFormFrame';
 
-function DepartmentAddressForm({ route, sendToAnalytics }: ScreenProps<AddressFormParams>) {
+function DepartmentAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const { primaryColor } = useDepartmentPalette();
   const { address } = route.params ?? {};
   const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
   useLeaveOnBack();
   return (
     <AddressFormScreen

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToAddEditAddress } from '@/core/navigation/ecomStack';
 import type { MyAddressesParams } from '@/core/navigation/shopParams';
@@ -7,8 +5,7 @@ import type { MyAddressesParams } from '@/core/navigation/shopParams';
 import { MyAddressesScreen } from '../components/MyAddressesScreen';
 
 /** The grocery store's. */
-function StoreMyAddresses({ route, sendToAnalytics }: ScreenProps<MyAddressesParams>) {
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+function StoreMyAddresses({ route }: ScreenProps<MyAddressesParams>) {
   return (
     <MyAddressesScreen
       color="$ecommercePrimaryColor"
@@ -19,5 +16,6 @@ function StoreMyAddresses({ route, sendToAnalytics }: ScreenProps<MyAddressesPar
 }
 
 export const MyAddressesScreenConnected = withBaseScreen(StoreMyAddresses, {
+  reportsOpening: true,
   topBar: { title: { text: 'myaddressesscreen:header:title' }, hideOnScroll: false },
 });

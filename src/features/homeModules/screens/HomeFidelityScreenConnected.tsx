@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { emitter } from '@/core/emitter';
@@ -17,7 +17,7 @@ import { homeSections } from '../homeSections';
 import { selectHomeSections } from '../selectors';
 
 /** A greeting, and a way into each section that the home modules name. */
-function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
+function HomeFidelityScreen() {
   const { top } = useSafeAreaInsets();
   const sections = useAppSelector(selectHomeSections);
   const user = useAppSelector(selectUser);
@@ -27,7 +27,6 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   useEffect(() => {
     if (user) emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, user);
   }, [user]);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -73,6 +72,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
 }
 
 export const HomeFidelityScreenConnected = withBaseScreen(HomeFidelityScreen, {
+  reportsOpening: true,
   topBar: { visible: false },
   layout: {
     hasTabBar: true,

@@ -5,7 +5,7 @@ import { images } from '#images';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';
@@ -27,7 +27,7 @@ function openStores() {
 }
 
 /** How the tills treat the customer's purchases. */
-function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
+function PreferencesScreen() {
   const dispatch = useAppDispatch();
   const cpf = useAppSelector(selectUser)?.cpf ?? '';
   const { preferencesLoading, hasLoadFailed } = useAppSelector(selectPreferences);
@@ -35,10 +35,7 @@ function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
 
   // Before the answers of the last visit could be drawn.
   useLayoutEffect(() => void dispatch(getUserPreferences(cpf)), [dispatch, cpf]);
-  useEffect(() => {
-    dispatch(fetchAvaiableFeatures());
-    sendToAnalytics();
-  }, [dispatch, sendToAnalytics]);
+  useEffect(() => void dispatch(fetchAvaiableFeatures()), [dispatch]);
 
   if (hasLoadFailed) {
     return (
@@ -81,6 +78,7 @@ function PreferencesScreen({ sendToAnalytics }: ScreenProps) {
 }
 
 export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
+  reportsOpening: true,
   topBar: { visible: true, hideOnScroll: true, title: { text: 'fidelity:preferences:title' } },
   layout: { hasTabBar: false, renderFooter: () => <SaveButton /> },
 });

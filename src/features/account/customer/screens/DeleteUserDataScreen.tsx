@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -29,11 +29,9 @@ const selectExplanation = ({ appSettings }: RootState) =>
   (appSettings.settings?.deleteUserData as Explanation | undefined) ?? none;
 
 /** Tells what the end of the membership means before the customer asks for it. */
-function DeleteUserData({ sendToAnalytics }: ScreenProps) {
+function DeleteUserData() {
   const { informative, alert } = useAppSelector(selectExplanation);
   const [isAsking, setAsking] = useState(false);
-
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   const confirm = () => {
     setAsking(false);

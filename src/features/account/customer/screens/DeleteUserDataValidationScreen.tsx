@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue, selectIsSubmitting } from '@/core/form/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -17,11 +15,9 @@ import { selectUser } from '../selectors';
 const FORM = 'delete-user-data';
 
 /** Asks for the password before the membership ends. */
-function DeleteUserDataValidation({ sendToAnalytics }: ScreenProps) {
+function DeleteUserDataValidation() {
   const dispatch = useAppDispatch();
   const cpf = useAppSelector(selectUser)?.cpf ?? '';
-
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
     <Form

@@ -68,6 +68,7 @@ function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<SignUp
 
 export const SignUpScreenConnected = withBaseScreen(SignUpScreen, {
   ...formFrame,
+  reportsOpening: undefined,
   hasFlagSecure: true,
   topBar: { title: { text: 'sign-up:title' }, visible: true, hideOnScroll: false, hideBackButton: false },
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { ValidateCellphoneParams } from '@/core/navigation/fidelityStack';
@@ -13,14 +13,13 @@ import { ConfirmationCodeScreen } from '../confirmationCode/ConfirmationCodeScre
 import { selectConfirmationCode } from '../confirmationCode/selectors';
 
 /** Asks for the code that a new cell phone got. */
-function ValidateCellphoneScreen({ route, sendToAnalytics }: ScreenProps<ValidateCellphoneParams>) {
+function ValidateCellphoneScreen({ route }: ScreenProps<ValidateCellphoneParams>) {
   const dispatch = useAppDispatch();
   const { cellphone = '', handleSubmit } = route.params ?? {};
   const code = useAppSelector(selectConfirmationCode);
   const [isChecking, setChecking] = useState(false);
   const leave = useRef<() => void>(undefined);
 
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
   useFocusEffect(
     useCallback(
       () => () => {

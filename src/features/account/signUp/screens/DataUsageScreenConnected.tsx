@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -44,8 +43,7 @@ const IS_WEB = Platform.OS === 'web';
 const spokenAs = (key: string) => (IS_WEB ? {} : { accessible: true, accessibilityLabel: getText(key) });
 
 /** What each piece of data that the sign-up asks for is good for. */
-function DataUsageScreen({ sendToAnalytics }: ScreenProps) {
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+function DataUsageScreen() {
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

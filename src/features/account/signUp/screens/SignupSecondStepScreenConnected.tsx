@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../fields/FormPage';
+import { authFormFrame } from '../../fields/FormPage';
 import { submitTo } from '../../submitTo';
 import { ACTION_SAVE_USER_SERASA } from '../actions';
 import { Channels } from '../components/Channels';
@@ -25,15 +24,11 @@ import { useToldBefore } from '../useToldBefore';
 const STEP = 'sign-up:second-step-progress';
 
 /** The sign-up's last step: how to reach the newcomer, their password and what they agree to. */
-function SignupSecondStepScreen({ sendToAnalytics }: ScreenProps) {
+function SignupSecondStepScreen() {
   const dispatch = useAppDispatch();
   const code = useAppSelector(({ signUp }) => signUp.mgmCode);
   const { firebaseToken } = useAppSelector(selectSignUpForm);
   const [isInvited, setInvited] = useState(!!code);
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <Form
@@ -48,7 +43,7 @@ function SignupSecondStepScreen({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const SignupSecondStepScreenConnected = withBaseScreen(SignupSecondStepScreen, formFrame);
+export const SignupSecondStepScreenConnected = withBaseScreen(SignupSecondStepScreen, authFormFrame);
 
 interface Props {
   readonly isInvited: boolean;

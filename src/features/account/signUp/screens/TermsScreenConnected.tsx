@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -12,7 +12,7 @@ import { DocumentPage } from '../components/DocumentPage';
 import { useSignOutOnBack } from '../useSignOutOnBack';
 
 /** A customer who has not accepted the terms yet can only do so, or leave. */
-function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
+function TermsScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector((state) => selectRegulationUrl(state, 'terms_of_use'));
   // However it ends, another screen takes the place of this one.
@@ -23,7 +23,6 @@ function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
   };
 
   useSignOutOnBack(navigation);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
     <View style={styles.page}>
@@ -43,6 +42,7 @@ function TermsScreen({ navigation, sendToAnalytics }: ScreenProps) {
 }
 
 export const TermsScreenConnected = withBaseScreen(TermsScreen, {
+  reportsOpening: true,
   topBar: { title: { text: 'term-screen:title' }, hideBackButton: true },
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -23,12 +23,10 @@ const tabs = () => [
 const placeOf = (tab: unknown) => (typeof tab === 'number' && documents[tab] ? tab : 0);
 
 /** The documents that a newcomer agrees to. */
-function UsageContractScreen({ route, sendToAnalytics }: ScreenProps<UsageContractParams>) {
+function UsageContractScreen({ route }: ScreenProps<UsageContractParams>) {
   const [selected, select] = useState(() => placeOf(route.params?.tab));
   const uri = useAppSelector((state) => selectRegulationUrl(state, documents[selected]!));
   const categories = tabs();
-
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   return (
     <View style={styles.page}>

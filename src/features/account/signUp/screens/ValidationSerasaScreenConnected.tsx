@@ -4,8 +4,7 @@ import { useStore } from 'react-redux';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { changeField } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
@@ -15,7 +14,7 @@ import { cpfMask, dateMask, nameMask } from '@/utils/masks';
 import { requireField, requireLastName, requireName, validCpf } from '@/utils/validators';
 
 import { FormField } from '../../fields/FormField';
-import { formFrame } from '../../fields/FormPage';
+import { authFormFrame } from '../../fields/FormPage';
 import { requiredLabel } from '../../fields/requiredLabel';
 import { INITIAL_AUTH_FORM } from '../../signIn/identificationSaga';
 import { submitTo } from '../../submitTo';
@@ -59,13 +58,9 @@ const fields = (): ZOVTextFormInputProps[] => [
 ];
 
 /** The sign-up's first step: who the newcomer is. */
-function ValidationSerasaScreen({ sendToAnalytics }: ScreenProps) {
+function ValidationSerasaScreen() {
   const dispatch = useAppDispatch();
   useForgottenSecrets();
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <Form
@@ -80,7 +75,7 @@ function ValidationSerasaScreen({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const ValidationSerasaScreenConnected = withBaseScreen(ValidationSerasaScreen, formFrame);
+export const ValidationSerasaScreenConnected = withBaseScreen(ValidationSerasaScreen, authFormFrame);
 
 /** Takes over what the newcomer has told before. */
 function useKnownData() {

@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVValidateRedirectFlowEnum } from '@/core/enums/ZOVValidateRedirectFlowEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, formFrame } from '../../../fields/FormPage';
+import { FormPage, authFormFrame } from '../../../fields/FormPage';
 import { proceedToEmailSendLinkScreen, tryProceedToSMSConfirmationCodeScreen } from '../actions';
 import { Header } from '../components/Header';
 import { LostAccessLink } from '../components/LostAccessLink';
@@ -20,7 +19,7 @@ const steps = { [SMS]: tryProceedToSMSConfirmationCodeScreen, [EMAIL]: proceedTo
 type Method = keyof typeof steps;
 
 /** Lets a customer who forgot the password choose how to prove who they are. */
-function MethodSelection({ sendToAnalytics }: ScreenProps) {
+function MethodSelection() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading } = useAppSelector(selectForgotPassword);
   // A choice counts as long as the contacts are the same.
@@ -29,10 +28,6 @@ function MethodSelection({ sendToAnalytics }: ScreenProps) {
   const preset = (cellphone && SMS) || (email && EMAIL);
   const method = choice?.contacts === contacts ? choice.method : preset;
   const choose = (chosen: Method) => () => setChoice({ contacts, method: chosen });
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <FormPage
@@ -71,7 +66,7 @@ function MethodSelection({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const MethodSelectionScreen = withBaseScreen(MethodSelection, formFrame);
+export const MethodSelectionScreen = withBaseScreen(MethodSelection, authFormFrame);
 
 const styles = sheet({
   options: { marginTop: 24, marginBottom: 24, gap: 12 },

@@ -2,14 +2,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { Form } from '@/core/form/Form';
 import { getText } from '@/core/getText';
 import { resetToMethodSelection } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, formFrame } from '../../../fields/FormPage';
+import { FormPage, authFormFrame } from '../../../fields/FormPage';
 import { NewPasswordFields } from '../../../fields/NewPasswordFields';
 import { SubmitButton } from '../../../fields/SubmitButton';
 import { saveNewPassword } from '../actions';
@@ -25,13 +24,10 @@ const RULES = [
 ];
 
 /** The last step of the recovery, after the code of the SMS or the link of the e-mail. */
-function NewPassword({ navigation, sendToAnalytics }: ScreenProps) {
+function NewPassword({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const hasContact = useAppSelector(({ forgotPassword }) => !!(forgotPassword.cellphone || forgotPassword.email));
 
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
   useEffect(() => {
     // The step before this one can't be taken twice with the same code.
     const onBackButtonPress = () => void (hasContact ? resetToMethodSelection() : leaveRecovery());
@@ -63,6 +59,6 @@ function NewPassword({ navigation, sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const NewPasswordScreenConnected = withBaseScreen(NewPassword, formFrame);
+export const NewPasswordScreenConnected = withBaseScreen(NewPassword, authFormFrame);
 
 const styles = sheet({ fields: { marginTop: 16 } });

@@ -1,15 +1,14 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ToastrService } from '@/components/popups/ToastrService';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, formFrame } from '../../../fields/FormPage';
+import { FormPage, authFormFrame } from '../../../fields/FormPage';
 import { cleanExpirationMomentEmail, sendRecoveryEmail, tryProceedToSMSConfirmationCodeScreen } from '../actions';
 import { Contact } from '../components/Contact';
 import { Countdown } from '../components/Countdown';
@@ -20,14 +19,10 @@ import { RecoveryLink } from '../components/RecoveryLink';
 import { selectForgotPassword } from '../selectors';
 
 /** Sends the customer to the link that came by e-mail. */
-function PasswordRecoveryEmail({ sendToAnalytics }: ScreenProps) {
+function PasswordRecoveryEmail() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMomentEmail } = useAppSelector(selectForgotPassword);
   const endWaiting = useCallback(() => void dispatch(cleanExpirationMomentEmail()), [dispatch]);
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <FormPage>
@@ -65,7 +60,7 @@ function PasswordRecoveryEmail({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const PasswordRecoveryEmailScreenConnected = withBaseScreen(PasswordRecoveryEmail, formFrame);
+export const PasswordRecoveryEmailScreenConnected = withBaseScreen(PasswordRecoveryEmail, authFormFrame);
 
 const styles = sheet({
   waiting: { marginTop: 8, marginBottom: 16 },

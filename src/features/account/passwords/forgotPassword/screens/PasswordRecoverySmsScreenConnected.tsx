@@ -4,12 +4,11 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
 import { ToastrService } from '@/components/popups/ToastrService';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, formFrame } from '../../../fields/FormPage';
+import { FormPage, authFormFrame } from '../../../fields/FormPage';
 import {
   cleanError,
   cleanExpirationMoment,
@@ -27,15 +26,12 @@ import { selectForgotPassword } from '../selectors';
 const CODE_LENGTH = 6;
 
 /** Takes the code that came by SMS. */
-function PasswordRecoverySms({ sendToAnalytics }: ScreenProps) {
+function PasswordRecoverySms() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMoment, codeValidationFailed } = useAppSelector(selectForgotPassword);
   const [code, setCode] = useState('');
   const endWaiting = useCallback(() => void dispatch(cleanExpirationMoment()), [dispatch]);
 
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
   // A code that was refused on an earlier visit says nothing about the next one.
   useEffect(() => void dispatch(cleanError()), [dispatch]);
 
@@ -88,7 +84,7 @@ function PasswordRecoverySms({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const PasswordRecoverySmsScreenConnected = withBaseScreen(PasswordRecoverySms, formFrame);
+export const PasswordRecoverySmsScreenConnected = withBaseScreen(PasswordRecoverySms, authFormFrame);
 
 const styles = sheet({
   waiting: { marginTop: 8, marginBottom: 16 },

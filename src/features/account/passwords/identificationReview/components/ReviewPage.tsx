@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import type { ScreenParams } from '@/components/screen/ScreenParams';
+import type { ScreenFrame } from '@/components/screen/withBaseScreen';
+import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { sheet } from '@/theme/sheet';
 
-export const reviewFrame = (title: string): ScreenParams => ({
+export const reviewFrame = (title: string): ScreenFrame => ({
+  reportsOpening: { pageType: ZOVPageTypeEnum.auth },
   topBar: { title: { text: title } },
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 });

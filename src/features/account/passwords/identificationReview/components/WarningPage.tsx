@@ -1,11 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
@@ -14,7 +12,7 @@ import { selectReviewedName } from '../selectors';
 import { ReviewButton } from './ReviewButton';
 import { ReviewPage } from './ReviewPage';
 
-interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
+interface Props {
   /** Greets the customer by name. */
   readonly title: string;
   readonly texts: readonly string[];
@@ -28,22 +26,8 @@ interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
 }
 
 /** Tells what to photograph next. */
-export function WarningPage({
-  sendToAnalytics,
-  title,
-  texts,
-  icon,
-  iconLabel,
-  button,
-  onPress,
-  testID,
-  children,
-}: Props) {
+export function WarningPage({ title, texts, icon, iconLabel, button, onPress, testID, children }: Props) {
   const userFirstName = useAppSelector(selectReviewedName);
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <ReviewPage action={<ReviewButton text={button} onPress={onPress} testID={testID} />}>

@@ -1,7 +1,4 @@
-import { useEffect } from 'react';
-
-import type { ScreenParams } from '@/components/screen/ScreenParams';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { type ScreenFrame, type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { pushToAllPhotosReview, type PhotoParams } from '@/core/navigation/loginStack';
 import { goBack } from '@/core/navigation/navigate';
@@ -17,7 +14,8 @@ interface Step {
   readonly isSelfieWithDocument?: boolean;
 }
 
-const frame: ScreenParams = {
+const frame: ScreenFrame = {
+  reportsOpening: { pageType: ZOVPageTypeEnum.auth },
   topBar: { visible: false },
   layout: {
     backgroundColor: 'black',
@@ -28,13 +26,9 @@ const frame: ScreenParams = {
 
 /** Makes the screen that takes one of the photos. */
 export function captureScreen({ label, add, pushToPreview, isSelfieWithDocument }: Step) {
-  function CaptureScreen({ route, sendToAnalytics }: ScreenProps<PhotoParams>) {
+  function CaptureScreen({ route }: ScreenProps<PhotoParams>) {
     const dispatch = useAppDispatch();
     const isFromReview = !!route.params?.fromReview;
-
-    useEffect(() => {
-      sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-    }, [sendToAnalytics]);
 
     const keep = async (base64: string) => {
       const isKept = await new Promise<boolean>((resolve) => dispatch(add(base64, resolve)));

@@ -1,7 +1,4 @@
-import { useEffect } from 'react';
-
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppSelector } from '@/core/state';
 
 import { selectIsSendingPhotos } from '../selectors';
@@ -20,14 +17,10 @@ interface Step {
 
 /** Makes the screen that shows one of the photos after it was taken. */
 export function previewScreen({ question, photo, photoLabel, next, isSelfieWithDocument = false, testID }: Step) {
-  function PreviewScreen({ sendToAnalytics }: ScreenProps) {
+  function PreviewScreen() {
     const base64 = usePhoto(photo);
     // Only from the last of these screens can the photos be on their way.
     const isSending = useAppSelector(selectIsSendingPhotos) && isSelfieWithDocument;
-
-    useEffect(() => {
-      sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-    }, [sendToAnalytics]);
 
     return (
       <BasePreviewPhotoScreen

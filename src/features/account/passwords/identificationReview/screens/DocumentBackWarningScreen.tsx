@@ -1,12 +1,11 @@
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToDocumentBackCapture } from '@/core/navigation/loginStack';
 
 import { reviewFrame } from '../components/ReviewPage';
 import { WarningPage } from '../components/WarningPage';
 
-const DocumentBackWarning = ({ sendToAnalytics }: ScreenProps) => (
+const DocumentBackWarning = () => (
   <WarningPage
-    sendToAnalytics={sendToAnalytics}
     title="identification-review:back-warning-screen:info-title-text"
     texts={['identification-review:back-warning-screen:info-text']}
     icon="identity-back"

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToDocumentFrontCapture } from '@/core/navigation/loginStack';
@@ -15,7 +15,7 @@ import { reviewFrame } from '../components/ReviewPage';
 import { WarningPage } from '../components/WarningPage';
 
 /** The first step of the photos. It stays below all others: when it goes, the review is over. */
-function DocumentFrontWarning({ sendToAnalytics }: ScreenProps) {
+function DocumentFrontWarning() {
   const dispatch = useAppDispatch();
   const [isModalOpen, setModalOpen] = useState(false);
 
@@ -23,7 +23,6 @@ function DocumentFrontWarning({ sendToAnalytics }: ScreenProps) {
 
   return (
     <WarningPage
-      sendToAnalytics={sendToAnalytics}
       title="identification-review:front-warning-screen:info-title-text"
       texts={['identification-tutorial-step:upper-text', 'identification-review:front-warning-screen:reminder-text']}
       icon="identity-photo"

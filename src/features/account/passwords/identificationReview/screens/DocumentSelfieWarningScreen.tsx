@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToSelfieWithDocument } from '@/core/navigation/loginStack';
@@ -16,9 +16,8 @@ const rules = [
   'identification-review:selfie-warning-screen:warning-text-list-fourth',
 ];
 
-const DocumentSelfieWarning = ({ sendToAnalytics }: ScreenProps) => (
+const DocumentSelfieWarning = () => (
   <WarningPage
-    sendToAnalytics={sendToAnalytics}
     title="identification-review:selfie-warning-screen:info-title-text"
     texts={['identification-review:selfie-warning-screen:info-text']}
     icon="identity-user"

@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { Form } from '@/core/form/Form';
 import { useAppDispatch } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -20,7 +18,7 @@ import {
   validEmail,
 } from '@/utils/validators';
 
-import { formFrame, FormPage } from '../../../fields/FormPage';
+import { authFormFrame, FormPage } from '../../../fields/FormPage';
 import { SubmitButton } from '../../../fields/SubmitButton';
 import { submitTo } from '../../../submitTo';
 import { ACTION_VALIDATE_USER_DATA } from '../actions';
@@ -32,12 +30,8 @@ const rules = {
 };
 
 /** Asks those who can't be reached any more what only they should know. */
-function ForgotPasswordUpdateData({ sendToAnalytics }: ScreenProps) {
+function ForgotPasswordUpdateData() {
   const dispatch = useAppDispatch();
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <Form name="updateData" onSubmit={(facts) => submitTo(dispatch, ACTION_VALIDATE_USER_DATA, facts)}>
@@ -94,7 +88,7 @@ function ForgotPasswordUpdateData({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const ForgotPasswordUpdateDataScreenConnected = withBaseScreen(ForgotPasswordUpdateData, formFrame);
+export const ForgotPasswordUpdateDataScreenConnected = withBaseScreen(ForgotPasswordUpdateData, authFormFrame);
 
 const styles = sheet({
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import {
   pushToDocumentBackCapture,
@@ -23,17 +22,13 @@ const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
 const fromReview = { fromReview: true };
 
 /** The last look at the photos before they are sent. */
-function PreviewAllPhotos({ sendToAnalytics }: ScreenProps) {
+function PreviewAllPhotos() {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(selectIsSendingPhotos);
   const [isFrontConfirmed, setFrontConfirmed] = useState(false);
   const [isBackConfirmed, setBackConfirmed] = useState(false);
   const [isSelfieConfirmed, setSelfieConfirmed] = useState(false);
   const [front, back, selfie] = [usePhoto(FRONT_PHOTO), usePhoto(BACK_PHOTO), usePhoto(SELFIE)];
-
-  useEffect(() => {
-    sendToAnalytics({ pageType: ZOVPageTypeEnum.auth });
-  }, [sendToAnalytics]);
 
   return (
     <ReviewPage

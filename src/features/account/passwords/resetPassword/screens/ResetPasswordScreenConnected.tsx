@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { FormValues } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -20,12 +20,11 @@ const changeOf = ({ current = '', new: password, confirm }: FormValues) =>
   ({ oldPassword: current, password, confirmationPassword: confirm }) as PasswordChange;
 
 /** Changes the password: because the customer wants to, or because a sign-in waits for it. */
-function ResetPasswordScreen({ sendToAnalytics }: ScreenProps) {
+function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
   const isOutdated = useAppSelector(selectIsPasswordOutdated);
   const [isAlertOpen, setAlertOpen] = useState(isOutdated);
 
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
   useEffect(() => () => void dispatch(clearUpdatePasswordContent()), [dispatch]);
 
   return (
