@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
@@ -17,10 +18,14 @@ export interface ZOVCheckBoxProps {
   /** Text key of what is agreed to or chosen. */
   accessibilityLabel?: string;
   testID?: string;
+  /** The words beside the box. They toggle it too, but for the links among them. */
+  children?: ReactNode;
+  /** The row of box and words. */
+  style?: StyleProp<ViewStyle>;
 }
 
-/** A mark for yes. Whoever shows it keeps what it says. */
-export const ZOVCheckBox = ({
+/** A mark for yes. Controlled: the parent holds `checked`. */
+export function ZOVCheckBox({
   checked = false,
   onPress,
   iconName = 'check',
@@ -30,21 +35,34 @@ export const ZOVCheckBox = ({
   iconCheckedStyle,
   accessibilityLabel,
   testID,
-}: ZOVCheckBoxProps) => (
-  <ZOVTouchable
-    activeOpacity={0.6}
-    onPress={onPress}
-    accessibilityLabel={accessibilityLabel}
-    accessibilityRole="checkbox"
-    accessibilityState={{ checked }}
-    testID={testID}
-    style={[styles.box, checkboxStyle, checked && [styles.checked, containerCheckedStyle]]}
-  >
-    {checked && <ZOVIcon name={iconName} size={18} style={[styles.icon, iconStyle, iconCheckedStyle]} />}
-  </ZOVTouchable>
-);
+  children,
+  style,
+}: ZOVCheckBoxProps) {
+  const box = (
+    <ZOVTouchable
+      activeOpacity={0.6}
+      onPress={onPress}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked }}
+      testID={testID}
+      style={[styles.box, checkboxStyle, checked && [styles.checked, containerCheckedStyle]]}
+    >
+      {checked && <ZOVIcon name={iconName} size={18} style={[styles.icon, iconStyle, iconCheckedStyle]} />}
+    </ZOVTouchable>
+  );
+  if (!children) return box;
+  // The box alone is told to screen readers and keyboards.
+  return (
+    <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.row, style]}>
+      {box}
+      {children}
+    </Pressable>
+  );
+}
 
 const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, cursor: 'pointer' },
   box: {
     width: 22,
     height: 22,

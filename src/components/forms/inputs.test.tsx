@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state';
 import { configureTheme } from '@/theme/configureTheme';
 import { requireTerms } from '@/utils/validators';
 
+import { ZOVText } from '../text/ZOVText';
 import { ZOVAddressForm } from './ZOVAddressForm';
 import { ZOVCheckBox } from './ZOVCheckBox';
 import { ZOVCheckBoxRadioForm } from './ZOVCheckBoxRadioForm';
@@ -77,7 +78,11 @@ test('terms that were not accepted turn red on the attempt to go on, and no long
     <ZOVCheckBoxRadioForm
       name="terms"
       required={requireTerms}
-      InputComponent={(props) => <ZOVCheckBox {...props} accessibilityLabel="Li os termos" />}
+      InputComponent={(props) => (
+        <ZOVCheckBox {...props} accessibilityLabel="Li os termos">
+          <ZOVText textKey="Li e aceito" />
+        </ZOVCheckBox>
+      )}
     />,
   );
   const border = () => getComputedStyle(screen.getByRole('checkbox', { name: 'Li os termos' })).borderTopColor;
@@ -87,7 +92,7 @@ test('terms that were not accepted turn red on the attempt to go on, and no long
   await press('Li os termos', 'checkbox');
   screen.getByRole('checkbox', { checked: true });
   expect([border(), values().terms]).toEqual([calm, true]);
-  await press('Li os termos', 'checkbox');
+  act(() => screen.getByText('Li e aceito').click());
   expect(values().terms).toBe(false);
 });
 

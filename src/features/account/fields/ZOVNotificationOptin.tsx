@@ -1,4 +1,3 @@
-import { type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
@@ -34,38 +33,31 @@ export function ZOVNotificationOptin({ change, ...chosen }: Props) {
         textParams={{ brand: getText('app-name') }}
         style={styles.text}
       />
-      <Choice label="common:check-all" isBold>
-        <ZOVCheckBox checked={isAll} onPress={toggleAll} accessibilityLabel="common:check-all" />
-      </Choice>
+      <ZOVCheckBox checked={isAll} onPress={toggleAll} accessibilityLabel="common:check-all">
+        <Label text="common:check-all" isBold />
+      </ZOVCheckBox>
       {channels.map(([field, label]) => (
-        <Choice key={field} label={label}>
-          <ZOVCheckBoxRadioForm
-            name={field}
-            InputComponent={(props) => <ZOVCheckBox {...props} accessibilityLabel={label} />}
-          />
-        </Choice>
+        <ZOVCheckBoxRadioForm
+          key={field}
+          name={field}
+          InputComponent={(props) => (
+            <ZOVCheckBox {...props} accessibilityLabel={label}>
+              <Label text={label} />
+            </ZOVCheckBox>
+          )}
+        />
       ))}
     </View>
   );
 }
 
-interface ChoiceProps {
-  readonly label: string;
-  readonly isBold?: boolean;
-  readonly children: ReactNode;
-}
-
-/** The box says the label to a screen reader. */
-const Choice = ({ label, isBold, children }: ChoiceProps) => (
-  <View style={styles.choice}>
-    {children}
-    <ZOVText v4 bold={isBold} accessible={false} textKey={label} style={styles.label} />
-  </View>
+/** The box says it to a screen reader. */
+const Label = ({ text, isBold }: { readonly text: string; readonly isBold?: boolean }) => (
+  <ZOVText v4 bold={isBold} accessible={false} textKey={text} style={styles.label} />
 );
 
 const styles = sheet({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { marginTop: 4, marginBottom: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  choice: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   label: { flex: 1, marginLeft: 12, fontSize: 14, color: '$leadV2Colors' },
 });

@@ -1,6 +1,5 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
 import { TurningChevron } from '@/components/lists/TurningChevron';
 import { ZOVAccordionItem } from '@/components/lists/ZOVAccordionItem';
@@ -55,19 +54,17 @@ export const FilterGroup = <Option extends FilterOption>({
           if (!option.enable) return null;
           const toggle = () => onToggle(option);
           return (
-            <View key={`${at} ${option.title}`} style={styles.option}>
-              <ZOVCheckBox
-                checked={!!option.isSelected}
-                onPress={toggle}
-                accessibilityLabel={textOf(option)}
-                checkboxStyle={styles.box}
-                containerCheckedStyle={[styles.ticked, styleProps.checkedContainerFilter]}
-                iconCheckedStyle={[styles.tick, styleProps.checkedIconFilter]}
-              />
-              <ZOVTouchable aria-hidden focusable={false} onPress={toggle} style={styles.words}>
-                <ZOVText v4 medium textKey={textOf(option)} style={styles.text} />
-              </ZOVTouchable>
-            </View>
+            <ZOVCheckBox
+              key={`${at} ${option.title}`}
+              checked={!!option.isSelected}
+              onPress={toggle}
+              accessibilityLabel={textOf(option)}
+              checkboxStyle={styles.box}
+              containerCheckedStyle={[styles.ticked, styleProps.checkedContainerFilter]}
+              iconCheckedStyle={[styles.tick, styleProps.checkedIconFilter]}
+            >
+              <ZOVText v4 medium accessible={false} textKey={textOf(option)} style={styles.text} />
+            </ZOVCheckBox>
           );
         })}
     </ZOVAccordionItemBody>
@@ -79,10 +76,8 @@ const styles = sheet({
   header: { minHeight: 56, borderBottomWidth: 0 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
   options: { paddingBottom: 12 },
-  option: { flexDirection: 'row', alignItems: 'center' },
   box: { borderColor: '$tertiaryFontColor' },
   ticked: { backgroundColor: '$tertiaryFontColor' },
   tick: { color: '$primaryColor' },
-  words: { flex: 1, minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
-  text: { fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
+  text: { flex: 1, marginLeft: 12, fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
 });

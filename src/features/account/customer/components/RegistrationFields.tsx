@@ -21,18 +21,19 @@ export const NewcomerPassword = () => (
 
 /** What a new customer must agree to. */
 export const NewcomerTerms = () => (
-  <View style={styles.terms}>
-    <ZOVCheckBoxRadioForm
-      name="acceptPrivacyPolicy"
-      required={requireTerms}
-      InputComponent={(props) => <ZOVCheckBox {...props} accessibilityLabel="sign-up:form-terms" />}
-    />
-    <ZOVText v4 accessible={false} textKey="sign-up:form-terms" style={styles.text} />
-  </View>
+  <ZOVCheckBoxRadioForm
+    name="acceptPrivacyPolicy"
+    required={requireTerms}
+    InputComponent={(props) => (
+      <ZOVCheckBox {...props} accessibilityLabel="sign-up:form-terms" style={styles.terms}>
+        <ZOVText v4 accessible={false} textKey="sign-up:form-terms" style={styles.text} />
+      </ZOVCheckBox>
+    )}
+  />
 );
 
 const styles = sheet({
   password: { marginBottom: 20 },
-  terms: { flexDirection: 'row', marginTop: 16 },
+  terms: { alignItems: 'flex-start', marginTop: 16 },
   text: { flex: 1, marginLeft: 12, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

@@ -27,32 +27,30 @@ export function TermsField() {
   const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
   const all = words();
   const label = all.map(({ text }) => getText(text)).join('');
+  const linked = isSpoken ? (
+    <Link
+      text={` ${['sign-up:terms-of-use', 'sign-up:privacy-policy'].map((key) => getText(key)).join(', ')} e ${rulesName()}`}
+      tab={0}
+    />
+  ) : (
+    all.map(({ text, tab }) =>
+      tab === undefined ? (
+        <ZOVText key={text} v4 accessible={false} textKey={text} style={styles.text} />
+      ) : (
+        <Link key={text} text={text} tab={tab} />
+      ),
+    )
+  );
   return (
-    <View style={styles.row}>
-      <ZOVCheckBoxRadioForm
-        name="hasAcceptedTerms"
-        required={requireField}
-        InputComponent={(props) => (
-          <ZOVCheckBox {...props} accessibilityLabel={label} testID="signup:accepted-terms:check" />
-        )}
-      />
-      <View style={styles.words}>
-        {isSpoken ? (
-          <Link
-            text={` ${['sign-up:terms-of-use', 'sign-up:privacy-policy'].map((key) => getText(key)).join(', ')} e ${rulesName()}`}
-            tab={0}
-          />
-        ) : (
-          all.map(({ text, tab }) =>
-            tab === undefined ? (
-              <ZOVText key={text} v4 accessible={false} textKey={text} style={styles.text} />
-            ) : (
-              <Link key={text} text={text} tab={tab} />
-            ),
-          )
-        )}
-      </View>
-    </View>
+    <ZOVCheckBoxRadioForm
+      name="hasAcceptedTerms"
+      required={requireField}
+      InputComponent={(props) => (
+        <ZOVCheckBox {...props} accessibilityLabel={label} testID="signup:accepted-terms:check" style={styles.row}>
+          <View style={styles.words}>{linked}</View>
+        </ZOVCheckBox>
+      )}
+    />
   );
 }
 
@@ -68,7 +66,7 @@ const Link = ({ text, tab }: { readonly text: string; readonly tab: number }) =>
 );
 
 const styles = sheet({
-  row: { flexDirection: 'row', marginTop: 24 },
+  row: { alignItems: 'flex-start', marginTop: 24 },
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 12 },
   text: { fontSize: 14, lineHeight: 24, color: '$leadV2Colors' },
   link: { flexShrink: 1 },
