@@ -129,7 +129,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVModal ZOVMultipleProductPromotionDetail ZOVNavigationFooter ZOVNoConnectionStripe ZOVNoLocationStripe
       ZOVNoPromotions ZOVNotificationBadge ZOVNotificationBanner ZOVNurBanner ZOVNurBannerFirstPurchase
       ZOVNurBannerPreApproved ZOVOfferLabel ZOVOldButton ZOVPagination ZOVPasswordRules ZOVPaymentCardComponent
-      ZOVPaymentMethodCard ZOVPicker=ZOVSelect ZOVProgressBar ZOVPromotionDetailBanner ZOVQRCode ZOVQrCodeReader
+      ZOVPaymentMethodCard ZOVPicker ZOVProgressBar ZOVPromotionDetailBanner ZOVQRCode ZOVQrCodeReader
       ZOVQuestionCard ZOVRadio ZOVRadioButtonFormGroup ZOVRadioButtonGroup ZOVRibbon ZOVSafeAreaView
       ZOVScalableImage ZOVScrollView ZOVSearchInput ZOVSecondaryInfo ZOVSectionList ZOVSelect
       ZOVSelectStoreModal ZOVSingleProductPromotionDetail ZOVSocialButton ZOVSpecialEventStripeCard ZOVStatusBar

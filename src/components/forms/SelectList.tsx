@@ -13,7 +13,7 @@ import { ZOVTextInput } from './ZOVTextInput';
 
 interface SelectListProps<Item extends SelectItem> extends Pick<
   ZOVSelectProps<Item>,
-  'selectedItem' | 'label' | 'labelSearch' | 'itemsContainerStyle' | 'itemStyle'
+  'selectedItem' | 'label' | 'labelSearch' | 'isPlain' | 'itemsContainerStyle' | 'itemStyle'
 > {
   items: readonly Item[];
   search: string;
@@ -28,6 +28,7 @@ export function SelectList<Item extends SelectItem>({
   selectedItem,
   label,
   labelSearch = 'select:state-placeholder',
+  isPlain = false,
   itemsContainerStyle,
   itemStyle,
   search,
@@ -41,16 +42,18 @@ export function SelectList<Item extends SelectItem>({
       <ZOVKeyboardAvoidingView style={styles.room}>
         <View style={styles.box}>
           {label && <ZOVText textKey={label} accessibilityRole="header" style={styles.heading} />}
-          <ZOVTextInput
-            float
-            label={labelSearch}
-            value={search}
-            onChangeText={onSearch}
-            autoCorrect={false}
-            returnKeyType="search"
-            right={<ZOVIcon name="search" />}
-            inputStyle={styles.text}
-          />
+          {!isPlain && (
+            <ZOVTextInput
+              float
+              label={labelSearch}
+              value={search}
+              onChangeText={onSearch}
+              autoCorrect={false}
+              returnKeyType="search"
+              right={<ZOVIcon name="search" />}
+              inputStyle={styles.text}
+            />
+          )}
           <FlatList
             data={found}
             keyExtractor={({ key }) => key}
@@ -63,10 +66,12 @@ export function SelectList<Item extends SelectItem>({
                 style={styles.item}
               >
                 <ZOVText textKey={item.value} style={[styles.text, itemStyle]} />
-                {item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
+                {!isPlain && item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
               </ZOVTouchable>
             )}
-            ListEmptyComponent={<ZOVText center textKey="select:nothing-found" style={styles.empty} />}
+            ListEmptyComponent={
+              isPlain ? undefined : <ZOVText center textKey="select:nothing-found" style={styles.empty} />
+            }
             style={[styles.list, itemsContainerStyle]}
           />
           <ZOVTouchable onPress={onCancel} accessibilityLabel="cancel-button" style={styles.cancel}>

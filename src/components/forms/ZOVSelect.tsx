@@ -23,6 +23,8 @@ export interface ZOVSelectProps<Item extends SelectItem> {
   /** Heads the list. */
   label?: string;
   labelSearch?: string;
+  /** Without a search, and without a mark beside the chosen item. */
+  isPlain?: boolean;
   accessibilityLabel?: string;
   selectedItemStyle?: StyleProp<TextStyle>;
   itemsContainerStyle?: StyleProp<ViewStyle>;

@@ -14,6 +14,7 @@ import { requireField, validCpf, validEmail } from '@/utils/validators';
 
 import { ZOVFloatedFormInput } from './ZOVFloatedFormInput';
 import { ZOVFormInput } from './ZOVFormInput';
+import { ZOVPicker } from './ZOVPicker';
 import { ZOVRadioButtonFormGroup } from './ZOVRadioButtonFormGroup';
 import { ZOVRadioButtonGroup } from './ZOVRadioButtonGroup';
 import { ZOVSearchInput } from './ZOVSearchInput';
@@ -179,6 +180,22 @@ test('a choice among sellers moves when its owner says so, and leaves what stand
   await press('Casa R$ 10', 'radio');
   expect(onOptionPressed).toHaveBeenCalledWith(1);
   screen.getByRole('radio', { name: 'Ruvena', checked: true });
+});
+
+test('a picker is a plain list, and closes before it tells what was chosen', async () => {
+  const [onItemChange, onCancel] = [vi.fn(), vi.fn()];
+  const items = ['Casa', 'Trabalho'].map((value) => ({ key: value, value }));
+  const props = { label: 'Tipo', accessibilityLabel: 'Tipo', items, selectedItem: items[0], onItemChange, onCancel };
+  render(<ZOVPicker {...props} testID="picker" />);
+  const open = () => act(async () => void fireEvent.click(screen.getByTestId('picker')));
+  await open();
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await press('CANCELAR');
+  expect([onCancel.mock.calls.length, onItemChange.mock.calls.length]).toEqual([1, 0]);
+  await open();
+  await press('Trabalho');
+  expect(onItemChange).toHaveBeenCalledWith(items[1]);
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('a list offers the items it has now, and keeps the search for the next time', async () => {
