@@ -6,6 +6,7 @@ export { ApiNotificationsService } from '@/features/notification/ApiNotification
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 export { AuthService } from '@/features/account/signIn/AuthService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
+export { CMSService } from '@/features/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/dynamicLink/DeepLinkService';

@@ -7,10 +7,12 @@ export {
   AnalyticsFirebaseCartProducts,
 } from './AnalyticsProducts';
 export { AuthorizationModel } from '@/core/http/AuthorizationModel';
+export { Banner } from './Banner';
 export { CategorieFilterModal } from './CategorieFilterModal';
 export { Category } from './Category';
 export { CategoryProduct } from './CategoryProduct';
 export { CheckoutPreferences } from './CheckoutPreferences';
+export { CozivoOrdersCategory } from './CozivoOrdersCategory';
 export { CreateUser } from './CreateUser';
 export { CreateUserAddress } from './CreateUserAddress';
 export { DiscountCategory } from './DiscountCategory';

@@ -4,6 +4,7 @@ import { address } from '@/features/address';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { banners } from '@/features/banners';
 import { bought } from '@/features/bought';
+import { categories } from '@/features/categories';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
@@ -17,6 +18,7 @@ import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
 import { search } from '@/features/search';
 import { store } from '@/features/store';
+import { storeHome } from '@/features/storeHome';
 import { taxCoupon } from '@/features/taxCoupon';
 
 import { core, shell } from './core';
@@ -44,4 +46,6 @@ export const hubs: readonly Hub[] = [
   taxCoupon,
   bought,
   search,
+  categories,
+  storeHome,
 ];

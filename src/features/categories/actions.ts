@@ -19,6 +19,7 @@ export const ACTION_FETCH_SAME_HOUR_CATEGORIES_SUCCESS = 'CATEGORY.ACTION_FETCH_
 export const ACTION_FETCH_SAME_HOUR_CATEGORIES_FAILED = 'CATEGORY.ACTION_FETCH_SAME_HOUR_CATEGORIES_FAILED';
 export const ACTION_FETCH_COZIVO_CATEGORY = 'CATEGORY.ACTION_FETCH_COZIVO_CATEGORY';
 export const ACTION_FETCH_COZIVO_CATEGORY_SUCCESS = 'CATEGORY.ACTION_FETCH_COZIVO_CATEGORY_SUCCESS';
+export const ACTION_FETCH_COZIVO_CATEGORY_FAILED = 'CATEGORY.ACTION_FETCH_COZIVO_CATEGORY_FAILED';
 export const ACTION_FETCH_ORDER_COZIVO_SUBCAT_PRODUCTS_SHOWCASE =
   'CATEGORY.ACTION_FETCH_ORDER_COZIVO_SUBCAT_PRODUCTS_SHOWCASE';
 export const ACTION_FETCH_COZIVO_SUBCAT_PRODUCTS_SUCCESS =
@@ -29,6 +30,7 @@ export const ACTION_CLEAN_COZIVO_SUBCAT_PRODUCTS = 'CATEGORY.ACTION_CLEAN_COZIVO
 export const ACTION_SAVE_COZIVO_SUBCATS_SHOWCASE = 'CATEGORY.ACTION_SAVE_COZIVO_SUBCATS_SHOWCASE';
 export const ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE = 'CATEGORY.ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE';
 export const ACTION_RESET_COZIVO_CATEGORY_PAGE = 'CATEGORY.ACTION_RESET_COZIVO_CATEGORY_PAGE';
+export const ACTION_SERVING_STORE_CHANGED = 'CATEGORY.SERVING_STORE_CHANGED';
 
 /** A category that the wine store shows as a banner. */
 export interface AdegaCategory {
@@ -45,7 +47,8 @@ export interface CategoryBlock {
   readonly filters: readonly FilterSection[];
 }
 
-export type CategoryWithProducts = Category & { readonly products: readonly CategoryProduct[] };
+export type CategoryRecord = Pick<Category, 'id' | 'link' | 'name' | 'icon' | 'uiLink'>;
+export type CategoryWithProducts = CategoryRecord & { readonly products: readonly CategoryProduct[] };
 
 /** A subcategory of the meal-kit store; it has products once it is `loaded`. */
 export interface Showcase {
@@ -81,7 +84,7 @@ export const fetchCategoriesAdegaSuccess = (categories: readonly AdegaCategory[]
 export const fetchCategoriesAdegaFailed = (error: unknown) =>
   ({ type: ACTION_FETCH_CATEGORIES_ADEGA_FAILED, payload: error }) as const;
 
-type Department = Pick<Category, 'id' | 'uiLink'>;
+export type Department = Pick<Category, 'id' | 'uiLink'>;
 
 /** The first products of a department, with its subcategories. */
 export const fetchSubCategoriesWithSubProducts = (category: Department) =>
@@ -98,9 +101,15 @@ export const fetchSubCategoriesWithSubProductsSuccess = (
   }) as const;
 export const fetchSubCategoriesWithSubProductsFailed = (error: unknown) =>
   ({ type: ACTION_FETCH_SUB_CATEGORIES_FAILED, payload: error }) as const;
-/** The department before it has no products. */
-export const nextCategory = (category: Department) => ({ type: ACTION_NEXT_CATEGORY, payload: { category } }) as const;
-export const hasLoadedAllCategories = () => ({ type: ACTION_HAS_LOADED_ALL_CATEGORIES }) as const;
+/** Goes on with this department, as the one named by `emptyId` has no products. */
+export const nextCategory = (category: Department, emptyId: Category['id']) =>
+  ({ type: ACTION_NEXT_CATEGORY, payload: { category, emptyId } }) as const;
+/** The last department has no products either. */
+export const hasLoadedAllCategories = (emptyId: Category['id']) =>
+  ({ type: ACTION_HAS_LOADED_ALL_CATEGORIES, payload: { emptyId } }) as const;
+/** Another store has other products and prices: what was loaded of the departments counts no more. */
+export const servingStoreChanged = (storeId: string | number | undefined) =>
+  ({ type: ACTION_SERVING_STORE_CHANGED, payload: { storeId } }) as const;
 
 export const fetchCategoriesSameHour = () => ({ type: ACTION_FETCH_SAME_HOUR_CATEGORIES }) as const;
 export const fetchCategoriesSameHourSuccess = (categories: readonly CategoryWithProducts[]) =>
@@ -112,6 +121,7 @@ export const fetchCategorieOrderCozivo = (category: string) =>
   ({ type: ACTION_FETCH_COZIVO_CATEGORY, payload: { category } }) as const;
 export const fetchCategorieOrderCozivoSuccess = (category: CozivoPage) =>
   ({ type: ACTION_FETCH_COZIVO_CATEGORY_SUCCESS, payload: { category } }) as const;
+export const fetchCategorieOrderCozivoFailed = () => ({ type: ACTION_FETCH_COZIVO_CATEGORY_FAILED }) as const;
 
 /** The first products of each subcategory. */
 export const fetchOrderCozivoSubcatProductsShowcase = (category: CategoryWithShowcases) =>
@@ -143,11 +153,13 @@ export type CategoryAction = ReturnType<
   | typeof fetchSubCategoriesWithSubProductsFailed
   | typeof nextCategory
   | typeof hasLoadedAllCategories
+  | typeof servingStoreChanged
   | typeof fetchCategoriesSameHour
   | typeof fetchCategoriesSameHourSuccess
   | typeof fetchCategoriesSameHourFailed
   | typeof fetchCategorieOrderCozivo
   | typeof fetchCategorieOrderCozivoSuccess
+  | typeof fetchCategorieOrderCozivoFailed
   | typeof fetchOrderCozivoSubcatProductsShowcase
   | typeof fetchOrderCozivoSubcatProductsSucess
   | typeof fetchOrderCozivoSubcatProductsFailed

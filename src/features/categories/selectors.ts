@@ -1,13 +1,20 @@
 import type { RootState } from '@/core/state';
-import type { Category } from '@/models/Category';
 
-declare module '@/core/state' {
-  interface RootState {
-    categories?: { readonly categories: readonly Category[] };
-  }
-}
-
-const none: readonly Category[] = [];
+import type { Department } from './actions';
 
 /** The departments of the store that runs. */
-export const selectCategories = (state: RootState) => state.categories?.categories ?? none;
+export const selectCategories = (state: RootState) => state.categories.categories;
+export const selectCategoryBlocks = (state: RootState) => state.categories.subCategoriesWithProducts;
+export const selectIsLoadingSubCategories = (state: RootState) => state.categories.isLoadingSubCategories;
+export const selectCozivoCategories = (state: RootState) => state.categories.cozivo;
+
+/** The first department that the grocery store's home doesn't show yet, and that isn't known to be empty. */
+export const selectNextDepartment = (
+  { categories, storehome }: RootState,
+  emptyId?: Department['id'],
+): Department | undefined => {
+  const shown = new Set(categories.subCategoriesWithProducts.map(({ categoryId }) => categoryId));
+  return categories.categories.find(
+    ({ id }) => id !== emptyId && !shown.has(id) && !storehome.emptyCategories.includes(id),
+  );
+};

@@ -1,0 +1,57 @@
+import type { Banner } from '@/models/Banner';
+
+import {
+  ACTION_FETCH_BLOCK_ADEGA_SUCCESS,
+  ACTION_FETCH_COZIVO_BANNERS_SUCCESS,
+  ACTION_FETCH_DIFFS_ADEGA_FAILED,
+  ACTION_FETCH_DIFFS_ADEGA_SUCCESS,
+  ACTION_FETCH_HIGHLIGHTS_ADEGA_SUCCESS,
+  ACTION_FETCH_SAME_HOUR_BANNERS_SUCCESS,
+  ACTION_LOAD_BANNER_SUCCESS,
+  type BannerAction,
+  type DepartmentBanners,
+} from './actions';
+
+export interface ShopBannersState extends DepartmentBanners {
+  /** The grocery store's carousel. */
+  readonly banner: readonly Banner[];
+  /** The wine store's carousel, its one or two blocks, and what it is good at. */
+  readonly highlightBanners: readonly Banner[];
+  readonly blockBanners: readonly Banner[];
+  readonly diffsBanners: readonly object[];
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    banners: ShopBannersState;
+  }
+}
+
+const initial: ShopBannersState = {
+  banner: [],
+  highlightBanners: [],
+  blockBanners: [],
+  diffsBanners: [],
+  superBanners: [],
+  slideBanners: [],
+};
+
+export function BannerReducer(state = initial, action: BannerAction): ShopBannersState {
+  switch (action.type) {
+    case ACTION_LOAD_BANNER_SUCCESS:
+      return { ...state, banner: action.payload };
+    case ACTION_FETCH_HIGHLIGHTS_ADEGA_SUCCESS:
+      return { ...state, highlightBanners: action.payload };
+    case ACTION_FETCH_BLOCK_ADEGA_SUCCESS:
+      return { ...state, blockBanners: action.payload };
+    case ACTION_FETCH_DIFFS_ADEGA_SUCCESS:
+      return { ...state, diffsBanners: action.payload.banners };
+    case ACTION_FETCH_DIFFS_ADEGA_FAILED:
+      return { ...state, diffsBanners: [] };
+    case ACTION_FETCH_SAME_HOUR_BANNERS_SUCCESS:
+    case ACTION_FETCH_COZIVO_BANNERS_SUCCESS:
+      return { ...state, ...action.payload.banners };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,30 @@
+import type { CmsPage } from './CmsPage';
+
+export const FETCH_PAGE = 'CMS.FETCH_PAGE';
+export const FETCH_PAGE_END = 'CMS.FETCH_PAGE_END';
+export const FETCH_PAGE_SUCCESS = 'CMS.FETCH_PAGE_SUCCESS';
+export const FETCH_PAGE_FAILED = 'CMS.FETCH_PAGE_FAILED';
+
+/** The stores whose home is laid out by a page. */
+export type CmsDepartment = 'ecom' | 'adega';
+
+export interface CmsPageCacheEntry {
+  readonly page: CmsPage;
+  /** When it expires, in milliseconds since 1970. */
+  readonly ttl: number;
+  readonly pageId: string | null | undefined;
+  /** The price region or the store that it was asked for. */
+  readonly deliveryFrom: string | number | null | undefined;
+  readonly department: CmsDepartment | null;
+}
+
+/** Loads the page of the store that runs, unless the one that is there still counts. */
+export const fetchPage = () => ({ type: FETCH_PAGE }) as const;
+export const fetchPageEnd = () => ({ type: FETCH_PAGE_END }) as const;
+export const fetchPageSuccess = (entry: CmsPageCacheEntry & { readonly department: CmsDepartment }) =>
+  ({ type: FETCH_PAGE_SUCCESS, payload: entry }) as const;
+export const fetchPageFailed = () => ({ type: FETCH_PAGE_FAILED }) as const;
+
+export type CmsAction = ReturnType<
+  typeof fetchPage | typeof fetchPageEnd | typeof fetchPageSuccess | typeof fetchPageFailed
+>;

@@ -1,0 +1,14 @@
+import { type Hub, runAll } from '@/core/hub';
+
+import { BannerReducer } from './banners/BannerReducer';
+import { bannerSaga } from './banners/bannerSaga';
+import { CMSReducer } from './cms/CMSReducer';
+import { cmsSaga } from './cms/cmsSaga';
+import { ShowCaseReducer } from './showCase/ShowCaseReducer';
+import { showCaseSaga } from './showCase/showCaseSaga';
+import { StoreHomeReducer } from './StoreHomeReducer';
+
+export const storeHome: Hub = {
+  reducers: { storehome: StoreHomeReducer, cms: CMSReducer, showCase: ShowCaseReducer, banners: BannerReducer },
+  runSagas: runAll(() => [cmsSaga, showCaseSaga, bannerSaga]),
+};
