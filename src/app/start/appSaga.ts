@@ -114,7 +114,7 @@ function* startTracking() {
   }
 }
 
-function* start() {
+function* handleStartApp() {
   yield* put(getCurrentLocation());
   const isAccessibilityActive = yield* call(AccessibilityInfoService.getIsScreenReaderEnabled);
   const { settings, theme } = yield* all({ settings: findSettings(), theme: findTheme() });
@@ -134,5 +134,5 @@ function* start() {
 
 /** From the loading screen to maintenance, the home or the login area. */
 export function* appSaga() {
-  yield* takeLatest(START_APP, guarded(start, startAppFailed));
+  yield* takeLatest(START_APP, guarded(handleStartApp, startAppFailed));
 }

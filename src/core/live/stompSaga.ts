@@ -38,14 +38,14 @@ export function* stompSaga() {
     yield* put(stateTopicSubscription({ path, unsubscribe }));
   }
 
-  function* add({ payload: { path, onMessage } }: ReturnType<typeof topicSubscription>) {
+  function* handleTopicSubscription({ payload: { path, onMessage } }: ReturnType<typeof topicSubscription>) {
     if (wanted.has(path)) return;
     wanted.set(path, onMessage);
     const { clientSubscription, settings } = yield* select((state) => state.stomp);
     if (clientSubscription && settings.isClientConnected) yield* listen(clientSubscription, path, onMessage);
   }
 
-  function* remove({ payload: { path } }: ReturnType<typeof topicUnsubscription>) {
+  function* handleTopicUnsubscription({ payload: { path } }: ReturnType<typeof topicUnsubscription>) {
     wanted.delete(path);
     const entry = (yield* select((state) => state.stomp.topicSubscriptions)).find((one) => one.path === path);
     if (!entry) return;
@@ -53,7 +53,7 @@ export function* stompSaga() {
     yield* put(stateTopicUnsubscription({ path }));
   }
 
-  function* clear() {
+  function* handleTopicClearSubscriptions() {
     wanted.clear();
     const entries = yield* select((state) => state.stomp.topicSubscriptions);
     if (entries.length === 0) return;
@@ -61,13 +61,15 @@ export function* stompSaga() {
     yield* put(stateTopicClearSubscriptions());
   }
 
-  function* listenAgain({ payload: { clientSubscription } }: ReturnType<typeof setClientSubscriptionMethod>) {
+  function* handleSetClientSubscriptionMethod({
+    payload: { clientSubscription },
+  }: ReturnType<typeof setClientSubscriptionMethod>) {
     yield* put(stateTopicClearSubscriptions());
     for (const [path, onMessage] of wanted) yield* listen(clientSubscription, path, onMessage);
   }
 
-  yield* takeEvery(TOPIC_SUBSCRIPTION, guarded(add));
-  yield* takeEvery(TOPIC_UNSUBSCRIPTION, guarded(remove));
-  yield* takeEvery(TOPIC_CLEAR_SUBSCRIPTIONS, guarded(clear));
-  yield* takeEvery(SET_CLIENT_SUBSCRIPTION_METHOD, guarded(listenAgain));
+  yield* takeEvery(TOPIC_SUBSCRIPTION, guarded(handleTopicSubscription));
+  yield* takeEvery(TOPIC_UNSUBSCRIPTION, guarded(handleTopicUnsubscription));
+  yield* takeEvery(TOPIC_CLEAR_SUBSCRIPTIONS, guarded(handleTopicClearSubscriptions));
+  yield* takeEvery(SET_CLIENT_SUBSCRIPTION_METHOD, guarded(handleSetClientSubscriptionMethod));
 }

@@ -27,7 +27,7 @@ function* load<T>(part: () => Promise<T>) {
   }
 }
 
-function* open(action: ReturnType<typeof redirectDeepLink>) {
+function* handleRedirectDeepLink(action: ReturnType<typeof redirectDeepLink>) {
   const { openLink } = yield* load(() => import('./openLink'));
   yield* openLink(action);
 }
@@ -43,14 +43,14 @@ function* openFaq() {
   else yield* call(jumpToFidelity);
 }
 
-function* openActionLink({ payload }: ReturnType<typeof redirectByActionLink>) {
+function* handleRedirectByActionLink({ payload }: ReturnType<typeof redirectByActionLink>) {
   yield* put(redirectDeepLink(payload.actionLink));
 }
 
 /** Opens links. A newer one takes the place of one that still waits. */
 export function* dynamicLinkSaga() {
-  yield* takeLatest(REDIRECT_DEEP_LINK, guarded(open));
+  yield* takeLatest(REDIRECT_DEEP_LINK, guarded(handleRedirectDeepLink));
   yield* takeLatest([DEEP_LINK_ECOMMERCE, DEEP_LINK_ADEGA], guarded(openInShop));
   yield* takeLatest(DEEP_LINK_FAQ, guarded(openFaq));
-  yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(openActionLink));
+  yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

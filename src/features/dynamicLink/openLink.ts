@@ -43,7 +43,7 @@ function* handOver(type: string, link: LinkPayload) {
   yield* race({ opened: call(untilRoutes, () => routeBelowCover() !== before), late: delay(COVERED_MS) });
 }
 
-function* open(link: LinkPayload) {
+function* handleRedirectDeepLink(link: LinkPayload) {
   const targets = getDeepLinks();
   const target = Object.hasOwn(targets, link.productUrl) ? targets[link.productUrl] : undefined;
   if (!target) report('Undefined deeplink', link);
@@ -68,7 +68,7 @@ export function* openLink({ payload }: ReturnType<typeof redirectDeepLink>) {
   if (yield* select(selectIsUpdateRequired)) return;
   const link = parseLink(address);
   try {
-    yield* open(link);
+    yield* handleRedirectDeepLink(link);
   } catch (error) {
     report(error, link);
     ToastrService.show('error:unexpected');

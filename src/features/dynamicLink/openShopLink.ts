@@ -47,7 +47,7 @@ function* untilHomeIsShown(shop: keyof typeof shops) {
   return !newer;
 }
 
-function* open({ link = '', productUrl = '', ecomPathUrl = '' }: ShopLink['payload']) {
+function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' }: ShopLink['payload']) {
   const variant = variantOf(link);
   if (variant) yield* put(setCurrentEcom(variant));
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
@@ -70,7 +70,7 @@ type ShopLink = ReturnType<typeof deepLinksEcommerce | typeof deepLinksAdega>;
 /** Opens what the link names in the shop that it names, or else in the one that runs. */
 export function* openShopLink({ payload }: ShopLink) {
   try {
-    yield* open(payload);
+    yield* handleRedirectDeepLink(payload);
   } catch (error) {
     ToastrService.show('unexpected:error');
     throw error;

@@ -7,11 +7,11 @@ import { deviceInfo } from '@/platform/device/deviceInfo';
 
 import { ACTION_CHECK_FLOW_USER } from './actions';
 
-function* openCardPage() {
+function* handleCheckFlowUser() {
   const address = `${settings.URL_WEBVIEW_NUR}?appVersion=${deviceInfo.appVersion}`;
   yield* call(pushToWebView, address, 'nur-webview:title');
 }
 
 export function* nurOfferSaga() {
-  yield* takeLeading(ACTION_CHECK_FLOW_USER, guarded(openCardPage));
+  yield* takeLeading(ACTION_CHECK_FLOW_USER, guarded(handleCheckFlowUser));
 }

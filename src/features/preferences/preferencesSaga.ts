@@ -14,8 +14,8 @@ import { CheckoutPreferences } from '@/models/CheckoutPreferences';
 
 import {
   GET_PREFERENCES,
-  getUserPreferencesFailed,
   type getUserPreferences,
+  getUserPreferencesFailed,
   getUserPreferencesSuccess,
   SAVE_PREFERENCES,
   saveUserPreferencesFailed,
@@ -29,7 +29,7 @@ const SAVED = 1;
 
 const service = new CheckoutPreferencesService();
 
-function* load({ payload: cpf }: ReturnType<typeof getUserPreferences>) {
+function* handleGetPreferences({ payload: cpf }: ReturnType<typeof getUserPreferences>) {
   const answer = yield* call(() => service.getPreferences(cpf));
   yield* put(getUserPreferencesSuccess(new CheckoutPreferences(answer)));
 }
@@ -43,7 +43,7 @@ const unchanged = Object.fromEntries(
   Object.keys(new CheckoutPreferences()).map((field) => [field, ZOVPreferencesReturnEnum.EMPTY]),
 ) as PreferencesUpdate;
 
-function* save() {
+function* handleSavePreferences() {
   const { data, questions } = yield* select(selectPreferences);
   const user = yield* select(selectUser);
   const changes = questions.filter((question) => isChanged(question, data));
@@ -73,7 +73,7 @@ function saveUnanswered() {
 }
 
 export function* preferencesSaga() {
-  yield* takeLatest(GET_PREFERENCES, guarded(load, getUserPreferencesFailed));
+  yield* takeLatest(GET_PREFERENCES, guarded(handleGetPreferences, getUserPreferencesFailed));
   yield* takeLatest(GET_PREFERENCES, guarded(noteVisit));
-  yield* takeLeading(SAVE_PREFERENCES, guarded(save, saveUnanswered));
+  yield* takeLeading(SAVE_PREFERENCES, guarded(handleSavePreferences, saveUnanswered));
 }

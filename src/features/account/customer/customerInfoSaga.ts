@@ -26,7 +26,7 @@ const LOCATION_LIMIT_MS = 5000;
 
 const service = new CustomerInfoService();
 
-export function* findCustomerInfo() {
+export function* handleFetchCustomerInfo() {
   yield* put(getCurrentLocation());
   const { found } = yield* race({
     found: take<ReturnType<typeof getCurrentLocationSuccess>>(ACTION_GET_CURRENT_LOCATION_SUCCESS),
@@ -37,7 +37,7 @@ export function* findCustomerInfo() {
   yield* put(fetchCustomerInfoSuccess(yield* call(() => service.fetchCustomerInfo({ lat, lng }))));
 }
 
-export function* chooseStore({ payload: { store } }: ReturnType<typeof updateFavoriteStore>) {
+export function* handleUpdateFavoriteStore({ payload: { store } }: ReturnType<typeof updateFavoriteStore>) {
   yield* call(() => service.setFavoriteStore(store.number));
   if (yield* select(({ app }) => app.isAccessibilityActive)) {
     AccessibilityInfoService.announceForAccessibility(
@@ -47,12 +47,12 @@ export function* chooseStore({ payload: { store } }: ReturnType<typeof updateFav
   yield* put(updateFavoriteStoreSuccess(store));
 }
 
-export function* noteAccess() {
+export function* handleSetUserAccess() {
   yield* call(() => service.setAccess());
   yield* put(setUserAccessSuccess());
 }
 
-export function* savePhones({ payload }: ReturnType<typeof updateAllPhones>) {
+export function* handleUpdateAllPhones({ payload }: ReturnType<typeof updateAllPhones>) {
   yield* call(() => service.savePhones(payload.phones));
   yield* put(updateAllPhonesSuccess());
   yield* put(fetchLoggedUser());

@@ -42,7 +42,7 @@ export function* loadCustomer() {
   }
 }
 
-export function* refreshCustomer() {
+export function* handleFetchLoggedUser() {
   const user = yield* loadCustomer();
   if (user) yield* put(fetchLoggedUserSuccess(user));
 }

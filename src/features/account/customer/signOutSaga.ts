@@ -35,7 +35,7 @@ function* carryOut(step: () => unknown) {
   yield* call(step);
 }
 
-function* signOut() {
+function* handleRemoveLoggedUser() {
   // Each step on its own: one that fails keeps nothing else on the device.
   for (const step of steps) yield* call(guarded(carryOut), step);
   yield* put(cleanChat());
@@ -44,5 +44,5 @@ function* signOut() {
 
 export function* signOutSaga() {
   // Two presses are one sign-out.
-  yield* takeLeading(ACTION_REMOVE_LOGGED_USER, guarded(signOut));
+  yield* takeLeading(ACTION_REMOVE_LOGGED_USER, guarded(handleRemoveLoggedUser));
 }

@@ -9,7 +9,7 @@ import { askProvider } from '../signIn/askProvider';
 import { SocialLoginService } from '../signIn/SocialLoginService';
 import { SerasaService } from '../signUp/SerasaService';
 import { type connectSocialAccount, setIsLoading, type SocialConnection } from './actions';
-import { refreshCustomer } from './loadCustomer';
+import { handleFetchLoggedUser } from './loadCustomer';
 
 const registration = new SerasaService();
 const social = new SocialLoginService();
@@ -17,7 +17,7 @@ const social = new SocialLoginService();
 function* link({ firebaseToken, hideFeedback, provider }: SocialConnection) {
   try {
     yield* call(() => registration.edit({ firebaseToken }));
-    yield* refreshCustomer();
+    yield* handleFetchLoggedUser();
     yield* put(setIsLoading(false));
     if (!hideFeedback) ToastrService.show('my-account:social:account-connected');
     SocialLoginAnalytics.socialAccountConnected(provider);
@@ -27,7 +27,7 @@ function* link({ firebaseToken, hideFeedback, provider }: SocialConnection) {
   }
 }
 
-export function* connectAccount({ payload }: ReturnType<typeof connectSocialAccount>) {
+export function* handleConnectSocialAccount({ payload }: ReturnType<typeof connectSocialAccount>) {
   yield* link(payload);
 }
 
@@ -39,11 +39,11 @@ export const connectAccountOf = (provider: ZOVSocialAccountProviderEnum) =>
     else yield* put(setIsLoading(false));
   };
 
-export function* disconnectAccount() {
+export function* handleRemoveSocialAccount() {
   yield* put(setIsLoading(true));
   try {
     yield* call(() => social.removeSocialAccount());
-    yield* refreshCustomer();
+    yield* handleFetchLoggedUser();
     ToastrService.show('my-account:social:account-desconnected');
   } catch {
     ToastrService.show('my-account:social:account-desconnection-error');

@@ -30,15 +30,20 @@ import {
   updateFavoriteStoreFailed,
   type updateLoggedUser,
 } from './actions';
-import { chooseStore, findCustomerInfo, noteAccess, savePhones } from './customerInfoSaga';
-import { loadCustomer, refreshCustomer } from './loadCustomer';
-import { connectAccount, connectAccountOf, disconnectAccount } from './socialAccountSaga';
+import {
+  handleFetchCustomerInfo,
+  handleSetUserAccess,
+  handleUpdateAllPhones,
+  handleUpdateFavoriteStore,
+} from './customerInfoSaga';
+import { handleFetchLoggedUser, loadCustomer } from './loadCustomer';
+import { connectAccountOf, handleConnectSocialAccount, handleRemoveSocialAccount } from './socialAccountSaga';
 
 const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
 
 const outsiders: readonly string[] = [ZOVUserSerasaStatusEnum.CANCELED, ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION];
 
-function* validate() {
+function* handleValidateUserSerasa() {
   if (!(yield* call(getAuthorizationToken))) return;
   const user = yield* loadCustomer();
   if (!user) return;
@@ -48,8 +53,8 @@ function* validate() {
   yield* put(isOutsider || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
 }
 
-function* update({ payload: isSigningIn }: ReturnType<typeof updateLoggedUser>) {
-  yield* refreshCustomer();
+function* handleUpdateLoggedUser({ payload: isSigningIn }: ReturnType<typeof updateLoggedUser>) {
+  yield* handleFetchLoggedUser();
   if (isSigningIn) yield* call(replaceToUpdateUser, { pushFromLogin: true });
   else yield* call(pushToSignUp);
 }
@@ -60,16 +65,16 @@ function phonesFailed() {
 }
 
 export function* userSaga() {
-  yield* takeLatest(ACTION_FETCH_LOGGED_USER, guarded(refreshCustomer, fetchLoggedUserFailed));
-  yield* takeLatest(ACTION_VALIDATE_USER_SERASA, guarded(validate, fetchLoggedUserFailed));
-  yield* takeLatest(ACTION_UPDATE_LOGGED_USER, guarded(update));
-  yield* takeLatest(ACTION_FETCH_CUSTOMER_INFO, guarded(findCustomerInfo, fetchCustomerInfoFailed));
-  yield* takeLatest(ACTION_UPDATE_FAVORITE_STORE, guarded(chooseStore, updateFavoriteStoreFailed));
-  yield* takeLatest(ACTION_SET_USER_ACCESS, guarded(noteAccess, setUserAccessFailed));
-  yield* takeLatest(UPDATE_ALL_PHONES, guarded(savePhones, phonesFailed));
-  yield* takeLatest(ACTION_CONNECT_SOCIAL_ACCOUNT, guarded(connectAccount));
+  yield* takeLatest(ACTION_FETCH_LOGGED_USER, guarded(handleFetchLoggedUser, fetchLoggedUserFailed));
+  yield* takeLatest(ACTION_VALIDATE_USER_SERASA, guarded(handleValidateUserSerasa, fetchLoggedUserFailed));
+  yield* takeLatest(ACTION_UPDATE_LOGGED_USER, guarded(handleUpdateLoggedUser));
+  yield* takeLatest(ACTION_FETCH_CUSTOMER_INFO, guarded(handleFetchCustomerInfo, fetchCustomerInfoFailed));
+  yield* takeLatest(ACTION_UPDATE_FAVORITE_STORE, guarded(handleUpdateFavoriteStore, updateFavoriteStoreFailed));
+  yield* takeLatest(ACTION_SET_USER_ACCESS, guarded(handleSetUserAccess, setUserAccessFailed));
+  yield* takeLatest(UPDATE_ALL_PHONES, guarded(handleUpdateAllPhones, phonesFailed));
+  yield* takeLatest(ACTION_CONNECT_SOCIAL_ACCOUNT, guarded(handleConnectSocialAccount));
   yield* takeLatest(ACTION_CONNECT_GOOGLE_ACCOUNT, guarded(connectAccountOf(GOOGLE)));
   yield* takeLatest(ACTION_CONNECT_FACEBOOK_ACCOUNT, guarded(connectAccountOf(FACEBOOK)));
   yield* takeLatest(ACTION_CONNECT_APPLE_ACCOUNT, guarded(connectAccountOf(APPLE)));
-  yield* takeLatest(ACTION_REMOVE_SOCIAL_ACCOUNT, guarded(disconnectAccount));
+  yield* takeLatest(ACTION_REMOVE_SOCIAL_ACCOUNT, guarded(handleRemoveSocialAccount));
 }

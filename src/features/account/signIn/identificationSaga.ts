@@ -31,7 +31,7 @@ export const INITIAL_AUTH_FORM = 'initialAuth';
 const service = new AuthService();
 
 /** For the sign-up, which waits for the verdict or its failure. */
-export function* answerCheck({ payload }: ReturnType<typeof askForCheck>) {
+export function* handleCheckCpf({ payload }: ReturnType<typeof askForCheck>) {
   try {
     yield* checkCpf(payload.data.cpf);
   } catch (error) {
@@ -64,7 +64,7 @@ function* identify(identification: string) {
 }
 
 /** Leads on whoever told their CPF or e-mail and still waits; one who can't go on reads why under the field. */
-export function* leadOn({ payload }: ReturnType<typeof fetchAuthInfo>) {
+export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInfo>) {
   const isWaiting = watchScreen();
   yield* put(setInLoading(true));
   const { code, message } = yield* identify(payload.identification);

@@ -22,10 +22,10 @@ import {
   type Submission,
 } from './actions';
 import { endLoaders } from './endLoaders';
-import { answerCheck, followUp, leadOn } from './identificationSaga';
+import { followUp, handleCheckCpf, handleFetchAuthInfo } from './identificationSaga';
 import { LoginLinksService } from './LoginLinksService';
-import { signInWithPassword, submitPassword } from './passwordSaga';
-import { completeSocialSignIn, forgetAttempt, signInWith } from './socialSaga';
+import { handleLoginSerasa, signInWithPassword } from './passwordSaga';
+import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from './socialSaga';
 
 /** A worker whose failure ends every loader and is told to the customer. */
 const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
@@ -40,7 +40,7 @@ const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, un
   });
 
 /** After a registration or a new password: the customer need not type anything again. */
-function* attempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
+function* handleLoginAttempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
   const { firebaseToken, provider } = data;
   if (firebaseToken) yield* completeSocialSignIn({ firebaseToken, ...(provider ? { provider } : {}) });
   else yield* signInWithPassword(data);
@@ -48,7 +48,7 @@ function* attempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
 
 const readLinks = () => LoginLinksService.fetchLoginLinks();
 
-function* findActiveLinks() {
+function* handleFetchActiveLinks() {
   // Without a connection at the start there is no configuration yet.
   if (!Object.keys(yield* call(readLinks)).length) yield* call(RemoteConfigService.fetchAndActivate);
   yield* put(fetchActiveLinksSuccess(yield* call(readLinks)));
@@ -58,19 +58,19 @@ interface ValidateCpfInfo extends Action<typeof ACTION_VALIDATE_CPF_INFO> {
   readonly payload?: Pick<Submission<unknown>, 'reject'>;
 }
 
-function* followUpOn({ payload }: ValidateCpfInfo) {
+function* handleValidateCpfInfo({ payload }: ValidateCpfInfo) {
   yield* followUp(payload?.reject);
 }
 
 export function* loginSaga() {
-  yield* takeLatest(ACTION_LOGIN_SERASA, guarded(submitPassword));
-  yield* takeLatest(ACTION_LOGIN_ATTEMPT, told(attempt));
-  yield* takeLatest(ACTION_CHECK_CPF, guarded(answerCheck));
-  yield* takeLatest(ACTION_FETCH_AUTH_INFO, told(leadOn));
-  yield* takeLatest(ACTION_VALIDATE_CPF_INFO, told(followUpOn));
+  yield* takeLatest(ACTION_LOGIN_SERASA, guarded(handleLoginSerasa));
+  yield* takeLatest(ACTION_LOGIN_ATTEMPT, told(handleLoginAttempt));
+  yield* takeLatest(ACTION_CHECK_CPF, guarded(handleCheckCpf));
+  yield* takeLatest(ACTION_FETCH_AUTH_INFO, told(handleFetchAuthInfo));
+  yield* takeLatest(ACTION_VALIDATE_CPF_INFO, told(handleValidateCpfInfo));
   yield* takeLatest(ACTION_GOOGLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.GOOGLE)));
   yield* takeLatest(ACTION_APPLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.APPLE)));
   yield* takeLatest(ACTION_FACEBOOK_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.FACEBOOK)));
-  yield* takeLatest(ACTION_CLEAR_SOCIAL_LOGIN_ATTEMPT, guarded(forgetAttempt));
-  yield* takeLatest(ACTION_FETCH_ACTIVE_LINKS, guarded(findActiveLinks));
+  yield* takeLatest(ACTION_CLEAR_SOCIAL_LOGIN_ATTEMPT, guarded(handleClearSocialLoginAttempt));
+  yield* takeLatest(ACTION_FETCH_ACTIVE_LINKS, guarded(handleFetchActiveLinks));
 }

@@ -46,7 +46,7 @@ function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
 }
 
 /** The password form's submit. */
-export function* submitPassword({ payload }: ReturnType<typeof loginSerasa>) {
+export function* handleLoginSerasa({ payload }: ReturnType<typeof loginSerasa>) {
   try {
     yield* signIn(payload);
     payload.resolve?.();

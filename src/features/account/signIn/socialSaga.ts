@@ -66,7 +66,7 @@ export const signInWith = (provider: ZOVSocialAccountProviderEnum) =>
   };
 
 /** Back on the welcome screen the customer may choose another way. */
-export function* forgetAttempt() {
+export function* handleClearSocialLoginAttempt() {
   yield* put(setInLoading(true));
   try {
     yield* put(clearFormValues());

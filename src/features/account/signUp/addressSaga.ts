@@ -29,7 +29,7 @@ function* find(zipCodeSearched: string) {
 }
 
 /** Finds the address of a postal code, as typed, and writes it into the customer's form, if that is still open. */
-export function* findAddress({ payload }: ReturnType<typeof fetchAddress>) {
+export function* handleFetchAddress({ payload }: ReturnType<typeof fetchAddress>) {
   const before = yield* select(selectFoundPlace);
   const isFound = yield* find(payload);
   const state = yield* select((whole) => whole);

@@ -26,7 +26,9 @@ const service = new SerasaService();
 const selectCpf = ({ user, login }: RootState) => user.user?.cpf || login.cpf;
 
 /** Sends a code to the phone that the customer wants to register. */
-export function* requestCode({ payload: cellphone }: ReturnType<typeof getNewCellphoneValidateToken>) {
+export function* handleGetNewCellphoneValidateToken({
+  payload: cellphone,
+}: ReturnType<typeof getNewCellphoneValidateToken>) {
   const cpf = yield* select(selectCpf);
   yield* put(initializingValidation(ZOVConfirmationCodeTypeEnum.CELLPHONE));
   try {
@@ -45,7 +47,9 @@ export function* requestCode({ payload: cellphone }: ReturnType<typeof getNewCel
   }
 }
 
-export function* checkCode({ payload: { token, onSuccess } }: ReturnType<typeof validateCellphoneToken>) {
+export function* handleValidateCellphoneToken({
+  payload: { token, onSuccess },
+}: ReturnType<typeof validateCellphoneToken>) {
   const cpf = yield* select(selectCpf);
   try {
     yield* call(() => service.validateCellphoneToken(cpf, token));

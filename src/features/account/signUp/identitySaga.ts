@@ -59,7 +59,7 @@ async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<Fiel
 }
 
 /** The first step's submit: who the newcomer is. */
-export function* checkIdentity({ payload }: ReturnType<typeof basicInfoValidation>) {
+export function* handleBasicInfoValidation({ payload }: ReturnType<typeof basicInfoValidation>) {
   const { data, resolve, reject } = payload;
   const isWaiting = watchScreen();
   try {

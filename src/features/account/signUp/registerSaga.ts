@@ -89,7 +89,7 @@ function* isRegistered({ cpfcnpj }: Newcomer) {
 }
 
 /** The second step's submit: makes the newcomer a customer and signs them in. */
-export function* register({ payload: { data, resolve, reject } }: ReturnType<typeof saveUserSerasa>) {
+export function* handleSaveUserSerasa({ payload: { data, resolve, reject } }: ReturnType<typeof saveUserSerasa>) {
   const record = createRecord(data, { map: SerasaUserMapOut });
   const { provider } = yield* select(selectSignUpForm);
   let customer;

@@ -49,7 +49,7 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
 }
 
 /** The form with the whole registration. */
-export function* save({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
+export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
   try {
     const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
     if (isEdit) yield* edit(record);
@@ -61,7 +61,7 @@ export function* save({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typ
   }
 }
 
-export function* acceptTerms() {
+export function* handleAcceptPrivacyPolicy() {
   try {
     yield* call(() => service.edit({ acceptPrivacyPolicy: true }));
     yield* put(fetchLoggedUser());

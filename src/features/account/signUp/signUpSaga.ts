@@ -16,38 +16,38 @@ import {
   ACTION_VALIDATE_CELLPHONE_TOKEN,
   setMgmCode,
 } from './actions';
-import { findAddress } from './addressSaga';
-import { checkCode, requestCode } from './cellphoneSaga';
-import { checkIdentity } from './identitySaga';
-import { register } from './registerSaga';
-import { acceptTerms, save } from './saveSaga';
+import { handleFetchAddress } from './addressSaga';
+import { handleGetNewCellphoneValidateToken, handleValidateCellphoneToken } from './cellphoneSaga';
+import { handleBasicInfoValidation } from './identitySaga';
+import { handleSaveUserSerasa } from './registerSaga';
+import { handleAcceptPrivacyPolicy, handleSaveUserAttempt } from './saveSaga';
 
 /** The login area needs a moment to appear. */
 const LOGIN_SHOWN_MS = 300;
 
 /** A friend's invitation brings its code along. */
-function* openInvitation({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkSignUp>) {
+function* handleDeepLinkSignUp({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkSignUp>) {
   const [kind, code = ''] = detailUrl.split('/');
   if (kind !== ZOVSignUpDeepLinkParamsEnum.MGM) return;
   yield* put(setMgmCode(code));
   yield* call(pushToValidationSerasa);
 }
 
-function* open() {
+function* handleGoToSignUp() {
   yield* call(replaceToLogin);
   yield* delay(LOGIN_SHOWN_MS);
   yield* call(pushToValidationSerasa);
 }
 
 export function* signUpSaga() {
-  yield* takeLatest(ACTION_BASIC_INFO_VALIDATION, guarded(checkIdentity));
-  yield* takeLatest(ACTION_SAVE_USER_SERASA, guarded(register));
+  yield* takeLatest(ACTION_BASIC_INFO_VALIDATION, guarded(handleBasicInfoValidation));
+  yield* takeLatest(ACTION_SAVE_USER_SERASA, guarded(handleSaveUserSerasa));
   // One at a time: a save that was sent can't be called back.
-  yield* takeLeading(ACTION_SAVE_USER_ATTEMPT, guarded(save));
-  yield* takeLeading(ACTION_ACCEPT_PRIVACY_POLICY, guarded(acceptTerms));
-  yield* takeLatest(ACTION_FETCH_ADDRESS, guarded(findAddress));
-  yield* takeLatest(ACTION_GET_NEW_CELLPHONE_VALIDATE_TOKEN, guarded(requestCode));
-  yield* takeLatest(ACTION_VALIDATE_CELLPHONE_TOKEN, guarded(checkCode));
-  yield* takeLatest(DEEP_LINK_SIGN_UP, guarded(openInvitation));
-  yield* takeLatest(ACTION_GO_TO_SIGN_UP, guarded(open));
+  yield* takeLeading(ACTION_SAVE_USER_ATTEMPT, guarded(handleSaveUserAttempt));
+  yield* takeLeading(ACTION_ACCEPT_PRIVACY_POLICY, guarded(handleAcceptPrivacyPolicy));
+  yield* takeLatest(ACTION_FETCH_ADDRESS, guarded(handleFetchAddress));
+  yield* takeLatest(ACTION_GET_NEW_CELLPHONE_VALIDATE_TOKEN, guarded(handleGetNewCellphoneValidateToken));
+  yield* takeLatest(ACTION_VALIDATE_CELLPHONE_TOKEN, guarded(handleValidateCellphoneToken));
+  yield* takeLatest(DEEP_LINK_SIGN_UP, guarded(handleDeepLinkSignUp));
+  yield* takeLatest(ACTION_GO_TO_SIGN_UP, guarded(handleGoToSignUp));
 }

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
 import { FormField } from '../../fields/FormField';
-import { FormPage, formFrame } from '../../fields/FormPage';
+import { formFrame, FormPage } from '../../fields/FormPage';
 import { ZOVPassword } from '../../fields/ZOVPassword';
 import { InfoText } from '../components/InfoText';
 import { requestDeletion } from '../requestDeletion';

@@ -48,7 +48,7 @@ export function* sendCode() {
   }
 }
 
-export function* sendEmail() {
+export function* handleSendRecoveryEmail() {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { content: email } = yield* call(() => service.sendRecoveryPasswordEmail(cpf));
@@ -61,7 +61,7 @@ export function* sendEmail() {
 }
 
 /** Opens the code's screen for who still waits. A code that was just sent still counts. */
-export function* proceedToCode() {
+export function* handleTryProceedToSmsConfirmationCodeScreen() {
   const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMoment))) {
     yield* put(initializingValidation());
@@ -74,7 +74,7 @@ export function* proceedToCode() {
   if (isWaiting()) yield* call(pushToPasswordRecoverySms);
 }
 
-export function* proceedToEmail() {
+export function* handleProceedToEmailSendLinkScreen() {
   const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMomentEmail))) {
     yield* put(sendRecoveryEmail());

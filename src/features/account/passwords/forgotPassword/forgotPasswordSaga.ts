@@ -12,18 +12,26 @@ import {
   ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN,
   ACTION_VALIDATE_TOKEN,
 } from './actions';
-import { proceedToCode, proceedToEmail, sendCode, sendEmail } from './channelSagas';
+import {
+  handleProceedToEmailSendLinkScreen,
+  handleSendRecoveryEmail,
+  handleTryProceedToSmsConfirmationCodeScreen,
+  sendCode,
+} from './channelSagas';
 import { lookupSaga } from './lookupSaga';
-import { checkCode, openFromLink, saveAndSignIn } from './newPasswordSagas';
+import { handleDeepLinkResetPassword, handleSaveNewPassword, handleValidateToken } from './newPasswordSagas';
 
 export function* forgotPasswordSaga() {
   yield* fork(lookupSaga);
   // Two presses are one message: what was sent can't be called back.
   yield* takeLeading([ACTION_INITIALIZING_VALIDATION, ACTION_GET_NEW_TOKEN], guarded(sendCode));
-  yield* takeLeading(ACTION_SEND_RECOVERY_EMAIL, guarded(sendEmail));
-  yield* takeLeading(ACTION_VALIDATE_TOKEN, guarded(checkCode));
-  yield* takeLatest(ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN, guarded(proceedToCode));
-  yield* takeLatest(ACTION_PROCEED_TO_EMAIL_SEND_LINK_SCREEN, guarded(proceedToEmail));
-  yield* takeLatest(ACTION_SAVE_NEW_PASSWORD, guarded(saveAndSignIn));
-  yield* takeLatest(DEEP_LINK_RESET_PASSWORD, guarded(openFromLink));
+  yield* takeLeading(ACTION_SEND_RECOVERY_EMAIL, guarded(handleSendRecoveryEmail));
+  yield* takeLeading(ACTION_VALIDATE_TOKEN, guarded(handleValidateToken));
+  yield* takeLatest(
+    ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN,
+    guarded(handleTryProceedToSmsConfirmationCodeScreen),
+  );
+  yield* takeLatest(ACTION_PROCEED_TO_EMAIL_SEND_LINK_SCREEN, guarded(handleProceedToEmailSendLinkScreen));
+  yield* takeLatest(ACTION_SAVE_NEW_PASSWORD, guarded(handleSaveNewPassword));
+  yield* takeLatest(DEEP_LINK_RESET_PASSWORD, guarded(handleDeepLinkResetPassword));
 }

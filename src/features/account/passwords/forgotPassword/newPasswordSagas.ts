@@ -28,7 +28,7 @@ const LINK_PAUSE_MS = 1000;
 
 const service = new ForgotPasswordService();
 
-export function* checkCode({ payload: { verificationCode } }: ReturnType<typeof validateToken>) {
+export function* handleValidateToken({ payload: { verificationCode } }: ReturnType<typeof validateToken>) {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { token } = yield* call(() => service.verifyCode({ cpf, verificationCode }));
@@ -56,7 +56,7 @@ function* save(password: string) {
   return cpf;
 }
 
-export function* saveAndSignIn({ payload: { password, onEnd } }: ReturnType<typeof saveNewPassword>) {
+export function* handleSaveNewPassword({ payload: { password, onEnd } }: ReturnType<typeof saveNewPassword>) {
   try {
     const cpf = yield* save(password);
     // Who came by the link of the e-mail may not have said who they are.
@@ -70,7 +70,7 @@ export function* saveAndSignIn({ payload: { password, onEnd } }: ReturnType<type
   }
 }
 
-export function* openFromLink({ payload: { queryObject } }: ReturnType<typeof deepLinkResetPassword>) {
+export function* handleDeepLinkResetPassword({ payload: { queryObject } }: ReturnType<typeof deepLinkResetPassword>) {
   const token = queryObject?.token;
   if (!token) {
     ToastrService.show('unexpected:error');

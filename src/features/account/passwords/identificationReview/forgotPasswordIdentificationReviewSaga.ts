@@ -13,17 +13,17 @@ import {
   ACTION_VALIDATE_USER_DATA,
   removePhotosFromStorageFailed,
 } from './actions';
-import { keepBackPhoto, keepFrontPhoto, keepSelfie, removePhotos } from './photoSagas';
-import { submit, validate } from './reviewSagas';
+import { handleAddBackPhoto, handleAddFrontPhoto, handleAddSelfie, removePhotos } from './photoSagas';
+import { handleSendPhotosToSap, handleValidateUserData } from './reviewSagas';
 
 /** Whoever starts the app anew or is signed in has no review under way. */
 const PHOTOS_END_WITH = [ACTION_REMOVE_PHOTOS_FROM_STORAGE, START_APP, ACTION_FETCH_LOGGED_USER_SUCCESS];
 
 export function* forgotPasswordIdentificationReviewSaga() {
-  yield* takeLatest(ACTION_ADD_FRONT_PHOTO, guarded(keepFrontPhoto));
-  yield* takeLatest(ACTION_ADD_BACK_PHOTO, guarded(keepBackPhoto));
-  yield* takeLatest(ACTION_ADD_SELFIE, guarded(keepSelfie));
+  yield* takeLatest(ACTION_ADD_FRONT_PHOTO, guarded(handleAddFrontPhoto));
+  yield* takeLatest(ACTION_ADD_BACK_PHOTO, guarded(handleAddBackPhoto));
+  yield* takeLatest(ACTION_ADD_SELFIE, guarded(handleAddSelfie));
   yield* takeLatest(PHOTOS_END_WITH, guarded(removePhotos, removePhotosFromStorageFailed));
-  yield* takeLatest(ACTION_VALIDATE_USER_DATA, guarded(validate));
-  yield* takeLeading(ACTION_SEND_PHOTOS_TO_SAP, guarded(submit));
+  yield* takeLatest(ACTION_VALIDATE_USER_DATA, guarded(handleValidateUserData));
+  yield* takeLeading(ACTION_SEND_PHOTOS_TO_SAP, guarded(handleSendPhotosToSap));
 }

@@ -27,13 +27,13 @@ function* keep(key: string, base64: string, onKept?: (isKept: boolean) => void) 
   }
 }
 
-export function* keepFrontPhoto({ payload }: ReturnType<typeof addFrontPhoto>) {
+export function* handleAddFrontPhoto({ payload }: ReturnType<typeof addFrontPhoto>) {
   yield* keep(FRONT_PHOTO, payload.frontPhotoBase64, payload.onKept);
 }
-export function* keepBackPhoto({ payload }: ReturnType<typeof addBackPhoto>) {
+export function* handleAddBackPhoto({ payload }: ReturnType<typeof addBackPhoto>) {
   yield* keep(BACK_PHOTO, payload.backPhotoBase64, payload.onKept);
 }
-export function* keepSelfie({ payload }: ReturnType<typeof addSelfie>) {
+export function* handleAddSelfie({ payload }: ReturnType<typeof addSelfie>) {
   yield* keep(SELFIE, payload.selfieBase64, payload.onKept);
 }
 

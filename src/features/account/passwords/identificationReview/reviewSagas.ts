@@ -48,7 +48,7 @@ function fieldErrorsOf(answer: Refusal | undefined): FieldErrors | undefined {
   return { firstName: first(customer?.firstName), birthDate: first(customer?.birthdate), email, cellphone };
 }
 
-export function* validate({ payload: { data, resolve, reject } }: ReturnType<typeof validateUserData>) {
+export function* handleValidateUserData({ payload: { data, resolve, reject } }: ReturnType<typeof validateUserData>) {
   const { firstName, cellphone, birthDate, email } = data;
   try {
     const cpf = digitsOf(yield* select(({ forgotPassword }) => forgotPassword.cpf ?? ''));
@@ -76,7 +76,7 @@ function* request() {
   yield* call(() => service.sendPhotosAndUserData({ ...customer, ...photos }));
 }
 
-export function* submit() {
+export function* handleSendPhotosToSap() {
   try {
     yield* request();
   } catch (error) {

@@ -46,7 +46,7 @@ function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) 
   throw error;
 }
 
-function* change({ payload: { data, resolve, reject } }: Submitted) {
+function* handleResetPassword({ payload: { data, resolve, reject } }: Submitted) {
   yield* put(setIsLoading(true));
   try {
     const cpf = yield* select(selectCpf);
@@ -61,7 +61,7 @@ function* change({ payload: { data, resolve, reject } }: Submitted) {
   }
 }
 
-function* update({ payload: { data, resolve, reject } }: Submitted) {
+function* handleUpdatePassword({ payload: { data, resolve, reject } }: Submitted) {
   const { tokenContent, user } = yield* select((state) => state.resetPassword);
   const { token = '', refreshToken, expiresIn } = tokenContent;
   const cpf = digitsOf(user.username ?? '');
@@ -82,6 +82,6 @@ function* update({ payload: { data, resolve, reject } }: Submitted) {
 }
 
 export function* resetPasswordSaga() {
-  yield* takeLatest(RESET_PASSWORD, guarded(change));
-  yield* takeLatest(UPDATE_PASSWORD, guarded(update));
+  yield* takeLatest(RESET_PASSWORD, guarded(handleResetPassword));
+  yield* takeLatest(UPDATE_PASSWORD, guarded(handleUpdatePassword));
 }

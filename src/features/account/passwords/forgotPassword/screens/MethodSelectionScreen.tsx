@@ -7,7 +7,7 @@ import { ZOVValidateRedirectFlowEnum } from '@/core/enums/ZOVValidateRedirectFlo
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, authFormFrame } from '../../../fields/FormPage';
+import { authFormFrame, FormPage } from '../../../fields/FormPage';
 import { proceedToEmailSendLinkScreen, tryProceedToSMSConfirmationCodeScreen } from '../actions';
 import { Header } from '../components/Header';
 import { LostAccessLink } from '../components/LostAccessLink';

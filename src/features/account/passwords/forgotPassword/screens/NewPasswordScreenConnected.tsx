@@ -8,7 +8,7 @@ import { resetToMethodSelection } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage, authFormFrame } from '../../../fields/FormPage';
+import { authFormFrame, FormPage } from '../../../fields/FormPage';
 import { NewPasswordFields } from '../../../fields/NewPasswordFields';
 import { SubmitButton } from '../../../fields/SubmitButton';
 import { saveNewPassword } from '../actions';
