@@ -5,9 +5,9 @@ import type { startSandbox } from '../sandbox/server.ts';
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 /** Opens the app as someone who signed in the last time it ran. */
-export async function openSignedIn(page: Page, { world }: Sandbox) {
-  const customer = world.accounts.customers.find(({ account }) => account.password);
-  if (!customer) throw new Error('nobody has an account');
+export async function openSignedIn(page: Page, { world }: Sandbox, cpf = '52998224725') {
+  const customer = world.accounts.byCpf(cpf);
+  if (!customer) throw new Error(`nobody is ${cpf}`);
   const session = world.accounts.signIn(customer);
   const auth = {
     token: `Bearer ${session.access_token}`,

@@ -1,5 +1,6 @@
 // Hooks of the stores. For looking a name up; code inside the app takes the file itself.
 export { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
+export { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCustomName';
 export { useDepartamentBestSellerButton } from '@/features/department/useDepartamentBestSellerButton';
 export { useDepartamentOfferButton } from '@/features/department/useDepartamentOfferButton';
 export { useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';

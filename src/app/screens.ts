@@ -53,6 +53,8 @@ export {
   DepartmentMyAddressesScreenConnected,
   MyAddressesScreenConnected,
 } from '@/features/address/screens';
+export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
+export { StoreDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
 export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,

@@ -22,6 +22,7 @@ export { ImageManagerService } from '@/utils/ImageManagerService';
 export { LinkingService } from '@/core/device/LinkingService';
 export { LinxEventsService } from '@/analytics/services/LinxEventsService';
 export { LoginLinksService } from '@/features/account/signIn/LoginLinksService';
+export { MarketplaceDeliveryService } from '@/features/deliveryOptions/MarketplaceDeliveryService';
 export { MarketplaceProductService } from '@/features/products/MarketplaceProductService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';

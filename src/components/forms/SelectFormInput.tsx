@@ -74,9 +74,10 @@ export function SelectFormInput<Item extends SelectItem>({
       containerStyle={[styles.field, containerStyle]}
       input={{ name, value: getText(item?.value), onChange: () => {} }}
       meta={meta}
-      right={<ZOVIcon name="chevron-down" {...icon} />}
+      right={editable && <ZOVIcon name="chevron-down" {...icon} />}
       rightIconIfValid={
-        item && <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
+        item &&
+        editable && <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
       }
       control={
         // The whole field opens the list, its icon included.

@@ -24,6 +24,8 @@ export interface ShopHomeParams {
 export interface DeliveryParams {
   /** "cart": the customer changes the delivery of a cart. */
   readonly origin?: ZOVNavigatedFromEnum;
+  /** The address can't be changed any more. */
+  readonly isCheckout?: boolean;
 }
 
 export interface AddressFormParams {
@@ -41,7 +43,13 @@ export interface ScheduleParams {
   readonly footerButtonText?: string;
   readonly isReschedule?: boolean;
   /** The placed order that gets another slot. */
-  readonly order?: object;
+  readonly order?: { readonly deliveryDescription?: string };
+  /** The basket that gets the slot. */
+  readonly selectedBasketId?: string | number;
+  readonly deliveryInfo?: {
+    readonly isNal?: boolean;
+    readonly deliveryDescription?: string;
+  };
 }
 
 export interface CreditCardFormParams {

@@ -11,7 +11,7 @@ import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import { useSandbox } from '../../../test/sandbox';
 import { wholeApp } from '../../../test/wholeApp';
-import { loadLatest, setStoreAddress } from './actions';
+import { setStoreAddress } from './actions';
 import { confirm, fetchAddresses, onZipCodeComplete, SAVE_ADDRESS, updateActualAddress } from './saved/actions';
 import { ADDRESS_FORM } from './saved/addressForm';
 import { fetchUserAddresses } from './shopGo/actions';
@@ -41,17 +41,22 @@ const mother = {
 const save = (address: object) => submitTo(app.dispatch, SAVE_ADDRESS, address);
 const names = () => app.state().addresses.addresses.map(({ name }) => name);
 
-async function openShop(cpf: string) {
+async function enter(cpf: string) {
   await app.signIn(cpf);
   await app.start();
   await app.shown('Início');
   jumpToEcom();
-  await app.shown(DELIVERY);
+}
+
+/** Ana, at the choice of delivery, which has found her address and what serves it. */
+async function openShop() {
+  await enter(ana);
+  const settled = { isLoading: false, options: { length: 4 } };
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(settled));
 }
 
 test('a customer without an address is led to the form and, once it is saved, back to where it was asked for', async () => {
-  await openShop(gabi);
-  app.dispatch(loadLatest());
+  await enter(gabi);
   await app.shown(FORM);
   await save(mother);
   await app.shown(DELIVERY);
@@ -60,10 +65,9 @@ test('a customer without an address is led to the form and, once it is saved, ba
 });
 
 test('an address added from the list leads past it, and is the one that counts', async () => {
-  await openShop(ana);
-  app.dispatch(loadLatest());
+  await openShop();
   // The back-end tells the last one last, and nobody has ordered yet.
-  await vi.waitFor(() => expect(app.state().address.address?.name).toBe('Trabalho'));
+  expect(app.state().address.address?.name).toBe('Trabalho');
   expect(names()).toEqual(['Trabalho', 'Cadastral']);
   pushToMyAddresses();
   await app.shown(MY_ADDRESSES);
@@ -85,14 +89,14 @@ test.each<[string, object, object, string[]]>([
     ['addressaddeditscreen:error-saving-address'],
   ],
 ])('the back-end refuses an address for %s, and the customer hears why', async (_, wrong, errors, toasts) => {
-  await openShop(ana);
+  await openShop();
   expect(await save({ ...mother, ...wrong })).toEqual(errors);
   expect(app.toasts).toEqual(toasts);
   expect(app.state().addresses).toMatchObject({ isLoading: false, alertNameAddressError: 'name' in errors });
 });
 
 test('a postal code fills the form, unless it holds another one by now', async () => {
-  await openShop(ana);
+  await openShop();
   const values = () => app.state().form[ADDRESS_FORM]?.values;
   const type = (zipCode: string) => {
     app.dispatch(changeField(ADDRESS_FORM, 'zipCode', zipCode));
@@ -112,9 +116,11 @@ test('a postal code fills the form, unless it holds another one by now', async (
 });
 
 test('the list that does not come is asked for again, without a form in the way', async () => {
-  await openShop(ana);
+  await app.signIn(ana);
+  await app.start();
+  await app.shown('Início');
   sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
-  app.dispatch(loadLatest());
+  jumpToEcom();
   await vi.waitFor(() => expect(app.toasts).toEqual(['home:addresses:connection-error']));
   expect([app.state().address.isLoading, app.state().addresses.hasFailed, app.screen()]).toEqual([
     false,
@@ -129,9 +135,7 @@ test('the list that does not come is asked for again, without a form in the way'
 const store = { id: 3, addressId: 57, zipCode: '01310100', street: 'Avenida Paulista' } as PickUpStore;
 
 test('who collects the order may send what others sell elsewhere', async () => {
-  await openShop(ana);
-  app.dispatch(loadLatest());
-  await vi.waitFor(() => expect(app.state().address.address).toBeTruthy());
+  await openShop();
   const [work, home] = app.state().addresses.addresses;
   app.dispatch(setDeliveryOption(new StoreDeliveryModel()));
   app.dispatch(setStoreAddress(store));
@@ -145,7 +149,7 @@ test('who collects the order may send what others sell elsewhere', async () => {
 });
 
 test('a cart whose delivery was changed elsewhere takes the app along', async () => {
-  await openShop(ana);
+  await openShop();
   app.dispatch(fetchAvailableStoreSuccess([store]));
   app.dispatch(updateActualAddress({ addressId: 3001 }));
   await vi.waitFor(() => expect(app.state().address.deliveryAddress?.id).toBe(3001));
@@ -157,7 +161,7 @@ test('a cart whose delivery was changed elsewhere takes the app along', async ()
 });
 
 test('a purchase made in the store goes where that store delivers', async () => {
-  await openShop(ana);
+  await openShop();
   const { addresses } = sandbox.world.accounts.byCpf(ana)!.account;
   addresses.unshift({ ...addresses[0]!, id: 3000, name: 'Mãe', cep: '80020310' });
   addresses.push({ ...addresses[0]!, id: 3009, name: 'Antigo', active: false });

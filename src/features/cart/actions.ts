@@ -17,3 +17,11 @@ export const quotateDeliveryFreightStart = () => ({ type: QUOTATE_DELIVERY_FREIG
 /** Goes on to the payment when nothing in the basket stands against it. */
 export const validateBasketForPayment = (onNALInvalidProductAlert?: () => void) =>
   ({ type: VALIDATE_BASKET_FOR_PAYMENT, payload: { onNALInvalidProductAlert } }) as const;
+
+interface Slot {
+  readonly basketGroupId: string | number | undefined;
+  /** The carrier's method, where that is the choice; otherwise the chosen day and hour count. */
+  readonly selectedOption?: string;
+}
+export const SAVE_SCHEDULE_DELIVERY = 'CART.SAVE_SCHEDULE_DELIVERY';
+export const saveScheduleDelivery = (slot: Slot) => ({ type: SAVE_SCHEDULE_DELIVERY, payload: slot }) as const;

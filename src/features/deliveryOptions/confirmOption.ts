@@ -1,6 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { pushToAdegaHome } from '@/core/navigation/adegaStack';
 import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
 import { pushToStore } from '@/core/navigation/ecomStack';
@@ -20,7 +21,12 @@ import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
-import { type confirmDeliveryOption, confirmDeliveryOptionFailed, confirmDeliveryOptionSuccess } from './actions';
+import {
+  type confirmDeliveryOption,
+  confirmDeliveryOptionFailed,
+  confirmDeliveryOptionSuccess,
+  select as selectDelivery,
+} from './actions';
 import { applyOption } from './followAddress';
 import { selectOfferedOptions } from './selectors';
 
@@ -46,6 +52,7 @@ function* openShop() {
 
 /** What marketplace sellers send has a price of its own. */
 function* quoteSellers() {
+  if (!(yield* select(({ cart }) => cart))) return;
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) return;
   yield* take([CONTEXTUALIZATION_FINISHED, FETCH_CART_FAILED]);
   const basketGroup = yield* select(selectBasketGroup);
@@ -54,14 +61,24 @@ function* quoteSellers() {
   }
 }
 
+/** Tells whether there is one. */
+function* createBasket() {
+  yield* put(createBasketGroup());
+  // No cart area yet that would answer.
+  if (!(yield* select(({ cart }) => cart))) return true;
+  const { type } = yield* take([CREATE_SUCCESS, FETCH_CART_FAILED]);
+  return type === CREATE_SUCCESS;
+}
+
 /** Gives the customer a basket with the delivery that they chose, and opens the shop. */
 export function* confirmOption({ payload: { option } }: ReturnType<typeof confirmDeliveryOption>) {
   // Whole before the basket is made: it takes its delivery from here.
   yield* applyOption(option);
-  yield* put(createBasketGroup());
-  const { type } = yield* take([CREATE_SUCCESS, FETCH_CART_FAILED]);
-  if (type === FETCH_CART_FAILED) {
+  if (!(yield* createBasket())) {
     yield* put(confirmDeliveryOptionFailed());
+    // Marked anew, it can be confirmed again.
+    yield* put(selectDelivery(option));
+    yield* call(ToastrService.show, 'error:connection');
     return;
   }
   yield* openShop();

@@ -4,8 +4,13 @@ import { cancel, fork, put, take } from 'typed-redux-saga';
 import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { setDeliveryAddress, setDynamicDeliveryAddress, setStoreAddress } from '@/features/address/actions';
-import { LATEST_ADDRESS_SUCCESS, type latestAddressSuccess } from '@/features/address/actions';
+import {
+  LATEST_ADDRESS_SUCCESS,
+  type latestAddressSuccess,
+  setDeliveryAddress,
+  setDynamicDeliveryAddress,
+  setStoreAddress,
+} from '@/features/address/actions';
 import { isMyAddresses } from '@/features/address/myAddressesRoutes';
 import { CONFIRM, type confirm } from '@/features/address/saved/actions';
 import { selectAddress } from '@/features/address/selectors';
@@ -13,9 +18,10 @@ import { setBasketDeliveryAddress } from '@/features/cart/actions';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { isPickUp } from '@/utils/delivery';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
-import { type DeliveryOption, isPickUp } from './DeliveryOption';
+import type { DeliveryOption } from './DeliveryOption';
 import { loadOptions } from './loadOptions';
 import { selectDeliveryOption } from './selectors';
 

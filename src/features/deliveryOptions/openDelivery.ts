@@ -9,7 +9,10 @@ import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { type RootState, select } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { navigateToEcom } from '@/features/ecomCore/actions';
+import { fetchScheduleStart } from '@/features/schedule/actions';
 import { withEcom } from '@/utils/withEcom';
+
+import { selectOfferedOptions } from './selectors';
 
 const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
 
@@ -26,6 +29,8 @@ export function* chooseDeliveryAgain() {
     call(restart, SAME_HOUR, resetToSameHourDelivery),
     call(restart, COZIVO_ORDERS, resetToCozivoDelivery),
   );
+  // Slots may have run out meanwhile. Until they are known again, nothing can be confirmed.
+  if ((yield* select(selectOfferedOptions)).length > 0) yield* put(fetchScheduleStart());
 }
 
 /** The customer has a grocery basket, and its delivery is known. */

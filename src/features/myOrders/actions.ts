@@ -5,3 +5,9 @@ export const fetchLastOrder = () => ({ type: ACTION_FETCH_LAST_ORDER }) as const
 
 export const fetchMyOrders = (analyticsShowcaseData: unknown, shouldNavigate = true, page = 0) =>
   ({ type: ACTION_FETCH_MY_ORDERS, payload: { analyticsShowcaseData, shouldNavigate, page } }) as const;
+
+export const ACTION_RESCHEDULE_PURCHASE = 'MY_ORDERS.RESCHEDULE_PURCHASE';
+
+/** Gives a placed order the slot that is chosen. */
+export const reschedulePurchase = (purchaseData: object | undefined) =>
+  ({ type: ACTION_RESCHEDULE_PURCHASE, payload: { purchaseData } }) as const;

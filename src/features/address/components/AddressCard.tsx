@@ -3,7 +3,9 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ChoiceMark } from '@/components/forms/ChoiceMark';
 import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -32,16 +34,14 @@ export const AddressCard = memo(function AddressCard({
   const own = styleText(color);
   return (
     <ZOVCard base style={styles.card}>
-      {selected && <View style={[styles.frame, { borderColor: own }]} />}
+      {selected && <ChoiceFrame style={{ borderColor: own }} />}
       <ZOVTouchable
         onPress={() => onSelect(address)}
         activeOpacity={0.8}
         {...spokenRadio([name, ...lines].join(', '), selected)}
         style={styles.choice}
       >
-        <View style={[styles.radio, selected && { borderColor: own }]}>
-          {selected && <View style={[styles.dot, { backgroundColor: own }]} />}
-        </View>
+        <ChoiceMark checked={selected} color={own} />
         <View style={styles.texts}>
           <ZOVText v4 semiBold accessible={false} textKey={name} style={styles.name} />
           {lines.map((line, place) => (
@@ -68,24 +68,7 @@ export const AddressCard = memo(function AddressCard({
 
 const styles = sheet({
   card: { minHeight: 180, padding: 0 },
-  frame: {
-    position: 'absolute',
-    inset: 0,
-    borderWidth: 1,
-    borderRadius: '$defaultBorderRadiusV2Borders',
-    pointerEvents: 'none',
-  },
   choice: { flexGrow: 1, flexDirection: 'row', padding: 16, gap: 12 },
-  radio: {
-    width: 22,
-    height: 22,
-    borderWidth: 2,
-    borderRadius: 11,
-    borderColor: '$mediumGrayV2Colors',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 12, height: 12, borderRadius: 6 },
   texts: { flex: 1 },
   name: { marginBottom: 4, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   line: { fontSize: 14, lineHeight: 22, color: '$leadV2Colors' },

@@ -159,5 +159,5 @@ const styles = sheet({
   complement: { flex: 1 },
   label: { fontSize: 18 },
   raised: { fontSize: 14 },
-  locked: { color: '$defaultBorderColor' },
+  locked: { color: '$inactiveFieldColor' },
 });

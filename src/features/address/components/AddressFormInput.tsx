@@ -17,15 +17,10 @@ export function AddressFormInput({ editable = true, ...others }: ZOVFloatedFormI
       onBlurColor={styleText('$primaryFontColor')}
       labelStyle={styles.label}
       focusedLabelStyle={styles.raised}
-      {...(!editable && { inputStyle: styles.locked })}
       {...((isEmpty || !editable) && { rightIconIfValid: null })}
       {...others}
     />
   );
 }
 
-const styles = sheet({
-  label: { fontSize: 18 },
-  raised: { fontSize: 14 },
-  locked: { color: '$defaultBorderColor' },
-});
+const styles = sheet({ label: { fontSize: 18 }, raised: { fontSize: 14 } });

@@ -5,9 +5,9 @@ import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/deliveryOptions/actions';
-import { isPickUp } from '@/features/deliveryOptions/DeliveryOption';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { isPickUp } from '@/utils/delivery';
 
 import {
   setDynamicDeliveryAddress,
@@ -60,7 +60,7 @@ function sayNoAddresses(error: unknown) {
 }
 
 /** The delivery options follow the same action. */
-function* useAddress({ payload: { address, isDriveThruSelected } }: ReturnType<typeof confirm>) {
+function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType<typeof confirm>) {
   if (checkIsDepartment(yield* select(selectCurrentRunning))) {
     yield* put(setUserAddress(address));
     return;
@@ -101,6 +101,6 @@ export function* addressesSaga() {
   yield* takeLatest(FETCH_ADDRESSES, guarded(loadAddresses, sayNoAddresses));
   yield* takeLatest(SAVE_ADDRESS, guarded(keepAddress, saveAddressFailed));
   yield* throttle(LOOKUP_PAUSE_MS, ON_ZIP_CODE_COMPLETE, guarded(findZipCode));
-  yield* takeLatest(CONFIRM, guarded(useAddress));
+  yield* takeLatest(CONFIRM, guarded(applyAddress));
   yield* takeLatest(UPDATE_ACTUAL_ADDRESS, guarded(followCart));
 }

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ZOVRadio } from '@/components/forms/ZOVRadio';
+import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -60,9 +61,7 @@ export function ChoiceCard({
       base={!disabled}
       style={[styles.card, selected && { backgroundColor: styleText('$secondaryBackgroundColor') }]}
     >
-      {selected && (
-        <View style={[styles.chosen, { borderColor: own, backgroundColor: colorStringToRGBStyle(color, 0.08) }]} />
-      )}
+      {selected && <ChoiceFrame style={{ borderColor: own, backgroundColor: colorStringToRGBStyle(color, 0.08) }} />}
       <ZOVTouchable
         onPress={onPress}
         disabled={disabled}
@@ -110,13 +109,6 @@ export function ChoiceCard({
 
 const styles = sheet({
   card: { padding: 0, overflow: 'hidden' },
-  chosen: {
-    position: 'absolute',
-    inset: 0,
-    borderWidth: 1,
-    borderRadius: '$defaultBorderRadiusV2Borders',
-    pointerEvents: 'none',
-  },
   content: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
   radio: { width: 18, height: 18, borderRadius: 9, marginTop: 3 },
   texts: { flex: 1 },

@@ -1,0 +1,29 @@
+import { type ColorValue, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly checked: boolean;
+  /** Of the chosen one. */
+  readonly color: ColorValue;
+}
+
+/** The ring of a choice card, with a dot in the chosen one. The card takes the presses. */
+export const ChoiceMark = ({ checked, color }: Props) => (
+  <View style={[styles.ring, checked && { borderColor: color }]}>
+    {checked && <View style={[styles.dot, { backgroundColor: color }]} />}
+  </View>
+);
+
+const styles = sheet({
+  ring: {
+    width: 22,
+    height: 22,
+    borderWidth: 2,
+    borderRadius: 11,
+    borderColor: '$mediumGrayV2Colors',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+});

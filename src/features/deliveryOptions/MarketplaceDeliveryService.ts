@@ -1,0 +1,24 @@
+import { BRAND } from '@/core/brand';
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+
+interface SellerQuote {
+  readonly zipCode: string;
+  readonly sellerId: string | number;
+  readonly products: readonly { readonly id: string | number; readonly quantity: number }[];
+}
+
+/** What marketplace sellers ask for bringing their goods. */
+export class MarketplaceDeliveryService extends BaseService {
+  constructor() {
+    super(API.APP_ORIGIN);
+  }
+
+  /** Fails with "quote.no.delivery.options" where the seller doesn't deliver. */
+  getDeliveryOptions3P({ zipCode, ...quote }: SellerQuote) {
+    return this.post<{ readonly content?: unknown }>(
+      `marketplace/delivery/v1/${BRAND}/shipping/quote/${zipCode}`,
+      quote,
+    );
+  }
+}

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import type { DeliveryAddress } from '@/features/address/addressRecords';
+import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+import { isPickUp } from '@/utils/delivery';
+
+interface Props {
+  readonly color?: StyleVariable;
+  readonly onChangeAddressPress: () => void;
+}
+
+const lineOf = ({ street, number, neighborhood, city, state }: DeliveryAddress) =>
+  `${street}, ${number} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
+
+/** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
+export function AddressSection({ color = '$ecommercePrimaryColor', onChangeAddressPress }: Props) {
+  const isLoading = useAppSelector(({ address }) => address.isLoading);
+  const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
+  // Where nothing is delivered, the customer must be able to name another place.
+  const address = useAppSelector((state) =>
+    isStore ? state.store.currentStore : (selectDeliveryAddress(state) ?? selectAddress(state)),
+  );
+  if (isLoading) return <ZOVLoader color={color} />;
+  if (!address) return null;
+  return (
+    <View style={styles.box}>
+      <ZOVText
+        v4
+        bold
+        textKey={isStore ? 'delivery:label:address-to-retrieve' : 'delivery:label:address-to-delivery'}
+        style={styles.title}
+      />
+      <ZOVText v4 numberOfLines={2} textKey={lineOf(address)} style={styles.address} />
+      <View style={styles.foot}>
+        <ZOVLink
+          v4
+          bold
+          text={getText('delivery:button:change-address').toUpperCase()}
+          accessibilityLabel="delivery:button:change-address"
+          accessibilityRole="button"
+          onPress={onChangeAddressPress}
+          style={[styles.link, { color: styleText(color) }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  box: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: '$silverV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  address: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  foot: { alignItems: 'flex-end' },
+  link: { paddingVertical: 14, paddingLeft: 16, fontSize: 13, lineHeight: 16 },
+});

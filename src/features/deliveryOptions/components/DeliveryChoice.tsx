@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { pushToAddEditAddress } from '@/core/navigation/ecomStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { loadLatest } from '@/features/address/actions';
+import { fetchScheduleStart } from '@/features/schedule/actions';
+import { sheet } from '@/theme/sheet';
+
+import { DeliveryOptionsSection } from './DeliveryOptionsSection';
+import { DriveThruSection } from './DriveThruSection';
+import { TelvoSection } from './TelvoSection';
+
+/** The ways to get the goods, or why there is none to choose. */
+export function DeliveryChoice({ onOpenStores }: { readonly onOpenStores: () => void }) {
+  const dispatch = useAppDispatch();
+  const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
+  const haveAddressesFailed = useAppSelector(({ addresses }) => addresses.hasFailed);
+  const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
+  const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
+
+  if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
+  if (haveAddressesFailed || hasFailed) {
+    return <LoadFailed reason="error:connection" onRetry={() => dispatch(loadLatest())} />;
+  }
+  if (!address) {
+    return (
+      <View style={styles.noAddress}>
+        <ZOVButton large text="header-delivery:no-address" onPress={() => pushToAddEditAddress(false)} />
+      </View>
+    );
+  }
+  if (hasScheduleFailed) {
+    return <LoadFailed reason="error:connection" onRetry={() => dispatch(fetchScheduleStart())} />;
+  }
+  return (
+    <View style={styles.list}>
+      <DriveThruSection onPress={onOpenStores} />
+      <DeliveryOptionsSection />
+      <TelvoSection />
+    </View>
+  );
+}
+
+const styles = sheet({
+  loader: { marginTop: 48 },
+  noAddress: { padding: 16 },
+  list: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+});

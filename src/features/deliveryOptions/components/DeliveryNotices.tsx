@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
+
+import { ZOVInfo } from '@/components/popups/ZOVInfo';
+import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { FOR_NOW } from '../deliveryNames';
+import { selectBarrelMessage, selectDeliverySettings } from '../settings';
+import { minutesUntil } from './deliveryTimes';
+
+const SOON_MINUTES = 60;
+
+const Warning = ({ text }: { readonly text: string }) => (
+  <ZOVInfo v4 icon="info" description={text} wrapperStyle={styles.warning} textStyle={styles.text} />
+);
+
+/** Nothing is delivered to the customer's address. */
+export function OutOfAreaNotice() {
+  const barrelMessage = useAppSelector(selectBarrelMessage);
+  return (
+    <>
+      <Warning text="delivery:zip-code-out-of-range:text" />
+      {barrelMessage && <Warning text={barrelMessage} />}
+    </>
+  );
+}
+
+/** What to know of a delivery that starts within the hour. */
+export function ForNowNotice() {
+  const option = useAppSelector(({ deliveryOptionsSelect }) =>
+    deliveryOptionsSelect.options.find(({ name }) => name === FOR_NOW),
+  );
+  const { infoText } = useAppSelector(selectDeliverySettings).forNow ?? {};
+  if (!infoText || !(minutesUntil(option?.ini) < SOON_MINUTES)) return null;
+  return (
+    <View style={styles.notice}>
+      <ZOVHTMLTextBlock elements={[infoText]} style={{ p: small.text, b: small.text }} />
+    </View>
+  );
+}
+
+const small = StyleSheet.create({ text: { fontSize: 11, lineHeight: 16 } });
+
+const styles = sheet({
+  warning: { margin: 16, marginBottom: 0, backgroundColor: '$silverV2Colors' },
+  text: { fontSize: 14, lineHeight: 20 },
+  notice: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
+});

@@ -1,0 +1,35 @@
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useAppSelector } from '@/core/state';
+import type { StyleVariable } from '@/theme/styleVariables';
+import { isPickUp } from '@/utils/delivery';
+
+import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
+import { selectDeliverySettings } from '../settings';
+import { ZOVStoreDeliveryCard } from './ZOVStoreDeliveryCard';
+
+interface Props {
+  /** Opens the choice of the store, which also chooses the pick-up. */
+  readonly onPress: () => void;
+  readonly color?: StyleVariable;
+  readonly ecomType?: ZOVEcomTypeEnum | null;
+}
+
+/** Pick-up in a store, for who lives anywhere. */
+export function DriveThruSection({ onPress, color, ecomType = null }: Props) {
+  const { currentStore, storesDriveThru } = useAppSelector(({ store }) => store);
+  const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
+  const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
+  return (
+    <ZOVStoreDeliveryCard
+      deliveryType={customDeliveryOptionsLabel?.[STORE] ?? ZOVDeliveryTitleTypes[STORE]!}
+      selected={isPickUp(selected)}
+      disabled={storesDriveThru.length === 0}
+      address={currentStore}
+      ecomType={ecomType}
+      color={color}
+      onPress={onPress}
+      onPressStore={onPress}
+      testID="delivery:driveThru"
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { LinkingService } from '@/core/device/LinkingService';
+import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
+import { useAppSelector } from '@/core/state';
+
+import { selectDeliverySettings } from '../settings';
+import { ZOVDeliveryCard } from './ZOVDeliveryCard';
+
+const MAX_ITEMS = 15;
+
+/** Another app's courier, where the settings and the menu of the home both know it. */
+export function TelvoSection() {
+  const { telvo_delivery: telvo = {} } = useAppSelector(selectDeliverySettings);
+  const isInMenu = useAppSelector(({ homeModules }) =>
+    homeModules.menuIcons?.some(({ id }) => id === ZOVMenuLinksEnum.TELVO_DELIVERY),
+  );
+  if (!telvo.display_as_delivery_option || !isInMenu) return null;
+  const open = () =>
+    void LinkingService.linkToApp(telvo.link ?? '', {
+      playStoreId: telvo.playstore_id ?? '',
+      appStoreId: telvo.appstore_id ?? '',
+      appName: telvo.appstore_name ?? '',
+    });
+  return (
+    <ZOVDeliveryCard
+      isTelvo
+      deliveryType={{
+        title: telvo.ecom_delivery_card_title || 'common:telvo-delivery',
+        icon: 'telvo-delivery-modality',
+      }}
+      freight={{ day: telvo.ecom_delivery_card_body ?? '' }}
+      maxItemQuantity={telvo.ecom_delivery_card_max_item_quantity ?? MAX_ITEMS}
+      onPress={open}
+      testID="delivery:telvo"
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { useAppSelector } from '@/core/state';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { isPickUp } from '@/utils/delivery';
+
+import { type CardType, DepartmentCustomDeliveryNames, STORE, ZOVDeliveryTitleTypes } from './deliveryNames';
+import type { DeliveryOption } from './DeliveryOption';
+import { selectDeliverySettings } from './settings';
+
+/** What an option is called, as a text key or a text. */
+export function useDeliveryCustomName(option: DeliveryOption | null | undefined): string {
+  const running = useAppSelector(selectCurrentRunning);
+  const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
+  const key = (isPickUp(option) ? STORE : option?.name) ?? '';
+  const own = running ? DepartmentCustomDeliveryNames[running]?.[key] : undefined;
+  const custom: Partial<CardType> = { ...customDeliveryOptionsLabel?.[key], ...own };
+  return custom.title ?? ZOVDeliveryTitleTypes[key]?.title ?? 'delivery:default-value';
+}

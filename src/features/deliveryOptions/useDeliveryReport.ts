@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { useAppSelector } from '@/core/state';
+import { selectDeliveryAddress } from '@/features/address/selectors';
+
+import { selectDeliveryOption, selectOfferedOptions } from './selectors';
+
+/** Reports the choice of delivery once after each time the screen comes into view: when there is another option. */
+export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
+  const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
+  const deliveryOption = useAppSelector(selectDeliveryOption);
+  const options = useAppSelector(selectOfferedOptions);
+  const zipCode = useAppSelector(selectDeliveryAddress)?.zipCode ?? '';
+  const current = selected ?? deliveryOption;
+  const isDue = useRef(false);
+  const before = useRef(current);
+
+  useFocusEffect(
+    useCallback(() => {
+      isDue.current = true;
+    }, []),
+  );
+  useEffect(() => {
+    if (before.current === current) return;
+    before.current = current;
+    if (!isDue.current || !current) return;
+    isDue.current = false;
+    sendToAnalytics({
+      cliente_cep: String(zipCode),
+      atende_regiao: !!selected,
+      tipos_entrega_disponiveis: options.map(({ name }) => `${name}|`).join(''),
+      tipo_entrega_selecionado: current.name,
+    });
+  }, [current, selected, options, zipCode, sendToAnalytics]);
+}

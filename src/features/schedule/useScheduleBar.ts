@@ -1,0 +1,27 @@
+import { useLayoutEffect } from 'react';
+
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/state';
+import { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThruDelivery';
+
+import { clearDayHourSelection } from './actions';
+
+/** The top bar of the choice of a slot: leaving by it takes back what was chosen. */
+export function useScheduleBar({ navigation, route }: Pick<ScreenProps, 'navigation' | 'route'>) {
+  const dispatch = useAppDispatch();
+  const isDriveThru = useIsDriveThruDelivery();
+  const iconColor = route.params?.topBar?.backButtonIconColor;
+  useLayoutEffect(() => {
+    navigation.setParams({
+      topBar: {
+        title: { text: isDriveThru ? 'schedule:screen:title-withdraw' : 'schedule:screen:title-delivery' },
+        ...(iconColor && { backButtonIconColor: iconColor }),
+        onBackButtonPress() {
+          dispatch(clearDayHourSelection());
+          goBack();
+        },
+      },
+    });
+  }, [dispatch, navigation, isDriveThru, iconColor]);
+}
