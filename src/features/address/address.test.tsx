@@ -10,7 +10,7 @@ import type { PickUpStore } from '@/features/store/PickUpStore';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 import { setStoreAddress } from './actions';
 import { confirm, fetchAddresses, onZipCodeComplete, SAVE_ADDRESS, updateActualAddress } from './saved/actions';
 import { ADDRESS_FORM } from './saved/addressForm';
@@ -18,7 +18,7 @@ import { fetchUserAddresses } from './shopGo/actions';
 
 const sandbox = useSandbox();
 const inStore: Hub = { reducers: { shopStore: () => ({ storeInfo: { storeId: '101' } }) }, runSagas() {} };
-const app = wholeApp(sandbox, [inStore]);
+const app = testApp(sandbox);
 const gabi = '28625587887';
 const ana = '52998224725';
 
@@ -43,7 +43,7 @@ const names = () => app.state().addresses.addresses.map(({ name }) => name);
 
 async function enter(cpf: string) {
   await app.signIn(cpf);
-  await app.start();
+  await app.start([inStore]);
   await app.shown('Início');
   jumpToEcom();
 }
@@ -117,7 +117,7 @@ test('a postal code fills the form, unless it holds another one by now', async (
 
 test('the list that does not come is asked for again, without a form in the way', async () => {
   await app.signIn(ana);
-  await app.start();
+  await app.start([inStore]);
   await app.shown('Início');
   sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
   jumpToEcom();

@@ -6,11 +6,11 @@ import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 import { fetchLastSelectedModalityOnBasket, updateDeliveryOption } from './actions';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 const ana = '52998224725';
 
 const options = () => app.state().deliveryOptionsSelect;
@@ -23,7 +23,7 @@ async function openShop() {
   await app.start();
   await app.shown('Início');
   jumpToEcom();
-  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }), 5000);
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
 }
 
 /** Moves an address of Ana's to a postal code that is served otherwise. */
@@ -79,7 +79,7 @@ test('where nothing is delivered the stores are left', async () => {
   await app.start();
   await app.shown('Início');
   app.dispatch(loadLatest());
-  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.type).toBe('driveThru'), 5000);
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.type).toBe('driveThru'));
   expect(options()).toMatchObject({ isOutOfArea: true, options: [], selected: null, isLoading: false });
   expect(app.state().store.storesDriveThru.length).toBeGreaterThan(20);
 });
