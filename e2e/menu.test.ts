@@ -111,7 +111,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
 
   await openMenu(page);
   await page.getByRole('link', { name: 'Compre Online' }).click();
-  await expect(heading(page, 'Compre')).toBeVisible();
+  await expect(heading(page, 'Olá Ana, seja bem-vindo(a)!')).toBeVisible();
   await openMenu(page);
   await button(page, `Peça já seu cartão ${isRu ? 'Ruvena' : 'Kelmar'}`).click();
   await expect(heading(page, 'Cartões')).toBeVisible();

@@ -16,7 +16,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
 
   for (const [name, title] of [
     ['acessar descontos', 'Descontos'],
-    ['acessar páginas de compras online', 'Compre'],
+    ['acessar páginas de compras online', 'Olá Ana, seja bem-vindo(a)!'],
     ['acessar meus pedidos', 'Pedidos'],
     ['acessar menu de opções', 'Olá Ana'],
     ['acessar página inicial', 'Olá, Ana!'],

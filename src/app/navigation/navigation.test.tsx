@@ -5,9 +5,8 @@ import { type Action, combineReducers, legacy_createStore as createStore } from 
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { setTabBarVisible } from '@/core/app/actions';
-import { AppReducer } from '@/core/app/AppReducer';
-import { AppSettingsReducer } from '@/core/appSettings/AppSettingsReducer';
 import { emitter } from '@/core/emitter';
+import type { Hub } from '@/core/hub';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import * as fidelity from '@/core/navigation/fidelityStack';
 import { LOGIN_STACK, replaceToLogin } from '@/core/navigation/loginStack';
@@ -17,10 +16,9 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import { jumpToScanAndGo, pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { jumpToWallet } from '@/core/navigation/walletStack';
-import { account } from '@/features/account';
-import { HomeModulesReducer } from '@/features/homeModules/HomeModulesReducer';
 import { configureTheme } from '@/theme/configureTheme';
 
+import { hubs } from '../store/hubs';
 import { RootContainer } from './RootContainer';
 
 const { SCREEN } = fidelity.FIDELITY_STACK;
@@ -37,15 +35,10 @@ const opened = () => {
 async function openApp() {
   configureTheme();
   const dispatched: string[] = [];
-  const slices = combineReducers({
-    ...account.reducers,
-    app: AppReducer,
-    appSettings: AppSettingsReducer,
-    homeModules: HomeModulesReducer,
-  });
+  const slices = combineReducers(Object.assign({}, ...hubs.map(({ reducers }) => reducers)) as Hub['reducers']);
   const store = createStore((state: ReturnType<typeof slices> | undefined, action: Action) => {
     dispatched.push(action.type);
-    return slices(state, action as never);
+    return slices(state, action);
   });
   await act(async () => {
     render(
