@@ -1,3 +1,5 @@
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+
 /** A way to get the goods: what the back-end offers for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */
@@ -17,6 +19,11 @@ export interface DeliveryOption {
   /** Only of a pick-up. */
   readonly type?: string;
 }
+
+export const PICK_UP_TYPE = new StoreDeliveryModel().type;
+
+/** The customer collects the goods. */
+export const isPickUp = (option?: { readonly type?: string } | null) => option?.type === PICK_UP_TYPE;
 
 /** As the back-end tells it. */
 export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'storeId'> {

@@ -18,10 +18,9 @@ import { setBasketDeliveryAddress } from '@/features/cart/actions';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { isPickUp } from '@/utils/delivery';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
-import type { DeliveryOption } from './DeliveryOption';
+import { type DeliveryOption, isPickUp } from './DeliveryOption';
 import { loadOptions } from './loadOptions';
 import { selectDeliveryOption } from './selectors';
 

@@ -1,9 +1,8 @@
 import { useAppSelector } from '@/core/state';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
-import { isPickUp } from '@/utils/delivery';
 
 import { type CardType, DepartmentCustomDeliveryNames, STORE, ZOVDeliveryTitleTypes } from './deliveryNames';
-import type { DeliveryOption } from './DeliveryOption';
+import { type DeliveryOption, isPickUp } from './DeliveryOption';
 import { selectDeliverySettings } from './settings';
 
 /** What an option is called, as a text key or a text. */

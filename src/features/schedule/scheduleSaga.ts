@@ -8,13 +8,12 @@ import { selectAddress, selectDeliveryAddress } from '@/features/address/selecto
 import { validateBasketForPayment } from '@/features/cart/actions';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/deliveryOptions/actions';
-import type { DeliveryOption } from '@/features/deliveryOptions/DeliveryOption';
+import { type DeliveryOption, isPickUp } from '@/features/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/deliveryOptions/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { loadStoreAsDelivery } from '@/features/store/actions';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { isPickUp } from '@/utils/delivery';
 
 import {
   FETCH_DELIVERY_OPTION_SCHEDULE,

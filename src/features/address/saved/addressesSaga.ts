@@ -5,9 +5,9 @@ import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/deliveryOptions/actions';
+import { isPickUp } from '@/features/deliveryOptions/DeliveryOption';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { isPickUp } from '@/utils/delivery';
 
 import {
   setDynamicDeliveryAddress,

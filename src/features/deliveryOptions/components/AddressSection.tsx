@@ -9,7 +9,8 @@ import type { DeliveryAddress } from '@/features/address/addressRecords';
 import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { isPickUp } from '@/utils/delivery';
+
+import { isPickUp } from '../DeliveryOption';
 
 interface Props {
   readonly color?: StyleVariable;

@@ -1,9 +1,9 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { isPickUp } from '@/utils/delivery';
 
 import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
+import { isPickUp } from '../DeliveryOption';
 import { selectDeliverySettings } from '../settings';
 import { ZOVStoreDeliveryCard } from './ZOVStoreDeliveryCard';
 
