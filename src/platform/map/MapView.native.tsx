@@ -19,7 +19,13 @@ export const MapView = ({ mapRef, markers, markerPicture, onPress, ...map }: Map
     }}
   >
     {markers.map(({ name, latitude, longitude }) => (
-      <Marker key={name} identifier={name} title={name} coordinate={{ latitude, longitude }} image={markerPicture} />
+      <Marker
+        key={`${name} ${latitude} ${longitude}`}
+        identifier={name}
+        title={name}
+        coordinate={{ latitude, longitude }}
+        image={markerPicture}
+      />
     ))}
   </NativeMapView>
 );

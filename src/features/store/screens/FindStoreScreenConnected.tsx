@@ -10,8 +10,8 @@ import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
 import { checkDetailedStore, fetchNearestStores } from '../actions';
+import { LocatorMap } from '../locator/LocatorMap';
 import { LocatorPage, MapNotice } from '../locator/LocatorPage';
-import { StoreMap } from '../locator/StoreMap';
 import { StoreRows } from '../locator/StoreRows';
 import { selectStores } from '../selectors';
 
@@ -46,7 +46,7 @@ function NearestStores({ onRetry }: { onRetry: () => void }) {
   if (!storesFidelityLoaded) return <ZOVLoader style={styles.loader} />;
   return (
     <>
-      <StoreMap stores={storesFidelity} />
+      <LocatorMap stores={storesFidelity} />
       <StoreRows stores={storesFidelity} onPress={open} />
     </>
   );

@@ -8,8 +8,8 @@ import type { LocationAccess } from '@/core/location/locationAccess';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToStoreAvailableDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { LocatorMap } from '@/features/store/locator/LocatorMap';
 import { LocatorPage, MapNotice } from '@/features/store/locator/LocatorPage';
-import { StoreMap } from '@/features/store/locator/StoreMap';
 import { StoreRows } from '@/features/store/locator/StoreRows';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
@@ -57,7 +57,7 @@ function MapSection({ access, stores }: MapProps) {
   const { error, locationLoaded } = useAppSelector((state) => state.location);
   if (access === 'refused' || access === 'undecided') return <MapNotice text="permision:localization" />;
   if (error) return <MapNotice text="error:location" />;
-  return locationLoaded ? <StoreMap stores={stores} /> : <ZOVLoader style={styles.map} />;
+  return locationLoaded ? <LocatorMap stores={stores} /> : <ZOVLoader style={styles.map} />;
 }
 
 export const AvailableStoresScreenConnected = withBaseScreen(AvailableStoresScreen, {

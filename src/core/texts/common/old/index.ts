@@ -15,6 +15,7 @@ import { preferencesOldTexts } from './preferences';
 import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
+import { storePickerOldTexts } from './storePicker';
 import { storesOldTexts } from './stores';
 
 export const oldTexts = joinTables(
@@ -33,5 +34,6 @@ export const oldTexts = joinTables(
   scannerOldTexts,
   signInOldTexts,
   signUpOldTexts,
+  storePickerOldTexts,
   storesOldTexts,
 );

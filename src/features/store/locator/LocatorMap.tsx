@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 const SPAN = 0.03;
 
 /** The surroundings of the customer with the stores in them. */
-export function StoreMap({ stores }: { stores: readonly Store[] }) {
+export function LocatorMap({ stores }: { stores: readonly Store[] }) {
   const { latitude, longitude } = useAppSelector((state) => state.location);
   const region = { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN };
   return (

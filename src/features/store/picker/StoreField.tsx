@@ -1,0 +1,14 @@
+import { ZOVContainedInput, type ZOVContainedInputProps } from '@/components/forms/ZOVContainedInput';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { sheet } from '@/theme/sheet';
+
+/** Searches the stores. */
+export const StoreField = (props: ZOVContainedInputProps) => (
+  <ZOVContainedInput
+    {...props}
+    placeholder="favorite-store:search-input"
+    rightIcon={<ZOVIcon name="search4" size={20} style={styles.icon} />}
+  />
+);
+
+const styles = sheet({ icon: { color: '$leadV2Colors' } });

@@ -1,0 +1,107 @@
+import { memo, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { goToSettings } from '@/core/device/permissions';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+
+import { StoreFace } from './StoreFace';
+import { StoreField } from './StoreField';
+
+export interface StoreListProps {
+  onSelectStore: (store: Store) => void;
+  /** The stores that match a text. */
+  handleStoresFilter: (text: string) => readonly Store[];
+  hasLocationPermission: boolean;
+  /** The stores are on their way. */
+  isFetchingStores?: boolean | undefined;
+  /** Given when the stores could not be loaded: asks for them again. */
+  onFetchAgain?: (() => void) | undefined;
+}
+
+const ROW_HEIGHT = 95;
+const LINE_HEIGHT = 1;
+
+export function StoreList({ hasLocationPermission, isFetchingStores = false, onFetchAgain, ...list }: StoreListProps) {
+  const [text, setText] = useState('');
+  const stores = list.handleStoresFilter(text);
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <StoreField value={text} onChangeText={setText} />
+      </View>
+      {!hasLocationPermission ? (
+        <LocationOff />
+      ) : onFetchAgain ? (
+        <LoadFailed reason="error:connection" onRetry={onFetchAgain} />
+      ) : isFetchingStores ? (
+        <ZOVLoader style={styles.loader} />
+      ) : (
+        <FlatList
+          data={stores}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <Row store={item} onSelectStore={list.onSelectStore} />}
+          getItemLayout={(_, index) => {
+            const length = ROW_HEIGHT + LINE_HEIGHT;
+            return { length, offset: length * index, index };
+          }}
+          ListEmptyComponent={<ZOVText v4 center textKey="common:stores-found:none" style={styles.none} />}
+          keyboardShouldPersistTaps="handled"
+        />
+      )}
+    </View>
+  );
+}
+
+const Row = memo(function Row({ store, onSelectStore }: { store: Store } & Pick<StoreListProps, 'onSelectStore'>) {
+  const { name, address, distance } = store;
+  return (
+    <View style={styles.line}>
+      <ZOVTouchable
+        onPress={() => onSelectStore(store)}
+        activeOpacity={0.6}
+        avoidOpacityOnScroll
+        accessibilityLabel="fidelity:guided-purchase:accessibility:select-store"
+        accessibilityLabelParams={{ name, address, distance }}
+        style={styles.row}
+      >
+        <StoreFace store={store} size={45} />
+      </ZOVTouchable>
+    </View>
+  );
+});
+
+const LocationOff = () => (
+  <View style={styles.off}>
+    <ZOVIcon name="alert" size={40} style={styles.alert} />
+    <ZOVText v4 semiBold center textKey="common:location-disabled" style={styles.offTitle} />
+    <ZOVText v4 center textKey="store-list:location-off:text" style={styles.offText} />
+    <ZOVLink
+      v4
+      semiBold
+      text="store-list:location-off:action"
+      onPress={() => void goToSettings()}
+      style={styles.link}
+    />
+  </View>
+);
+
+const styles = sheet({
+  page: { flex: 1 },
+  search: { flexDirection: 'row', padding: 16, paddingBottom: 8 },
+  loader: { marginTop: 80 },
+  line: { marginHorizontal: 16, borderBottomWidth: LINE_HEIGHT, borderBottomColor: '$lightLineSeparator' },
+  row: { height: ROW_HEIGHT, justifyContent: 'center' },
+  none: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  off: { alignItems: 'center', gap: 8, padding: 32 },
+  alert: { color: '$supportColorCategoryMedium' },
+  offTitle: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  offText: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  link: { marginTop: 8, fontSize: 14, color: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,181 @@
+import { useRef, useState } from 'react';
+import { type TextInputInstance, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useAutocomplete } from '@/components/forms/useAutocomplete';
+import { ZOVAutocomplete } from '@/components/forms/ZOVAutocomplete';
+import { ZOVMap } from '@/components/media/ZOVMap';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { Store } from '@/models/Store';
+import type { Coordinate, MapHandle } from '@/platform/map/map';
+import { sheet } from '@/theme/sheet';
+import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';
+
+import { StoreFace } from './StoreFace';
+import { StoreField } from './StoreField';
+import type { StoreListProps } from './StoreList';
+
+export interface StoreMapProps extends Pick<StoreListProps, 'onSelectStore' | 'handleStoresFilter'> {
+  /** Where the customer is; 0 and 0 while nobody knows. */
+  position: Coordinate;
+  hasStores: boolean;
+  mapStores: readonly Store[];
+  fetchMapNearestStores: (latitude: number, longitude: number) => void;
+}
+
+const SPANS = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
+const MOVE_MS = 300;
+
+const around = ({ latitude, longitude }: Coordinate) => ({ latitude, longitude, ...SPANS });
+
+/** Two stores may have one name: of those the one at the marker's place is meant. */
+function findMarked(stores: readonly Store[], name: string, { latitude, longitude }: Coordinate) {
+  const far = (store: Store) => Math.hypot(store.latitude - latitude, store.longitude - longitude);
+  return stores.filter((store) => store.name === name).toSorted((a, b) => far(a) - far(b))[0];
+}
+
+/** The stores around the place that the map shows. */
+export function StoreMap(props: StoreMapProps) {
+  const { onSelectStore, position, hasStores, mapStores, fetchMapNearestStores } = props;
+  const map = useRef<MapHandle>(null);
+  const [selected, setSelected] = useState<Store>();
+  const here = around(position.latitude && position.longitude ? position : DEFAULT_STORE_LOCATION);
+
+  const show = (store: Store) => {
+    map.current?.animateToRegion(around(store), MOVE_MS);
+    setSelected(store);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ZOVMap
+        mapRef={map}
+        initialRegion={here}
+        markers={mapStores}
+        showsUserLocation
+        showsMyLocationButton={false}
+        onPress={() => setSelected(undefined)}
+        onMarkerPress={({ nativeEvent: { id, coordinate } }) => {
+          const store = findMarked(mapStores, id, coordinate);
+          if (store) show(store);
+        }}
+        onRegionChangeComplete={({ latitude, longitude }) => fetchMapNearestStores(latitude, longitude)}
+      />
+      {hasStores && <Search handleStoresFilter={props.handleStoresFilter} onSelect={show} />}
+      <View style={styles.foot}>
+        <ZOVTouchable
+          onPress={() => map.current?.animateToRegion(here, MOVE_MS)}
+          accessibilityLabel="store-map:my-location"
+          style={styles.locate}
+        >
+          <ZOVIcon name="my-location" size={24} style={styles.locateIcon} />
+        </ZOVTouchable>
+        {selected && (
+          <View style={styles.card}>
+            <StoreFace store={selected} size={40} />
+            <ZOVTouchable
+              onPress={() => onSelectStore(selected)}
+              accessibilityLabel="commons:select-store"
+              style={styles.select}
+            >
+              <ZOVText v4 semiBold accessible={false} textKey="commons:select-store" style={styles.selectText} />
+              <ZOVIcon name="chevron-right" size={18} style={styles.selectIcon} />
+            </ZOVTouchable>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface SearchProps extends Pick<StoreMapProps, 'handleStoresFilter'> {
+  onSelect: (store: Store) => void;
+}
+
+/** Finds a store of the list by a part of its name or address, and leads the map there. */
+function Search({ handleStoresFilter, onSelect }: SearchProps) {
+  const input = useRef<TextInputInstance>(null);
+  const [text, setText] = useState('');
+  const { setAutocompleteLayout, showAutocomplete, closeAutocomplete, onSelectOption, autocompleteLayout } =
+    useAutocomplete(input);
+  const choose = (store: Store) => {
+    onSelectOption();
+    onSelect(store);
+  };
+  return (
+    <View style={styles.search}>
+      <View onLayout={setAutocompleteLayout} style={styles.field}>
+        <StoreField
+          inputRef={input}
+          value={text}
+          onChangeText={setText}
+          onFocus={showAutocomplete}
+          onBlur={closeAutocomplete}
+          containerStyle={styles.input}
+        />
+      </View>
+      <ZOVAutocomplete
+        options={handleStoresFilter(text)}
+        getOptionKey={({ id }) => String(id)}
+        autocompleteLayout={autocompleteLayout}
+        renderOption={(store) => (
+          <ZOVTouchable
+            onPress={() => choose(store)}
+            accessibilityLabel={`${store.type} ${store.address}`}
+            style={styles.option}
+          >
+            <ZOVTextBlock
+              v4
+              accessible={false}
+              textContainerProps={{ numberOfLines: 1 }}
+              commonTextStyle={styles.optionText}
+              texts={[{ textKey: `${store.type} `, semiBold: true }, { textKey: store.address }]}
+            />
+          </ZOVTouchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+  search: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  field: { flexDirection: 'row', margin: 16 },
+  input: { backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)' },
+  option: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  optionText: { fontSize: 14, color: '$leadV2Colors' },
+  foot: { position: 'absolute', right: 16, bottom: 16, left: 16, gap: 16, pointerEvents: 'box-none' },
+  locate: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  locateIcon: { color: '$leadV2Colors' },
+  card: {
+    gap: 16,
+    padding: 16,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+  },
+  select: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    borderWidth: 1,
+    borderColor: '$primaryColorV2Colors',
+  },
+  selectText: { fontSize: 14, color: '$primaryColorV2Colors' },
+  selectIcon: { color: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { useAppSelector } from '@/core/state';
+import type { FavoriteStore } from '@/models/FavoriteStore';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+import { withTheme } from '@/utils/withTheme';
+
+import { ZOVSelectStoreModal, type ZOVSelectStoreModalProps } from './ZOVSelectStoreModal';
+
+interface Props extends Omit<ZOVSelectStoreModalProps, 'onClose'> {
+  store: Partial<Pick<FavoriteStore, 'name' | 'address'>>;
+  openModal: () => void;
+  closeModal: () => void;
+  showLeftIcon?: boolean;
+  /** The favourite store is on its way. */
+  loading?: boolean;
+}
+
+/** Names the customer's favourite store, and opens the choice of another. */
+export function ZOVFavoriteStore({
+  store,
+  openModal,
+  closeModal,
+  showLeftIcon = true,
+  loading = false,
+  onSelectStore,
+  ...picker
+}: Props) {
+  const isScreenReaderOn = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const select = (chosen: Store) => {
+    onSelectStore(chosen);
+    // The customer hears the answer where they are.
+    if (!isScreenReaderOn) closeModal();
+  };
+  return (
+    <>
+      <ZOVTouchable
+        onPress={openModal}
+        disabled={loading}
+        accessibilityRole="link"
+        accessibilityLabel="common:change-store"
+        hitSlop={{ top: 7, bottom: 7 }}
+        style={styles.line}
+      >
+        {loading ? (
+          <View style={styles.text}>
+            <ZOVText v4 center accessible={false} textKey="favorite-store:loading" style={themed.text} />
+          </View>
+        ) : (
+          <>
+            {showLeftIcon && <ZOVIcon name="brand-simplified-logo" size={18} style={styles.logo} />}
+            <ZOVTextBlock
+              v4
+              accessible={false}
+              textContainerStyle={styles.store}
+              textContainerProps={{ numberOfLines: 1 }}
+              commonTextStyle={themed.text}
+              texts={[{ textKey: store.name, bold: true }, { textKey: ' | ', bold: true }, { textKey: store.address }]}
+            />
+            <ZOVIcon name="filled-down-arrow" size={8} style={themed.arrow} />
+          </>
+        )}
+      </ZOVTouchable>
+      <ZOVSelectStoreModal {...picker} onClose={closeModal} onSelectStore={select} />
+    </>
+  );
+}
+
+const styles = sheet({
+  line: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  logo: { color: '$primaryColorV2Colors' },
+  store: { flexShrink: 1 },
+});
+
+const themed = withTheme(
+  { text: { fontSize: 12, color: '$leadV2Colors' }, arrow: { color: '$gunPowderV2Colors' } },
+  { ru: {}, ke: { text: { fontSize: 14 }, arrow: { color: '$primaryColorV2Colors' } } },
+);
