@@ -19,13 +19,15 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
     ['acessar páginas de compras online', 'Olá Ana, seja bem-vindo(a)!'],
     ['acessar meus pedidos', 'Pedidos'],
     ['acessar menu de opções', 'Olá Ana'],
-    ['acessar página inicial', 'Olá, Ana!'],
   ] as const) {
     await tab(name).click();
     await expect(heading(title)).toBeVisible();
     await expect(tab(name)).toHaveAttribute('aria-current', 'page');
     await expect(footer.locator('[aria-current]')).toHaveCount(1);
   }
+
+  await tab('acessar página inicial').click();
+  await expect(atHome(page)).toBeVisible();
 
   // A screen of the menu opens in the first tab, over its home and without the footer.
   await tab('acessar menu de opções').click();
@@ -37,8 +39,8 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await expect(tab('acessar página inicial')).toHaveAttribute('aria-current', 'page');
 
   // The browser's button does what the phone's does: back through the stack, then to the first tab.
-  await page.getByRole('button', { name: 'Fique por dentro' }).click();
-  await expect(heading('Fique por dentro')).toBeVisible();
+  await atHome(page).click();
+  await expect(heading('Notificações')).toBeVisible();
   await page.goBack();
   await expect(atHome(page)).toBeVisible();
   await tab('acessar meus pedidos').click();

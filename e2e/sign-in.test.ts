@@ -144,6 +144,8 @@ test('a social account that nobody knows is linked by CPF and password, and then
   await passwordField(page).fill(GOOD);
   await page.getByTestId('signin:submit:button').click();
   await expect(atHome(page)).toBeVisible();
+  await expect(page.getByText('Agora você pode fazer login no Ruvix utilizando sua conta google')).toBeVisible();
+  await page.getByRole('button', { name: 'Entendi' }).click();
 
   await page.getByRole('link', { name: 'acessar menu de opções' }).click();
   await page.getByRole('button', { name: 'Sair' }).click();

@@ -67,6 +67,8 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   await tellEmail('rita@example.com');
   await press(page, 'Finalizar Cadastro');
   await expect(atHome(page)).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Parabéns! Cadastro finalizado' })).toBeVisible();
+  await press(page, 'Entendi');
   const rita = world.accounts.byCpf(RITA)!;
   expect(rita).toMatchObject({ smsInfo: true, newsLetter: false, account: { invitedBy: 'AMIGO01001' } });
 
@@ -143,6 +145,7 @@ test('Carla completes her registration, and the address that her postal code tel
   await expect(page.getByText('Seu cadastro está pronto! Agora entre com sua senha.')).toBeVisible();
   await page.getByTestId('password').fill(PASSWORD);
   await press(page, 'Entrar');
+  await press(page, 'Entendi');
   await expect(atHome(page)).toBeVisible();
 
   await openMyData(page);
@@ -241,6 +244,7 @@ test('only the password ends a membership, and only once', async ({ page, sandbo
   expect(asked()).toHaveLength(1);
   await confirm.dblclick();
   await expect(page.getByText('Em até 30 dias a sua participação no programa Ruvix será cancelada.')).toBeVisible();
+  await press(page, 'Entendi');
   await expect(atHome(page)).toBeVisible();
   expect(asked()).toHaveLength(2);
   expect(world.messages).toHaveLength(1);

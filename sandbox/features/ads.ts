@@ -4,8 +4,8 @@ import { type Feature, ok } from '../routes.ts';
 const byPlacement: Readonly<Record<string, readonly [banner: BannerName, page: string]>> = {
   tvflash1: ['anuncio-cafe', '/web/'],
   tvflash2: ['anuncio-vinho', '/web/adega/'],
-  inline: ['anuncio-limpeza', '/web/'],
-  footer: ['anuncio-cafe', '/web/'],
+  inline: ['anuncio-cafe', '/web/'],
+  footer: ['anuncio-limpeza', '/web/'],
   header: ['anuncio-vinho', '/web/adega/'],
 };
 

@@ -1,7 +1,7 @@
 import { catalogBannersOf } from '../data/shopBanners.ts';
 import { page } from '../html.ts';
 import { type BannerName, banners as drawn } from '../pictures/banners.ts';
-import { type Feature, ok, signedIn } from '../routes.ts';
+import { type Feature, ok, signedIn, type World } from '../routes.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
@@ -61,12 +61,20 @@ const news: Partial<Record<BannerName, readonly [intro: string, ...sections: (re
   ],
 };
 
+declare module '../routes.ts' {
+  interface World {
+    /** The loyalty home's banners by kind. */
+    banners: Record<'spotlight' | 'home' | 'events' | 'events-ecom' | 'modal-alert', ReturnType<typeof banner>[]>;
+  }
+}
+
 /** Banners and news of the loyalty home, and the digital leaflet. */
-export const banners: Feature = ({ brand, settings }) => {
+export const banners: Feature = (world) => {
+  const { brand, settings } = world;
   settings.features.homeBannerApi = { isActive: true };
   settings.features.eventBannerApi = { isActive: true };
 
-  const kinds = {
+  world.banners = {
     spotlight: [
       banner('destaque-semana', 'folheteria', 1),
       banner('destaque-cafe', 'blog/', 2),
@@ -85,7 +93,6 @@ export const banners: Feature = ({ brand, settings }) => {
     'events-ecom': [banner('faixa-despensa', '', 1)],
     'modal-alert': [banner('aviso-feira', 'novidades/novidade-feira', 1)],
   };
-  type Kind = keyof typeof kinds;
 
   const carousel = (['ofertas-da-semana', 'cafe-da-manha', 'despensa'] as const).map((name) => ({
     name: nameOf(name),
@@ -109,9 +116,10 @@ export const banners: Feature = ({ brand, settings }) => {
   );
 
   return {
-    'GET /api/banner/:kind': signedIn(({ params }) =>
-      params.kind! in kinds ? ok(kinds[params.kind as Kind]) : { status: 404, body: { message: 'no such banners' } },
-    ),
+    'GET /api/banner/:kind': signedIn(({ params }) => {
+      const found = world.banners[params.kind as keyof World['banners']];
+      return found ? ok(found) : { status: 404, body: { message: 'no such banners' } };
+    }),
     'GET /api/ecommerce/:brand/catalog-banner/:group/': signedIn(({ params }) =>
       ok({ results: catalogBannersOf(params.group!) ?? carousel }),
     ),

@@ -57,4 +57,6 @@ export const commonTexts: Texts = {
   'common:ok': 'OK',
   'common:got-it:uppercase': 'ENTENDI',
   'common:request-not-completed': 'Solicitação não concluída',
+  'common:discount:off': '{{discount}}% OFF',
+  'common:got-it': 'Entendi',
 };

@@ -39,6 +39,4 @@ export async function requestDeletion(dispatch: Dispatch, cpf: string, password:
   }
   dispatch(setModalIdToOpen(ZOVModalIdEnum.DELETE_USER_DATA_ALERT));
   replaceToHome();
-  // The home's own notice may stand behind others.
-  ToastrService.show('delete-user-data:alert-toast-text');
 }

@@ -102,4 +102,5 @@ export const SignUpCommon: Texts = {
   'sign-up:data-usage:cellphone:accessible':
     'Celular, um número de celular é solicitado para auxiliar no uso de algumas funcionalidades, como reset de senha, confirmação de cadastro, rastreio de suas compras online e como meio de comunicação sobre produtos e serviços de seu interesse. Título',
   'sign-up:error-address-cep': 'CEP do endereço obrigatório',
+  'sign-up:registration-complete:title': 'Parabéns! Cadastro finalizado',
 };

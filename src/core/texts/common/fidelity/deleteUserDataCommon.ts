@@ -2,4 +2,5 @@ import type { Texts } from '../../Texts';
 
 export const deleteUserDataCommon: Texts = {
   'delete-user-data:button-label': 'Confirmar Cancelamento',
+  'delete-user-data:alert-modal-title': 'Cancelamento confirmado',
 };

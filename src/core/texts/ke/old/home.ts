@@ -8,4 +8,9 @@ export const homeOldTexts: Texts = {
   'home:buttons:express-cashier:title': 'River Azar Odiri',
   'home:buttons:getninja:title': 'Kelmar Facilita',
   'promotions:title': 'Revista Digital',
+  'accessibility:chat': 'ícone de chat kelmar',
+  'fidelity:latest-news:header:subtitle': 'NOVIDADES DO KELMAR',
+  'fidelity:latest-news-screen:header:subtitle': 'Novidades do Kelmar',
+  'home-fidelity:tutorial:part-1':
+    'O APP do Clube Kelmar está diferente! Vamos juntos ver como ficou? Aqui estão os nossos destaques!',
 };

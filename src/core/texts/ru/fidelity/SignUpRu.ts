@@ -2,4 +2,5 @@ import type { Texts } from '../../Texts';
 
 export const SignUpRu: Texts = {
   'sign-up:serasa:title': 'Cadastro Ruvix',
+  'sign-up:registration-complete:message': 'Agora você já faz parte do Ruvix, aproveite as melhores ofertas',
 };

@@ -8,4 +8,8 @@ export const homeOldTexts: Texts = {
   'home-buttons:chat': 'Chat do\nRuvena',
   'home:buttons:getninja:title': 'Ruvena Simplifica',
   'promotions:title': 'Folheto Digital',
+  'accessibility:chat': 'ícone de chat ruvena',
+  'fidelity:latest-news:header:subtitle': 'NOVIDADES DO RUVENA',
+  'fidelity:latest-news-screen:header:subtitle': 'Novidades do Ruvena',
+  'home-fidelity:tutorial:part-1': 'O App do Ruvena está de cara nova!\nAqui você vai ver os nossos destaques.',
 };

@@ -1,0 +1,64 @@
+import { images } from '#images';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVAlert, type ZOVAlertProps } from '@/components/popups/ZOVAlert';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectSocialProvider } from '@/features/account/signIn/selectors';
+import { sheet } from '@/theme/sheet';
+import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
+
+import { setModalIdToClose } from '../actions';
+import { selectCurrentModalId } from '../selectors';
+
+interface HomeAlertProps extends Pick<ZOVAlertProps, 'title' | 'text' | 'textParams' | 'CustomComponent'> {
+  id: ZOVModalIdEnum;
+}
+
+/** An alert that shows when its turn in the home's queue has come. */
+function HomeAlert({ id, ...content }: HomeAlertProps) {
+  const isVisible = useAppSelector(selectCurrentModalId) === id;
+  const dispatch = useAppDispatch();
+  return (
+    <ZOVAlert
+      {...content}
+      v4
+      isVisible={isVisible}
+      onConfirmText="common:got-it"
+      onConfirm={() => dispatch(setModalIdToClose(id))}
+    />
+  );
+}
+
+const Welcome = () => <ZOVImage source={images.WELCOME} resizeMode="contain" style={styles.welcome} />;
+
+export const CompleteRegistrationSection = () => (
+  <HomeAlert
+    id={ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE}
+    title="sign-up:registration-complete:title"
+    text="sign-up:registration-complete:message"
+    CustomComponent={Welcome}
+  />
+);
+
+export function SocialLoginAlertSection() {
+  const provider = useAppSelector(selectSocialProvider);
+  return (
+    <HomeAlert
+      id={ZOVModalIdEnum.SOCIAL_LOGIN_COMPLETE}
+      title="signin:social-signin:alert:title"
+      text="signin:social-signin:complete"
+      textParams={{ appName: getText('app-name'), socialProvider: formatSocialProviderName(provider) ?? '' }}
+    />
+  );
+}
+
+export const DeleteUserDataAlertSection = () => (
+  <HomeAlert
+    id={ZOVModalIdEnum.DELETE_USER_DATA_ALERT}
+    title="delete-user-data:alert-modal-title"
+    text="delete-user-data:alert-toast-text"
+  />
+);
+
+const styles = sheet({ welcome: { alignSelf: 'center', width: 216, height: 216, marginVertical: 16 } });

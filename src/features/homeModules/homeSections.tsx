@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+
+import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
+import { ZOVHomeSectionsEnum as SECTION } from '@/core/enums/ZOVHomeSectionsEnum';
+import { sheet } from '@/theme/sheet';
+
+import type { HomeSection } from './HomeModulesService';
+import { CarouselBannerSectionConnected } from './sections/CarouselBannerSectionConnected';
+import { EventsBannerSectionConnected, EventsEcomBannerSectionConnected } from './sections/eventSections';
+import { GoogleAdSection } from './sections/GoogleAdSection';
+import { GuidedPurchaseSectionConnected } from './sections/GuidedPurchaseSectionConnected';
+import { LatestNewsSectionConnected } from './sections/LatestNewsSectionConnected';
+import { SpotlightBannersSectionConnected } from './sections/SpotlightBannersSectionConnected';
+import { WarningSectionConnected } from './sections/WarningSectionConnected';
+
+interface PlacedSection {
+  readonly Section: ComponentType<{ section: HomeSection }>;
+  /** Only on the home with the header of its own, or only on the other. */
+  readonly isForNewHome?: boolean;
+}
+
+const Carousel: PlacedSection['Section'] = ({ section: { bannerGroupId, transitionTimeSeconds } }) => (
+  <CarouselBannerSectionConnected groupId={bannerGroupId ?? ''} transitionSeconds={transitionTimeSeconds ?? 7} />
+);
+const Divider = () => (
+  <View style={styles.divider}>
+    <ZOVSectionDivider margin={16} />
+  </View>
+);
+
+/** What stands on the loyalty home for each id of the home modules. An area adds its section here. */
+export const homeSections: Readonly<Record<string, PlacedSection | undefined>> = {
+  [SECTION.WARNING_SECTION]: { Section: WarningSectionConnected },
+  [SECTION.CAROUSEL_BANNER_SECTION]: { Section: Carousel, isForNewHome: true },
+  [SECTION.SPOTLIGHT_SECTION]: { Section: SpotlightBannersSectionConnected, isForNewHome: false },
+  [SECTION.MY_DISCOUNTS_SECTION]: { Section: GuidedPurchaseSectionConnected },
+  [SECTION.EVENTS_ECOM_SECTION]: { Section: EventsEcomBannerSectionConnected },
+  [SECTION.EVENTS]: { Section: EventsBannerSectionConnected },
+  [SECTION.LASTEST_NEWS_SECTION]: { Section: LatestNewsSectionConnected },
+  [SECTION.GOOGLE_AD_SECTION]: { Section: GoogleAdSection },
+  [SECTION.DIVIDER]: { Section: Divider },
+};
+
+const styles = sheet({ divider: { paddingTop: 12 } });

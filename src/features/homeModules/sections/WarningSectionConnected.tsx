@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+
+import { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchWarningBanners } from '@/features/banners/actions';
+import { selectWarningBanners } from '@/features/banners/selectors';
+import { useBannerPress } from '@/features/dynamicLink/useBannerPress';
+
+import { setModalIdToClose, setModalIdToOpen } from '../actions';
+import { selectCurrentModalId } from '../selectors';
+
+const { FIDELITY_HOME_WARNING } = ZOVModalIdEnum;
+
+/** A notice over the home, in its turn among the other alerts. */
+export function WarningSectionConnected() {
+  const banners = useAppSelector(selectWarningBanners);
+  const isCurrent = useAppSelector(selectCurrentModalId) === FIDELITY_HOME_WARNING;
+  const dispatch = useAppDispatch();
+  const press = useBannerPress();
+  const [banner] = banners;
+
+  useEffect(() => {
+    dispatch(fetchWarningBanners());
+  }, [dispatch]);
+  useEffect(() => {
+    if (banners.length > 0) dispatch(setModalIdToOpen(FIDELITY_HOME_WARNING));
+  }, [banners, dispatch]);
+  const isCurrentWithoutBanner = isCurrent && !banner;
+  useEffect(() => {
+    // The alerts that wait behind it would never show.
+    if (isCurrentWithoutBanner) dispatch(setModalIdToClose(FIDELITY_HOME_WARNING));
+  }, [isCurrentWithoutBanner, dispatch]);
+
+  if (!banner) return null;
+  const close = () => dispatch(setModalIdToClose(FIDELITY_HOME_WARNING));
+  return (
+    <ZOVNotificationBanner
+      visible={isCurrent}
+      handleClose={close}
+      image={banner.image}
+      imageAccessibilityLabel={banner.accessibilityText}
+      onImagePress={() => {
+        press(banner, ZOVAppProductEnum.FIDELITY);
+        close();
+      }}
+    />
+  );
+}

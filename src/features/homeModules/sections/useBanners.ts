@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { Action } from 'redux';
+
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import type { Banner } from '@/features/banners/BannerService';
+
+/**
+ * The banners of a section, or nothing before the first answer. They are asked for when the section appears, and on
+ * later visits as long as there are none: the last request may have failed.
+ */
+export function useBanners(select: (state: RootState) => readonly Banner[] | undefined, fetchBanners: () => Action) {
+  const banners = useAppSelector(select);
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isFirstVisit = useRef(true);
+
+  const visit = useEffectEvent(() => {
+    if (isFirstVisit.current || banners?.length === 0) dispatch(fetchBanners());
+    isFirstVisit.current = false;
+  });
+  useEffect(() => {
+    if (isFocused) visit();
+  }, [isFocused]);
+  return banners;
+}
