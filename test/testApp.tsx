@@ -16,12 +16,14 @@ import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalA
 import { startAppSuccess } from '@/core/app/actions';
 import { fetchAppSettings } from '@/core/appSettings/actions';
 import { emitter } from '@/core/emitter';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { registerToken } from '@/core/http/token';
 import { type Hub, runAll } from '@/core/hub';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { StorageService } from '@/core/storage/StorageService';
 import { configureTheme } from '@/theme/configureTheme';
 // At hand from the start, as on a phone.
 import '@/features/account/sagas';
@@ -125,6 +127,8 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     /** Starts the whole app, and other areas if they are given. */
     async start(others: readonly Hub[] = []) {
       configureTheme();
+      // The tour of the home would come half a second later.
+      await StorageService.setString(ZOVStorageEnum.TUTORIAL, 'tutorial');
       await begin(
         [...hubs, ...others],
         fetchAppSettings(),

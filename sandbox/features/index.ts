@@ -7,6 +7,7 @@ import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { deliveries } from './deliveries.ts';
+import { events } from './events.ts';
 import { freight } from './freight.ts';
 import { homeModules } from './homeModules.ts';
 import { homePages } from './homePages.ts';
@@ -42,6 +43,7 @@ export const features: readonly Feature[] = [
   controls,
   customer,
   deliveries,
+  events,
   freight,
   homeModules,
   homePages,

@@ -26,4 +26,5 @@ export {
   TermsScreenConnected,
   ValidationSerasaScreenConnected,
 } from '@/features/account/screens';
+export { HomeTutorialScreen } from '@/features/homeModules/screens';
 export { PreferencesScreenConnected } from '@/features/preferences/screens';

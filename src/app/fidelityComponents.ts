@@ -5,6 +5,7 @@ export { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
 export { ZOVNotificationOptin } from '@/features/account/fields/ZOVNotificationOptin';
 export { ZOVOrby } from '@/components/offers/ZOVOrby';
 export { ZOVPassword } from '@/features/account/fields/ZOVPassword';
+export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';

@@ -8,3 +8,5 @@ export {
 } from '@/features/account/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/store/screens';
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
+export { LatestNewsScreenConnected } from '@/features/banners/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';

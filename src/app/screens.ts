@@ -45,7 +45,9 @@ export {
 } from '@/features/account/screens';
 export { PreferencesScreenConnected } from '@/features/preferences/screens';
 export { ZOVMenuScreen } from '@/features/menu/screens';
-export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
+export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/homeModules/screens';
+export { LatestNewsScreenConnected } from '@/features/banners/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
 export { ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,

@@ -11,6 +11,7 @@ export { CodePushService } from './start/CodePushService';
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/dynamicLink/DeepLinkService';
 export { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
+export { EventService } from '@/features/events/EventService';
 export { FeatureToggleService } from '@/core/toggles/FeatureToggleService';
 export { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';
 export { FlagSecureService } from '@/core/flagSecure/FlagSecureService';

@@ -10,7 +10,9 @@ import type { AppSettings } from '@/core/appSettings/types';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { HttpService } from '@/core/http/HttpService';
 import { getCurrentLocation } from '@/core/location/actions';
+import { FIDELITY_STACK, replaceToTutorial } from '@/core/navigation/fidelityStack';
 import { replaceToLogin } from '@/core/navigation/loginStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
 import { replaceToAppUnderMaintenance, replaceToHome } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -37,12 +39,13 @@ import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
 
 import { firstScreen } from './firstScreen';
 
-const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
+const { APPSFLYER_DEFERRED_DEEPLINK, TUTORIAL } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
 /** Who has used the app before opens it with the settings of the last time instead of waiting longer. */
 const LIMIT_MS = 8000;
 const FIRST_START_LIMIT_MS = 30_000;
 const ANSWER_LIMIT_MS = 5000;
+const TUTORIAL_PAUSE_MS = 500;
 
 const service = new AppSettingsService();
 
@@ -91,6 +94,16 @@ function* openHome() {
   yield* call(replaceToHome);
   yield* put(continueDeepLinkTypeAuthorized());
   yield* call(guarded(openDeferredLink));
+  yield* call(guarded(showTutorial));
+}
+
+/** Once on a device. Whom a link has led elsewhere sees it at the next start. */
+function* showTutorial() {
+  if (yield* call(() => StorageService.getString(TUTORIAL))) return;
+  yield* delay(TUTORIAL_PAUSE_MS);
+  if (getCurrentRoute()?.name !== FIDELITY_STACK.SCREEN.HOME) return;
+  yield* call(() => StorageService.setString(TUTORIAL, 'tutorial'));
+  yield* call(replaceToTutorial);
 }
 
 /** The link of the campaign that brought the customer to install the app. */

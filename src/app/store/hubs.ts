@@ -8,6 +8,7 @@ import { categories } from '@/features/categories';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
 import { ecomCore } from '@/features/ecomCore';
+import { events } from '@/features/events';
 import { guidedPurchase } from '@/features/guidedPurchase';
 import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
 import { homeModules } from '@/features/homeModules';
@@ -35,6 +36,7 @@ export const hubs: readonly Hub[] = [
   notification,
   promotions,
   address,
+  events,
   deliveryOptions,
   schedule,
   nurOffer,

@@ -1,10 +1,15 @@
+import { fireEvent, screen } from '@testing-library/react';
+
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { fetchWarningBanners } from '@/features/banners/actions';
 
 import { useSandbox } from '../../../test/sandbox';
 import { trackedEvents } from '../../../test/trackedEvents';
 import { wholeApp } from '../../../test/wholeApp';
+import { setModalIdToOpen } from './actions';
 
 const sandbox = useSandbox();
 const app = wholeApp(sandbox);
@@ -22,4 +27,61 @@ test('from the home on, what a signed-in customer does is reported as theirs', a
   const press = (await trackedEvents(sandbox, 'firebase')).find(({ event }) => event === 'faq_click');
   expect(press?.payload.cliente_id).toBe('1001');
   stopListening();
+});
+
+const MODULES = 'GET /api/home-modules';
+const modules = (...ids: string[]) => ({
+  status: 200,
+  body: { home: { sections: ids.map((id) => ({ id, bannerGroupId: 'g', transitionTimeSeconds: 5 })) }, menu: {} },
+});
+const heading = (text: string) => screen.findByRole('heading', { name: new RegExp(text) }, { timeout: 5000 });
+const labels = () => screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+
+async function openHome() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+}
+
+test('the home shows what the back-end names, in its order, and nothing for lists that are empty', async () => {
+  sandbox.fail(
+    MODULES,
+    modules('latest-news', 'of-tomorrow', 'events-ecom', 'carousel-banner', 'divider', 'spotlight'),
+  );
+  sandbox.world.banners['events-ecom'] = [];
+  await openHome();
+  await heading('FIQUE POR DENTRO');
+  await screen.findByLabelText('Bom dia com desconto. Café, pão e geleia.');
+  await vi.waitFor(() => expect(app.state().bannersCore.answered.eventsEcomBanners).toBe(true));
+  const news = ['Feira todo dia', 'Adega em festa', 'Receitas de verão'];
+  expect(
+    screen
+      .getAllByRole('link')
+      .map((link) => link.getAttribute('aria-label'))
+      .slice(0, 3),
+  ).toEqual(news);
+  expect(labels()).toEqual(expect.arrayContaining(['Ícone de Notificação', 'Próximo, botão']));
+  // The carousel belongs to the home with the other header.
+  expect(sandbox.requests('catalog-banner')).toEqual([]);
+});
+
+test('alerts show one after the other, and one that lost its picture holds up none', async () => {
+  sandbox.fail(MODULES, modules('warning-banner', 'spotlight'));
+  const { SIGN_UP_REGISTRATION_COMPLETE, DELETE_USER_DATA_ALERT } = ZOVModalIdEnum;
+  await app.signIn();
+  await app.start();
+  app.dispatch(setModalIdToOpen(SIGN_UP_REGISTRATION_COMPLETE));
+  await app.shown('Início');
+  const confirm = await screen.findByText('Entendi', undefined, { timeout: 5000 });
+  expect(screen.getByText('Parabéns! Cadastro finalizado')).toBeDefined();
+  await vi.waitFor(() => expect(app.state().homeModules.modals).toHaveLength(2));
+  expect(screen.queryByTestId('closeBanner')).toBeNull();
+
+  fireEvent.click(confirm);
+  await screen.findByTestId('closeBanner');
+  app.dispatch(setModalIdToOpen(DELETE_USER_DATA_ALERT));
+  sandbox.world.banners['modal-alert'] = [];
+  app.dispatch(fetchWarningBanners());
+  await screen.findByText('Cancelamento confirmado');
+  expect(screen.queryByTestId('closeBanner')).toBeNull();
 });

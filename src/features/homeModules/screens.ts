@@ -3,3 +3,6 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 export const HomeFidelityScreenConnected = lazyScreen(
   async () => (await import('./screens/HomeFidelityScreenConnected')).HomeFidelityScreenConnected,
 );
+export const HomeTutorialScreen = lazyScreen(
+  async () => (await import('./screens/TutorialScreenConnected')).TutorialScreenConnected,
+);

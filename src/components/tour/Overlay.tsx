@@ -1,0 +1,95 @@
+import { ScrollView, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+
+/** Text keys or finished texts. */
+export type TourText = string | { readonly title: string; readonly description: string };
+
+export interface OverlayProps {
+  isFirstStep?: boolean;
+  isLastStep?: boolean;
+  handleNext?: () => void;
+  handlePrev?: () => void;
+  handleStop?: () => void;
+  currentStep?: { readonly text?: TourText };
+}
+
+const ignore = () => {};
+
+/** What a tour says about the place that it shows, and the ways on, back and out. */
+export function Overlay({
+  isFirstStep = false,
+  isLastStep = false,
+  handleNext = ignore,
+  handlePrev = ignore,
+  handleStop = ignore,
+  currentStep = {},
+}: OverlayProps) {
+  const { text } = currentStep;
+  return (
+    <View style={styles.box}>
+      <ScrollView style={styles.texts}>
+        {typeof text === 'object' ? (
+          <>
+            <ZOVText v4 semiBold textKey={text.title} style={styles.text} />
+            <ZOVText v4 textKey={text.description} style={styles.description} />
+          </>
+        ) : (
+          <ZOVText v4 textKey={text} style={styles.text} />
+        )}
+      </ScrollView>
+      <View style={styles.bar}>
+        {isFirstStep ? (
+          !isLastStep && <Way text="home-fidelity:skip-tutorial" onPress={handleStop} />
+        ) : (
+          <Way text="home-fidelity:tutorial:previous" icon="chevron-left" onPress={handlePrev} />
+        )}
+        <View />
+        {isLastStep ? (
+          <Way text="home-fidelity:tutorial:finish" onPress={handleStop} />
+        ) : (
+          <Way text="home-fidelity:tutorial:next" icon="chevron-right" onPress={handleNext} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface WayProps {
+  text: string;
+  icon?: 'chevron-left' | 'chevron-right';
+  onPress: () => void;
+}
+
+function Way({ text, icon, onPress }: WayProps) {
+  const chevron = icon && <ZOVIcon key="icon" name={icon} size={16} style={styles.chevron} />;
+  const label = <ZOVText key="label" v4 bold underline textKey={text} style={styles.way} />;
+  return (
+    <ZOVTouchable onPress={onPress} accessibilityLabel={text} style={styles.button}>
+      {icon === 'chevron-left' ? [chevron, label] : [label, chevron]}
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  // Opaque: nothing of the screen below shows through the words.
+  box: {
+    flexShrink: 1,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$black',
+  },
+  texts: { flexGrow: 0 },
+  text: { fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
+  description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', height: 48, marginTop: 8 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  way: { fontSize: 14, color: '$tertiaryFontColor' },
+  chevron: { color: '$whiteIconColor' },
+});

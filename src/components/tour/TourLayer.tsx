@@ -1,0 +1,85 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getText } from '@/core/getText';
+import { ModalWindow } from '@/platform/modal/ModalWindow';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet, styleValue } from '@/theme/sheet';
+
+import { Overlay, type OverlayProps } from './Overlay';
+
+/** In points of the window. */
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly hasMargins: boolean;
+}
+
+/** Wider than any window. */
+const DARK = 3000;
+const GAP = 16;
+/** The box gets at least this much, whatever the place that it explains would take. */
+const LEAST_ROOM = 180;
+
+interface TourLayerProps extends Required<OverlayProps> {
+  place: Place;
+}
+
+/** Covers the whole app but for the place, which shines through the dark. */
+export function TourLayer({ place, ...step }: TourLayerProps) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const inset = place.hasMargins ? 8 : 0;
+  const radius = place.hasMargins ? Number(styleValue('$defaultBorderRadiusV2Borders')) : 0;
+
+  const top = Math.max(place.y, 0);
+  const isAbove = top > window.height / 2;
+  const lowest = isAbove ? window.height : window.height - LEAST_ROOM - GAP - insets.bottom;
+  const bottom = Math.min(place.y + place.height, lowest);
+  const { text } = step.currentStep;
+
+  return (
+    <ModalWindow onRequestClose={step.handleStop} label={getText(typeof text === 'object' ? text.title : text)}>
+      <View style={styles.fill}>
+        <View
+          style={[
+            styles.dark,
+            {
+              top: top - DARK,
+              left: place.x + inset - DARK,
+              width: place.width - 2 * inset + 2 * DARK,
+              height: bottom - top + 2 * DARK,
+              borderRadius: DARK + radius,
+            },
+          ]}
+        />
+      </View>
+      <View
+        style={[
+          styles.room,
+          isAbove
+            ? { top: insets.top + GAP, bottom: window.height - top + GAP, justifyContent: 'flex-end' }
+            : { top: bottom + GAP, bottom: insets.bottom + GAP },
+        ]}
+      >
+        <Motion key={top + bottom} play="fadeIn" durationMs={250} style={styles.box}>
+          <Overlay {...step} />
+        </Motion>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+
+const styles = {
+  ...StyleSheet.create({ box: { flexShrink: 1 } }),
+  ...sheet({
+    fill: { ...fill, overflow: 'hidden' },
+    // The dark is the border of a box whose inside is the place.
+    dark: { position: 'absolute', borderWidth: DARK, borderColor: '$tutorialBackDropColor' },
+    room: { position: 'absolute', right: GAP, left: GAP, pointerEvents: 'box-none' },
+  }),
+};

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const LatestNewsScreenConnected = lazyScreen(
+  async () => (await import('./screens/LatestNewsScreenConnected')).LatestNewsScreenConnected,
+);

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { Tour, TourStep } from '@/components/tour/Tour';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { useAppDispatch } from '@/core/state';
+import { fetchCustomerInfo } from '@/features/account/customer/actions';
+
+import { OldHomeHeaderSectionConnnected } from '../headers/OldHomeHeaderSectionConnnected';
+import { homeFrame } from '../homeFrame';
+import { FakeFooterTab } from '../sections/FakeFooterTab';
+import { GuidedPurchaseSectionConnected } from '../sections/GuidedPurchaseSectionConnected';
+import { SpotlightBannersSectionConnected } from '../sections/SpotlightBannersSectionConnected';
+
+/** Shows a new customer what is where on the loyalty home. */
+function TutorialScreen() {
+  const dispatch = useAppDispatch();
+  // The discounts are those of the customer's store, which only the home asks for.
+  useEffect(() => {
+    dispatch(fetchCustomerInfo());
+  }, [dispatch]);
+
+  return (
+    <Tour onStop={replaceToHome} fixed={<FooterStep />}>
+      <OldHomeHeaderSectionConnnected />
+      <TourStep order={1} text="home-fidelity:tutorial:part-1">
+        <SpotlightBannersSectionConnected />
+      </TourStep>
+      <TourStep hasMargins order={3} text="home-fidelity:tutorial:part-3">
+        <GuidedPurchaseSectionConnected />
+      </TourStep>
+    </Tour>
+  );
+}
+
+/** The footer reaches below the room that the screen's frame has. */
+function FooterStep() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { bottom: -bottom }]}>
+      <TourStep isFixed order={4} text="home-fidelity:tutorial:part-4">
+        <FakeFooterTab />
+      </TourStep>
+    </View>
+  );
+}
+
+export const TutorialScreenConnected = withBaseScreen(TutorialScreen, homeFrame);
+
+const styles = StyleSheet.create({ footer: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none' } });

@@ -1,0 +1,65 @@
+import { useEffect, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { pushToWebView } from '@/core/navigation/openPage';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { fetchBanners } from '../actions';
+import { selectArePromotionsLoading, selectPromotionBanners } from '../selectors';
+
+/** The digital leaflet. */
+function PromotionsScreen({ sendToAnalytics }: ScreenProps) {
+  const banners = useAppSelector(selectPromotionBanners);
+  const isLoading = useAppSelector(selectArePromotionsLoading);
+  const dispatch = useAppDispatch();
+  const pages = useMemo(() => banners.toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0)), [banners]);
+
+  useEffect(() => {
+    dispatch(fetchBanners());
+    sendToAnalytics();
+  }, [dispatch, sendToAnalytics]);
+
+  if (isLoading || pages.length === 0) {
+    return (
+      <View style={styles.middle}>{isLoading ? <ZOVLoader /> : <ZOVText v4 center textKey="promotions:info" />}</View>
+    );
+  }
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      {pages.map(({ image, url, accessibilityText }) => (
+        <ZOVTouchable
+          key={image}
+          avoidOpacityOnScroll
+          disabled={!url}
+          onPress={() => url && pushToWebView(url, 'promotions:title')}
+          accessibilityLabel={accessibilityText || 'accessibility:banner'}
+          style={styles.page}
+        >
+          <ZOVImage source={{ uri: image, priority: 'high' }} resizeMode="stretch" style={styles.picture} />
+        </ZOVTouchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+export const PromotionsScreenConnected = withBaseScreen(PromotionsScreen, () => ({
+  topBar: { title: { text: getText('promotions:title') } },
+}));
+
+const styles = sheet({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  list: { padding: 16 },
+  page: { marginBottom: 24 },
+  picture: {
+    height: 190,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$silverV2Colors',
+  },
+});

@@ -1,0 +1,33 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import settings from '#settings';
+import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
+import { ZOVWebView } from '@/components/media/ZOVWebView';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { getText } from '@/core/getText';
+import { setDefaultStatusBarStyle } from '@/utils/statusBar';
+
+interface WineClubParams {
+  previousScreenName: string;
+  /** Of the showcase that led here. */
+  analyticsShowcaseData: Readonly<Record<string, unknown>>;
+}
+
+const page = settings.URL_VINORRA;
+
+/** The wine club's page. */
+function WineClub({ route: { params } }: ScreenProps<WineClubParams>) {
+  const { previousScreenName = '', analyticsShowcaseData } = params ?? {};
+
+  useEffect(() => {
+    NavigationAnalytics.openScreen({ screenName: page, previousScreenName, sections: [], ...analyticsShowcaseData });
+  }, [previousScreenName, analyticsShowcaseData]);
+  useFocusEffect(useCallback(() => setDefaultStatusBarStyle(), []));
+
+  return <ZOVWebView source={{ uri: page }} />;
+}
+
+export const WineClubWebViewScreen = withBaseScreen<WineClubParams>(WineClub, () => ({
+  topBar: { title: { text: getText('wine-club-webview:title') } },
+}));
