@@ -16,6 +16,8 @@ export async function withPhone(
   answers?: Answers,
 ) {
   const sandbox = await startSandbox(0, '', { brand: 'ru' });
+  // A notice over the home stands in everybody's way.
+  sandbox.world.banners['modal-alert'] = [];
   const phone = startPhone(platform, sandbox.url, answers);
   try {
     await walk(phone, sandbox);
@@ -30,12 +32,16 @@ export async function withPhone(
   expect([...phone.faults, ...reports]).toEqual([]);
 }
 
-/** Signs Ana in. */
+/** The bell, which only the loyalty home has. */
+export const HOME = 'Ícone de Notificação';
+
+/** Signs Ana in, on a phone that has not seen her before. */
 export async function signIn(phone: Phone) {
   await phone.press('Entre ou cadastre-se');
   await phone.type('CPF cadastrado', '52998224725');
   await phone.press('Entrar');
   await phone.type('Senha', 'Senha@123');
   await phone.press('Entrar');
-  await phone.see('Olá, Ana!');
+  await phone.press('Pular tutorial');
+  await phone.see(HOME);
 }

@@ -1,4 +1,4 @@
-import { platforms, signIn, withPhone } from './journey';
+import { HOME, platforms, signIn, withPhone } from './journey';
 
 test('a link opens its screen, and the back button leads back', () =>
   withPhone('android', async (phone) => {
@@ -6,7 +6,7 @@ test('a link opens its screen, and the back button leads back', () =>
     phone.openLink('/minhas-preferencias');
     await phone.see('Quer agilidade na hora do pagamento?');
     phone.tell('hardwareBackPress');
-    await phone.see('Olá, Ana!');
+    await phone.see(HOME);
   }));
 
 test.each(platforms)('the menu opens an installed partner app on %s', async (platform) => {

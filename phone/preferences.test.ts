@@ -1,4 +1,4 @@
-import { platforms, signIn, withPhone } from './journey';
+import { HOME, platforms, signIn, withPhone } from './journey';
 
 test.each(platforms)('Ana tells the tills what she wants on %s', (platform) =>
   withPhone(platform, async (phone, { world }) => {
@@ -7,7 +7,7 @@ test.each(platforms)('Ana tells the tills what she wants on %s', (platform) =>
     await phone.press(/NÃO/);
     await phone.press('SALVAR ALTERAÇÕES');
     await phone.see('Suas preferências foram salvas.');
-    await phone.see('Olá, Ana!');
+    await phone.see(HOME);
     expect(world.requests).toContain('POST /api/mob/checkout-ruvix/');
   }),
 );
