@@ -6,11 +6,13 @@ import * as permissions from '@/platform/permissions/permissions';
 import { banners } from '.';
 import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { deliveryOptions } from '../deliveryOptions';
+import { store } from '../store';
 import { fetchHomeBanners, fetchHomeCarouselBanners, fetchSpotlightBanners } from './actions';
 import { selectSpotlightBanners } from './selectors';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [banners]);
+const app = accountApp(sandbox, [banners, deliveryOptions, store]);
 const slice = () => app.state().bannersCore;
 const idsOf = (list: readonly { readonly id: string }[]) => list.map(({ id }) => id);
 const asked = () => sandbox.requests('/api/banner/').concat(sandbox.requests('/catalog-banner/'));

@@ -1,5 +1,6 @@
 import settings from '#settings';
 import type { RootState } from '@/core/state';
+import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
 import { whichDelivery } from '@/utils/delivery';
 
 import type { Banner } from './BannerService';
@@ -21,16 +22,8 @@ export const selectEventBanners = fetched('eventBanners');
 export const selectEventsEcomBanners = fetched('eventsEcomBanners');
 export const selectHomeBanners = fetched('homeBanners');
 
-interface ShopState {
-  readonly deliveryOptions?: {
-    readonly deliveryOption?: { readonly type?: string | null; readonly storeId?: number | string } | null;
-  };
-  readonly store?: { readonly currentStore?: { readonly storeId?: number | string } | null };
-}
-
 /** The store that serves the customer, or the brand's own before they chose how to get their order. */
-export function selectServingStoreId(state: object) {
-  const { deliveryOptions, store } = state as ShopState;
-  const option = deliveryOptions?.deliveryOption;
-  return (option && whichDelivery(store?.currentStore, option)?.storeId) || settings.STORE_ID;
+export function selectServingStoreId(state: RootState) {
+  const option = selectDeliveryOption(state);
+  return (option && whichDelivery(state.store.currentStore, option)?.storeId) || settings.STORE_ID;
 }
