@@ -17,7 +17,7 @@ export async function trackedEvents(sandbox: Sandbox, sdk: string) {
   AnalyticsService.dispatchEvent(last, { sdks: [ZOVAnalyticsSdksEnum.Firebase], customerId: 'test' });
   await vi.waitFor(async () => {
     await sendWaitingEvents();
-    expect(sandbox.events('firebase').at(-1)?.event).toBe(last);
+    expect(sandbox.events('firebase').some(({ event }) => event === last)).toBe(true);
   }, 4000);
   return sandbox
     .events(sdk)

@@ -27,9 +27,36 @@ function fontOf(face: Face) {
   return font;
 }
 
-const spacing = { letterSpacing: -0.015 };
+const EM = 1000;
+/** Of the size, between two letters. */
+const SPACING = -0.015;
 
-export const textWidth = (text: string, size: number, face: Face) => fontOf(face).getAdvanceWidth(text, size, spacing);
+const outlines = new Map<string, string>();
+
+function outlineOf(face: Face, letter: string) {
+  const key = `${face} ${letter}`;
+  let outline = outlines.get(key);
+  if (outline === undefined) {
+    outline = fontOf(face).charToGlyph(letter).getPath(0, 0, EM).toPathData(0);
+    outlines.set(key, outline);
+  }
+  return outline;
+}
+
+/** Where each letter begins, and where the last one ends, in fractions of the size. */
+function placesOf(text: string, face: Face) {
+  const font = fontOf(face);
+  const glyphs = Array.from(text, (letter) => font.charToGlyph(letter));
+  const places = [0];
+  for (const [at, glyph] of glyphs.entries()) {
+    const next = glyphs[at + 1];
+    const kerning = next ? font.getKerningValue(glyph, next) : 0;
+    places.push(places[at]! + ((glyph.advanceWidth ?? 0) + kerning) / font.unitsPerEm + SPACING);
+  }
+  return places;
+}
+
+export const textWidth = (text: string, size: number, face: Face) => placesOf(text, face).at(-1)! * size;
 
 /** Letters as outlines: a picture doesn't know the app's fonts. `x` is their start, or their middle. */
 export function letters(
@@ -41,6 +68,11 @@ export function letters(
   face: Face,
   isCentred = false,
 ) {
-  const start = isCentred ? x - textWidth(text, size, face) / 2 : x;
-  return `<path fill="${color}" d="${fontOf(face).getPath(text, start, y, size, spacing).toPathData(1)}"/>`;
+  const places = placesOf(text, face);
+  const start = isCentred ? x - (places.at(-1)! * size) / 2 : x;
+  const drawn = Array.from(text, (letter, at) => {
+    const outline = outlineOf(face, letter);
+    return outline && `<path transform="translate(${Math.round(places[at]! * EM)})" d="${outline}"/>`;
+  });
+  return `<g fill="${color}" transform="translate(${start.toFixed(1)} ${y.toFixed(1)}) scale(${(size / EM).toFixed(5)})">${drawn.join('')}</g>`;
 }
