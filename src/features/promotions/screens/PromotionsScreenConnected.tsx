@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -15,7 +15,7 @@ import { fetchBanners } from '../actions';
 import { selectArePromotionsLoading, selectPromotionBanners } from '../selectors';
 
 /** The digital leaflet. */
-function PromotionsScreen({ sendToAnalytics }: ScreenProps) {
+function PromotionsScreen() {
   const banners = useAppSelector(selectPromotionBanners);
   const isLoading = useAppSelector(selectArePromotionsLoading);
   const dispatch = useAppDispatch();
@@ -23,8 +23,7 @@ function PromotionsScreen({ sendToAnalytics }: ScreenProps) {
 
   useEffect(() => {
     dispatch(fetchBanners());
-    sendToAnalytics();
-  }, [dispatch, sendToAnalytics]);
+  }, [dispatch]);
 
   if (isLoading || pages.length === 0) {
     return (
@@ -50,6 +49,7 @@ function PromotionsScreen({ sendToAnalytics }: ScreenProps) {
 }
 
 export const PromotionsScreenConnected = withBaseScreen(PromotionsScreen, () => ({
+  reportsOpening: true,
   topBar: { title: { text: getText('promotions:title') } },
 }));
 
