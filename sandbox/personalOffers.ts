@@ -139,7 +139,7 @@ export class PersonalOffers {
       activatedAt,
       nur: isForCard ?? false,
       multipleProducts: !!covers,
-      mainProduct: { plu: sku, name, unit: /kg$/i.test(volume) ? 'quilo' : 'unidade', kind: offer.kind },
+      mainProduct: { plu: sku, name, unit: !covers && /kg$/i.test(volume) ? 'quilo' : 'unidade', kind: offer.kind },
       dynamicType: dynamicType(discount),
       price: {
         initialValue: reais(price),

@@ -124,6 +124,14 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     /** Waits until the route is shown, named with or without its product. */
     shown: (name: string) => vi.waitFor(() => expect([route(), route()?.replace(/^.*? - /, '')]).toContain(name)),
 
+    /** Draws a part of the areas by itself. */
+    draw: (part: ReactElement) =>
+      render(
+        <SafeAreaProvider initialMetrics={metrics}>
+          <Provider store={created!.appStore}>{part}</Provider>
+        </SafeAreaProvider>,
+      ),
+
     /** Starts the whole app, and other areas if they are given. */
     async start(others: readonly Hub[] = []) {
       configureTheme();

@@ -28,6 +28,7 @@ import { signUp } from './signUp.ts';
 import { social } from './social.ts';
 import { specials } from './specials.ts';
 import { sponsored } from './sponsored.ts';
+import { tills } from './tills.ts';
 import { tracking } from './tracking.ts';
 import { updates } from './updates.ts';
 import { vendors } from './vendors.ts';
@@ -64,6 +65,7 @@ export const features: readonly Feature[] = [
   social,
   specials,
   sponsored,
+  tills,
   tracking,
   updates,
   vendors,

@@ -1,5 +1,6 @@
 import { colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
+import { identification } from './identification.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
 import { ecoBag, lightbulb, tree } from './nature.ts';
@@ -46,6 +47,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/zoom-gesture': [zoomGesture(colors.ru), 40],
   'ru/welcome': [welcome(colors.ru), 340],
   'ru/password-recovery': [recovery(colors.ru), 260],
+  'ru/identification': [identification(colors.ru), 340],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
@@ -54,4 +56,5 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/zoom-gesture': [zoomGesture(colors.ke), 40],
   'ke/welcome': [welcome(colors.ke), 340],
   'ke/password-recovery': [recovery(colors.ke), 260],
+  'ke/identification': [identification(colors.ke), 340],
 };

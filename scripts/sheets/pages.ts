@@ -9,6 +9,9 @@ interface Page {
 /** What `npm run sheets` draws: a name for the PNG and the component, which loads when its page is shown. */
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
+  'offer-cards': { width: 980, load: async () => (await import('./OfferCards')).OfferCards },
+  'offer-details': { width: 1728, load: async () => (await import('./OfferCards')).OfferDetails },
+  'personal-offers': { width: 390, load: async () => (await import('./PersonalOffers')).PersonalOffers },
   offers: { width: 390, load: async () => (await import('./KitOffers')).KitOffers },
   notices: { width: 390, load: async () => (await import('./KitNotices')).KitNotices },
   carousels: { width: 390, load: async () => (await import('./KitCarousels')).KitCarousels },

@@ -7,6 +7,6 @@ export { useDepartmentOrderButton } from '@/features/department/useDepartmentOrd
 export { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 export { useFilteredUnauthenticatedLinks } from '@/features/account/signIn/useFilteredUnauthenticatedLinks';
 export { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThruDelivery';
-export { useProductFunctions } from '@/features/cart/useProductFunctions';
+export { useProductFunctions, useProductQuantity } from '@/features/cart/useProductFunctions';
 export { useSellerInfo } from '@/features/department/useSellerInfo';
 export { useSellInfoFilter } from '@/features/department/useSellInfoFilter';

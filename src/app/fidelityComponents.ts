@@ -1,5 +1,6 @@
 // Components of the loyalty area. For looking a name up; code inside the app takes the file itself.
 export { ZOVFidelityIcon } from '@/theme/icons/font/ZOVFidelityIcon';
+export { ZOVFidelityOfferLabel } from '@/features/guidedPurchase/components/ZOVFidelityOfferLabel';
 export { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
 export { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
 export { ZOVNotificationOptin } from '@/features/account/fields/ZOVNotificationOptin';

@@ -50,6 +50,11 @@ export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
 export { ProductSearchScreenConnected } from '@/features/search/screens';
 export {
+  IdAvailableStoresScreenConnected,
+  InformationScreenConnected,
+  TutorialIdentificationScreen,
+} from '@/features/mobilePayment/screens';
+export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
   DepartmentMyAddressesScreenConnected,

@@ -8,6 +8,7 @@ export { AuthService } from '@/features/account/signIn/AuthService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
 export { CMSService } from '@/features/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
+export { ConversationService } from '@/features/mobilePayment/ConversationService';
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/dynamicLink/DeepLinkService';
 export { DeliveryService } from '@/features/deliveryOptions/DeliveryService';

@@ -20,6 +20,13 @@ export interface OfferProduct {
   /** What its limit counts, such as "UN" or "KG". */
   readonly unit?: string;
   readonly kind?: string;
+  /** What the shop sells it as. */
+  readonly ecom?: {
+    readonly id?: string | number;
+    readonly stock?: boolean;
+    readonly price?: number;
+    readonly originalPrice?: number;
+  };
 }
 
 interface OfferPrice {

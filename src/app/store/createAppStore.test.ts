@@ -59,6 +59,29 @@ test('the areas declare what outlives the app', () => {
   expect(hubs.flatMap((area) => area.persisted ?? []).toSorted()).toEqual(expected.toSorted());
 });
 
+test('of some slices only what they name outlives the app', async () => {
+  const draft = (state = { text: '', isSending: false }, { type }: { readonly type: string }) =>
+    type === 'ADD' ? { text: 'Oi', isSending: true } : state;
+  const area: Hub = {
+    reducers: { user: counter(), draft },
+    persisted: ['draft'],
+    persistedFields: { draft: ['text'] },
+    runSagas: () => {},
+  };
+  const run = async () => {
+    const app = createAppStore([area]);
+    await app.persistor.restored;
+    return app;
+  };
+  const first = await run();
+  first.appStore.dispatch({ type: 'ADD' });
+  await first.persistor.flush();
+  first.stop();
+  const second = await run();
+  expect(second.appStore.getState()).toMatchObject({ draft: { text: 'Oi', isSending: false } });
+  second.stop();
+});
+
 test('some slices outlive the app, a sign-out clears all but the settings', async () => {
   const first = await start();
   first.appStore.dispatch({ type: 'ADD' });

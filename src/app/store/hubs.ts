@@ -12,6 +12,7 @@ import { events } from '@/features/events';
 import { guidedPurchase } from '@/features/guidedPurchase';
 import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
 import { homeModules } from '@/features/homeModules';
+import { mobilePayment } from '@/features/mobilePayment';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
@@ -42,6 +43,7 @@ export const hubs: readonly Hub[] = [
   nurOffer,
   guidedPurchase,
   guidedPurchaseFidelity,
+  mobilePayment,
   preferences,
   store,
   avaiableFeatures,

@@ -74,8 +74,9 @@ export const offerLabelStyles = withTheme(
       unitPercent: black,
       discountOnUnit: { fontSize: 14, letterSpacing: -0.3 },
       unitDiscount: { ...black, fontSize: 16 },
-      absolute: { ...black, fontSize: 24, letterSpacing: -0.7 },
-      absoluteCaption: { ...bold, fontSize: 20, marginLeft: 4, letterSpacing: -0.7 },
+      absolute: { ...black, flexShrink: 0, fontSize: 24, letterSpacing: -0.7 },
+      // On a narrow card it takes two lines.
+      absoluteCaption: { ...bold, fontSize: 16, lineHeight: 18, marginLeft: 4, letterSpacing: -0.4 },
       rulePercent: { ...black, fontSize: 20 },
       ruleWord: medium,
       packPrice: black,

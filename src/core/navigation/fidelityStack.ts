@@ -67,6 +67,9 @@ export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDE
     DELETE_USER_DATA: 'Deletar dados do usuário',
     DELETE_USER_DATA_VALIDATION: 'Validação de senha para deletar dados do usuário',
     LOGIN_OPEN_BANKING: 'Login',
+    TUTORIAL_IDENTIFICATION: 'Tutorial de identificação no caixa',
+    INFORMATION: 'Ajuda da identificação no caixa',
+    ID_AVAILABLE_STORES: 'Lojas com identificação no caixa',
     ...CHATBOT_SCREENS,
   },
 });
@@ -91,6 +94,8 @@ export const pushToDigitalWallet = () => navigate(SCREEN.DIGITAL_WALLET);
 export const pushToExpressCashier = () => navigate(SCREEN.EXPRESS_CASHIER);
 export const pushToFaq = () => navigate(SCREEN.FAQ);
 export const pushToFindStores = () => navigate(SCREEN.FIND_STORES);
+export const pushToIdAvailableStores = () => navigate(SCREEN.ID_AVAILABLE_STORES);
+export const pushToInformation = () => navigate(SCREEN.INFORMATION);
 export const pushToLatestNews = () => navigate(SCREEN.LATEST_NEWS);
 export const pushToLoginOpenBanking = () => navigate(SCREEN.LOGIN_OPEN_BANKING);
 export const pushToMGMCreateAndShare = () => navigate(SCREEN.MGM_CREATE_SHARE);
@@ -116,6 +121,7 @@ export const pushToStoreAvailableDetail = () => navigate(SCREEN.AVAILABLE_STORE_
 export const pushToStoreDetail = () => navigate(SCREEN.FIND_STORE_DETAIL);
 export const pushToTaxCoupon = () => navigate(SCREEN.TAX_COUPON);
 export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
+export const pushToTutorialIdentification = () => navigate(SCREEN.TUTORIAL_IDENTIFICATION);
 export const pushToWineClubWebViewFromHome = () => navigate(SCREEN.WINE_CLUB);
 
 export const pushToAddNewCard = (isMyCardScreen: boolean) => navigate(SCREEN.ADD_NEW_CARD, { isMyCardScreen });

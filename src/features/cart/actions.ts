@@ -25,3 +25,35 @@ interface Slot {
 }
 export const SAVE_SCHEDULE_DELIVERY = 'CART.SAVE_SCHEDULE_DELIVERY';
 export const saveScheduleDelivery = (slot: Slot) => ({ type: SAVE_SCHEDULE_DELIVERY, payload: slot }) as const;
+
+export const ADD_PRODUCT_START = 'CART.ADD_PRODUCT_START';
+export const REMOVE_PRODUCT_START = 'CART.REMOVE_PRODUCT_START';
+
+type Id = string | number;
+
+/** What the cart reads of a product that is put into it. */
+export interface CartProduct {
+  readonly id: Id | undefined;
+  readonly sku?: Id | null | undefined;
+  readonly description?: string | null | undefined;
+  readonly stock?: boolean | null | undefined;
+  readonly totalPrice?: number | null | undefined;
+  readonly sellerId?: Id | null | undefined;
+}
+
+interface Addition {
+  readonly product: CartProduct;
+  readonly quantityToAdd: number;
+  /** Called when the product could not be added. */
+  readonly handleError: () => void;
+  readonly isSuggestion?: boolean | undefined;
+  readonly isCart?: boolean | undefined;
+}
+interface Removal {
+  readonly product: CartProduct;
+  readonly newQuantity: number;
+  readonly handleError: () => void;
+}
+
+export const addProduct = (payload: Addition) => ({ type: ADD_PRODUCT_START, payload }) as const;
+export const removeProduct = (payload: Removal) => ({ type: REMOVE_PRODUCT_START, payload }) as const;

@@ -5,6 +5,7 @@ import type { RootState } from '@/core/state';
 export interface SellerBasket {
   readonly id: string | number;
 }
+import type { CartProduct } from './actions';
 
 interface BasketGroup {
   readonly id: string | number;
@@ -15,6 +16,10 @@ interface BasketGroup {
     readonly productList?: readonly TrackedProduct[] | null;
   }[];
   readonly getBasketsWithProducts?: () => readonly SellerBasket[];
+  readonly getProductInBaskets?: (
+    id: CartProduct['id'],
+    sellerId: CartProduct['sellerId'],
+  ) => { readonly quantity: number } | undefined;
 }
 
 declare module '@/core/state' {
@@ -23,6 +28,7 @@ declare module '@/core/state' {
       readonly actual?: BasketGroup | null;
       readonly isCartValid?: boolean;
       readonly deleted: readonly { readonly id: unknown }[];
+      readonly isRedirectingToPayment?: boolean;
     };
   }
 }
@@ -37,3 +43,6 @@ export const selectBasketsWithProducts = (state: RootState) => state.cart?.actua
 /** Whether the customer has taken the product out of the cart. */
 export const selectIsDeleted = (state: RootState, id: number) =>
   !!state.cart?.deleted.some((product) => product.id === id);
+export const selectIsRedirectingToPayment = (state: RootState) => !!state.cart?.isRedirectingToPayment;
+export const selectQuantityInCart = (state: RootState, id: CartProduct['id'], sellerId: CartProduct['sellerId']) =>
+  state.cart?.actual?.getProductInBaskets?.(id, sellerId)?.quantity ?? 0;

@@ -35,7 +35,7 @@ interface Offers {
   readonly promotions: readonly object[];
 }
 
-const PRODUCTS_PER_PAGE = 100;
+export const PRODUCTS_PER_PAGE = 100;
 const RECOMMENDATIONS_PER_PAGE = 20;
 
 const channel = { headers: { 'ZOV-GuidedBuying-Channel': settings.GB_CHANNEL } };

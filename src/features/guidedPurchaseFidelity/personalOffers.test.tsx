@@ -2,6 +2,7 @@ import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
+import { account } from '@/features/account';
 import { guidedPurchase } from '@/features/guidedPurchase';
 import {
   activateAllOffers,
@@ -13,8 +14,8 @@ import {
 } from '@/features/guidedPurchase/actions';
 
 import { guidedPurchaseFidelity } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { deepLinkGuidedPurchaseFidelity } from '../dynamicLink/actions';
 import {
   fetchCategoriesSummary,
@@ -27,12 +28,11 @@ import {
   searchPromotions,
 } from './actions';
 
-const CPF = '52998224725';
 const [PAULISTA, MOEMA] = [101, 104];
 const LIST = 'GET /api/guided-purchase/:brand/promotion';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [guidedPurchase, guidedPurchaseFidelity]);
+const app = testApp(sandbox, [account, guidedPurchase, guidedPurchaseFidelity]);
 const common = () => app.state().guidedPurchase;
 const slice = () => app.state().guidedPurchaseFidelity;
 const offersOf = (categoryId: number) => slice().categoriesPromotions[categoryId]?.promotions ?? [];
@@ -59,7 +59,7 @@ async function open(store = PAULISTA, shouldForceUpdate = false) {
 }
 
 beforeEach(async () => {
-  await app.restoreSession(CPF);
+  await app.signIn();
   app.dispatch(fetchAppSettingsSuccess(sandbox.world.settings));
   app.dispatch(fetchBetaFeaturesSuccess([]));
   await vi.waitFor(() => expect(common().isMassiveActivationActive).toBe(true));

@@ -1,9 +1,52 @@
 import type { Store } from '@/models/Store';
 
-export const ACTION_SET_STORES = 'MOBILE_PAYMENT.ACTION_SET_STORES';
-export const ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION = 'MOBILE_PAYMENT.ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION';
+const typeOf = <Name extends string>(name: Name) => `MOBILE_PAYMENT.${name}` as const;
 
+export const ACTION_SEND_QRCODE = typeOf('ACTION_SEND_QRCODE');
+export const ACTION_SEND_QRCODE_SUCCESS = typeOf('ACTION_SEND_QRCODE_SUCCESS');
+export const ACTION_SEND_QRCODE_FAILURE = typeOf('ACTION_SEND_QRCODE_FAILURE');
+export const ACTION_RESET_IDENTIFICATION_STATE = typeOf('ACTION_RESET_IDENTIFICATION_STATE');
+export const ACTION_RESET_QRCODE_ALERTS = typeOf('ACTION_RESET_QRCODE_ALERTS');
+export const ACTION_SHOW_IDENTIFIED_ALERT = typeOf('ACTION_SHOW_IDENTIFIED_ALERT');
+export const ACTION_SHOW_QRCODE_ALERT = typeOf('ACTION_SHOW_QRCODE_ALERT');
+export const ACTION_SHOW_CAMERA = typeOf('ACTION_SHOW_CAMERA');
+export const ACTION_HIDE_CAMERA = typeOf('ACTION_HIDE_CAMERA');
+export const SEND_HIDE_LOADER = typeOf('SEND_HIDE_LOADER');
+export const ACTION_SET_STORES = typeOf('ACTION_SET_STORES');
+export const ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION = typeOf('ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION');
+
+/** What the code at a till says, as it was read. */
+export interface Till {
+  readonly storeId: string | number;
+  readonly posId: string | number;
+}
+
+/** Identifies the customer at a till. */
+export const sendQrCode = (till: Till) => ({ type: ACTION_SEND_QRCODE, payload: till }) as const;
+export const sendQrCodeSuccess = (answer: unknown) => ({ type: ACTION_SEND_QRCODE_SUCCESS, payload: answer }) as const;
+export const sendQrCodeFailure = () => ({ type: ACTION_SEND_QRCODE_FAILURE }) as const;
+export const resetIdentificationState = () => ({ type: ACTION_RESET_IDENTIFICATION_STATE }) as const;
+export const resetQrCodeAlerts = () => ({ type: ACTION_RESET_QRCODE_ALERTS }) as const;
+export const showIdentifiedAlert = () => ({ type: ACTION_SHOW_IDENTIFIED_ALERT }) as const;
+export const showQrcodeAlert = () => ({ type: ACTION_SHOW_QRCODE_ALERT }) as const;
+export const showCamera = () => ({ type: ACTION_SHOW_CAMERA }) as const;
+export const hideCamera = () => ({ type: ACTION_HIDE_CAMERA }) as const;
+export const sendHideLoader = () => ({ type: SEND_HIDE_LOADER }) as const;
 /** The stores near the customer that take payments by the app. */
 export const setStores = (stores: readonly Store[]) => ({ type: ACTION_SET_STORES, payload: stores }) as const;
 /** Opens what the customer needs to identify at the till. */
 export const handleMobilePaymentNavigation = () => ({ type: ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION }) as const;
+
+export type MobilePaymentAction = ReturnType<
+  | typeof sendQrCode
+  | typeof sendQrCodeSuccess
+  | typeof sendQrCodeFailure
+  | typeof resetIdentificationState
+  | typeof resetQrCodeAlerts
+  | typeof showIdentifiedAlert
+  | typeof showQrcodeAlert
+  | typeof showCamera
+  | typeof hideCamera
+  | typeof sendHideLoader
+  | typeof setStores
+>;

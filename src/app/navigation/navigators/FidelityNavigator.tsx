@@ -89,4 +89,7 @@ export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
     component: screenOf('InfoLoginScreenConnected'),
     initialParams: titled('login:access-banner:button:access', { onBackButtonPress: goBack }),
   },
+  { name: SCREEN.TUTORIAL_IDENTIFICATION, component: screenOf('TutorialIdentificationScreen') },
+  { name: SCREEN.INFORMATION, component: screenOf('InformationScreenConnected') },
+  { name: SCREEN.ID_AVAILABLE_STORES, component: screenOf('IdAvailableStoresScreenConnected') },
 ]);

@@ -1,6 +1,7 @@
 import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
+import identification from './identification.webp';
 import marker from './marker.webp';
 import passwordRecovery from './password-recovery.webp';
 import programmeLogo from './programme-logo.webp';
@@ -52,7 +53,7 @@ export const images: Images = {
 
   TUTORIAL: {
     ...common.TUTORIAL,
-    IDENTIFICATION_PATTERN: undrawn,
+    IDENTIFICATION_PATTERN: identification,
     EXPRESS_CASHIER_PATTERN: undrawn,
     EXPRESS_CASHIER_TITLE: undrawn,
     MY_DISCOUNT_PATTERN: undrawn,

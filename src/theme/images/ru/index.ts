@@ -1,6 +1,7 @@
 import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
+import identification from './identification.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
@@ -54,7 +55,7 @@ export const images: Images = {
 
   TUTORIAL: {
     ...common.TUTORIAL,
-    IDENTIFICATION_PATTERN: undrawn,
+    IDENTIFICATION_PATTERN: identification,
     EXPRESS_CASHIER_PATTERN: undrawn,
     EXPRESS_CASHIER_TITLE: undrawn,
     MY_DISCOUNT_PATTERN: undrawn,

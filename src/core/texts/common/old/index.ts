@@ -6,6 +6,7 @@ import { appOldTexts } from './app';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
+import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
@@ -25,6 +26,7 @@ export const oldTexts = joinTables(
   catalogueOldTexts,
   deliveryOldTexts,
   homeOldTexts,
+  identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
   nurOldTexts,

@@ -4,6 +4,7 @@ import { aboutOldTexts } from './about';
 import { appOldTexts } from './app';
 import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
+import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
@@ -18,6 +19,7 @@ export const oldTextsKe = joinTables(
   appOldTexts,
   deliveryOldTexts,
   homeOldTexts,
+  identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
   nurOldTexts,

@@ -3,6 +3,7 @@ import { joinTables } from '@/utils/joinTables';
 import { appOldTexts } from './app';
 import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
+import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
@@ -15,6 +16,7 @@ export const oldTextsRu = joinTables(
   appOldTexts,
   deliveryOldTexts,
   homeOldTexts,
+  identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
   nurOldTexts,

@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { getAccessibleDate } from '@/utils/accessibleText';
+
+export interface PromotionInfoSectionProps {
+  readonly productUnit: string | undefined;
+  readonly itemLimit: number | undefined;
+  readonly itemUsedLimit: number | undefined;
+  /** "DD/MM/YYYY", or empty. */
+  readonly date: string;
+  /** The store's own offer, which has no limit. */
+  readonly offer: boolean;
+  readonly promotionActive: boolean;
+  readonly multiplePlu: boolean;
+  readonly promotionCode: string;
+  readonly guidedPurchaseStore: boolean;
+}
+
+const unitsOf = (count?: number) => `${getText('common:unit')}${count === 1 ? '' : 's'}`;
+
+/** How many, until when and by which code. */
+export function PromotionInfoSection({
+  itemLimit,
+  itemUsedLimit,
+  date,
+  offer,
+  promotionActive,
+  multiplePlu,
+  promotionCode,
+  guidedPurchaseStore,
+}: PromotionInfoSectionProps) {
+  const spokenLimit = getText('fidelity:guided-purchase:accessibility:detail:offer-info:limit', {
+    limit: itemLimit,
+    limitUnit: unitsOf(itemLimit),
+    usedLimit: itemUsedLimit,
+    usedLimitUnit: unitsOf(itemUsedLimit),
+  });
+  const spokenInfo = getText('fidelity:guided-purchase:accessibility:detail:offer-info', {
+    date: getAccessibleDate(date),
+    promotionCode,
+  });
+  const hasInfo = !!date || !!promotionCode;
+  const label = [!offer && spokenLimit, hasInfo && spokenInfo].filter(Boolean).join(' ');
+  return (
+    <>
+      <View style={styles.line} />
+      <View
+        accessible
+        accessibilityLabel={label}
+        role="group"
+        style={(promotionActive || multiplePlu || guidedPurchaseStore) && styles.roomy}
+      >
+        {!offer && (
+          <View style={styles.row}>
+            <Fact caption="my-discount:offer-detail:limit:with-colon" value={itemLimit} />
+            <Fact caption="my-discount:offer-detail:bought:with-colon" value={itemUsedLimit} />
+          </View>
+        )}
+        {hasInfo && (
+          <View style={styles.row}>
+            {!!date && <Fact caption="my-discount:offer-detail:expire-date:with-colon" value={date} />}
+            {!!promotionCode && (
+              <Fact caption="fidelity:guided-purchase:promotion-detail:promotion-code:label" value={promotionCode} />
+            )}
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const Fact = ({ caption, value }: { caption: string; value: string | number | undefined }) => (
+  <View style={styles.fact}>
+    <ZOVText v4 textKey={caption} style={styles.caption} />
+    <ZOVText v4 semiBold textKey={value} style={styles.value} />
+  </View>
+);
+
+const styles = sheet(
+  {
+    line: { height: 1, marginTop: 16, marginBottom: 12, backgroundColor: '$myDiscountLineSeparator' },
+    roomy: { marginVertical: 4 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+    fact: { flexGrow: 1, flexBasis: '45%', minHeight: 28, flexDirection: 'row', alignItems: 'center' },
+    caption: { fontSize: 14, lineHeight: 20, color: '$mutedFontColor' },
+    value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  },
+  // One below the other.
+  { fact: { flexBasis: '100%' } },
+);

@@ -1,0 +1,138 @@
+import { use } from 'react';
+import { View } from 'react-native';
+
+import { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { useAppSelector } from '@/core/state';
+import type { Offer, OfferId } from '@/models/Offer';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { CartControl } from './CartControl';
+import { cartProductOf, isActivated, isStoreOffer } from './offerKind';
+import { Tint } from './Tint';
+import { VerticalDiscountCardContext } from './VerticalDiscountCardContext';
+
+export interface ZOVDiscountCardFooterProps {
+  readonly promotion: Offer;
+  readonly offerLabelProductType: OfferLabelProductType;
+  readonly isGuidedPurchaseStore: boolean;
+  readonly onPressActivate: () => void;
+  readonly onPressPurchase: (addToCart: () => void) => void;
+  readonly onPressSeeProducts: () => void;
+  readonly navigateToEcom: () => void;
+}
+
+/** The one thing to do with an offer now. */
+export function ZOVDiscountCardFooter({
+  promotion,
+  offerLabelProductType,
+  isGuidedPurchaseStore,
+  onPressActivate,
+  onPressPurchase,
+  onPressSeeProducts,
+  navigateToEcom,
+}: ZOVDiscountCardFooterProps) {
+  const isOfStore = isStoreOffer(offerLabelProductType);
+  if (isGuidedPurchaseStore) {
+    return promotion.isMultiplePlu ? (
+      <SeeProductsLink onPress={onPressSeeProducts} />
+    ) : (
+      <CartControl product={cartProductOf(promotion)} onPressPurchase={onPressPurchase} />
+    );
+  }
+  if (isOfStore || isActivated(promotion)) {
+    return (
+      <ActivatedOfferFooter
+        isOfStore={isOfStore}
+        onPressBuyOnline={promotion.isOnlineSellingAllowed ? navigateToEcom : undefined}
+      />
+    );
+  }
+  return <ActivateOfferButton offerId={promotion.id} onPress={onPressActivate} />;
+}
+
+function ActivateOfferButton({ offerId, onPress }: { offerId: OfferId | undefined; onPress: () => void }) {
+  const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
+  const { button, buttonText, buttonTextLabel = 'common:activate-offer-upper' } = use(VerticalDiscountCardContext);
+  const isBusy = activating === offerId;
+  return (
+    <ZOVTouchable
+      onPress={onPress}
+      disabled={activating !== null}
+      accessibilityLabel={buttonTextLabel}
+      accessibilityState={{ busy: isBusy, disabled: activating !== null }}
+      style={[styles.button, styles.activate, button, activating !== null && !isBusy && styles.waiting]}
+    >
+      {isBusy ? (
+        <ZOVLoader color="$tertiaryFontColor" size={16} style={styles.spinner} />
+      ) : (
+        <ZOVText
+          v4
+          bold
+          maxFontSizeMultiplier={1.15}
+          textKey={buttonTextLabel}
+          style={[styles.activateText, buttonText]}
+        />
+      )}
+    </ZOVTouchable>
+  );
+}
+
+interface ActivatedProps {
+  readonly isOfStore: boolean;
+  readonly onPressBuyOnline: (() => void) | undefined;
+}
+
+const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) => (
+  <Motion play="fadeIn" durationMs={200} style={styles.row}>
+    {isOfStore ? (
+      <View />
+    ) : (
+      <>
+        <Tint />
+        <ZOVText
+          v4
+          semiBold
+          maxFontSizeMultiplier={1.15}
+          textKey="new-vertical-discountcard:activated"
+          style={styles.activatedText}
+        />
+      </>
+    )}
+    {onPressBuyOnline && <ZOVBuyOnline onPress={onPressBuyOnline} />}
+  </Motion>
+);
+
+const SeeProductsLink = ({ onPress }: { onPress: () => void }) => (
+  <ZOVTouchable onPress={onPress} accessibilityRole="link" style={styles.button}>
+    <ZOVText v4 semiBold textKey="discount-card:see-products" style={styles.link} />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+  },
+  activate: { backgroundColor: '$secondaryColorV2Colors' },
+  waiting: { opacity: 0.4 },
+  spinner: { height: 16 },
+  activateText: { fontSize: 14, color: '$tertiaryFontColor' },
+  row: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    overflow: 'hidden',
+  },
+  activatedText: { fontSize: 14, color: '$secondaryDarkColorV2Colors' },
+  link: { fontSize: 14, color: '$primaryColorV2Colors' },
+});

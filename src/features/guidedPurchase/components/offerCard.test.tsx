@@ -1,0 +1,134 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { useEffect } from 'react';
+
+import { setAccessiblityActive } from '@/core/app/actions';
+import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { account } from '@/features/account';
+import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
+import { fetchInitialData } from '@/features/guidedPurchaseFidelity/actions';
+import { OfferMapIn } from '@/models/fieldMaps';
+import { Offer } from '@/models/Offer';
+import type { CameraPreviewProps } from '@/platform/camera/CameraPreview';
+import { configureTheme } from '@/theme/configureTheme';
+
+import { guidedPurchase } from '..';
+import { OfferRow } from '../../../../test/OfferRow';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { spokenCard } from './spokenOffer';
+
+const camera = vi.hoisted(() => ({ read: undefined as ((code: string) => void) | undefined }));
+vi.mock('@/platform/camera/CameraPreview', () => ({
+  CameraPreview({ onCodes }: CameraPreviewProps) {
+    useEffect(() => {
+      const bounds = { origin: { x: 190, y: 420 }, size: { width: 10, height: 10 } };
+      camera.read = (data) => onCodes([{ data, bounds } as never]);
+    });
+    return null;
+  },
+}));
+// Nothing is laid out here, so that no part of the picture has a size.
+vi.mock('@/components/media/useRectOfInterest', () => ({
+  useRectOfInterest: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+}));
+vi.mock('@/platform/permissions/permissions', () => ({
+  askSystemPermission: () => Promise.resolve('granted'),
+  checkSystemPermission: () => Promise.resolve('granted'),
+}));
+
+const PAULISTA = 101;
+const sandbox = useSandbox();
+const app = testApp(sandbox, [account, guidedPurchase, guidedPurchaseFidelity]);
+
+beforeAll(configureTheme);
+beforeEach(() => app.signIn());
+
+const offers = () => sandbox.world.personalOffers;
+/** The special offers, among them one for the whole shop. */
+async function show(canKeepProducts?: boolean) {
+  app.draw(<OfferRow categoryId={0} canKeepProducts={canKeepProducts} />);
+  app.dispatch(fetchInitialData(PAULISTA));
+  return within(await screen.findByTestId(`offer ${offers().all[0]!.id}`, {}, { timeout: 5000 }));
+}
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const type = (text: string) =>
+  fireEvent.change(screen.getByPlaceholderText('O que você procura?'), { target: { value: text } });
+
+test('one press activates the offer, on its card and in its detail', async () => {
+  const first = await show();
+  const buttons = () => screen.queryAllByRole('button', { name: 'ATIVAR OFERTA' });
+  const count = buttons().length;
+  fireEvent.click(first.getByRole('button', { name: 'ATIVAR OFERTA' }));
+  expect(buttons().every((button) => button.getAttribute('aria-disabled') === 'true')).toBe(true);
+  await first.findByText('Ativado');
+  expect(buttons()).toHaveLength(count - 1);
+
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Detalhes da oferta');
+  await screen.findByText(/^em \d\d\/\d\d\/\d{4} às \d\d:\d\d/);
+});
+
+test('the products of an offer are listed, searched and scanned', async () => {
+  const first = await show();
+  const all = offers().all[0]!.products;
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Produtos da promoção');
+  const rows = () => screen.queryAllByText(/^Cód: \d+$/).length;
+  expect(rows()).toBe(Math.min(20, all.length));
+
+  type('azei');
+  type('azeite');
+  await waitFor(() => expect(rows() > 0 && rows() < 20).toBe(true));
+  expect(sandbox.requests('/products').length).toBe(2);
+  type('xyzw');
+  await screen.findByText('Nenhum produto encontrado.');
+
+  press('Leitor de código de barras');
+  await waitFor(() => expect(camera.read).toBeDefined());
+  camera.read!('0000000000000');
+  camera.read!('0000000000000');
+  await screen.findByText('O código de barras pesquisado não participa desta oferta.');
+  press('Entendi');
+  // Of a page that was never loaded.
+  const last = all.at(-1)!;
+  await waitFor(() => expect(screen.queryByText('Produto não encontrado')).toBeNull());
+  camera.read!(last.ean);
+  await screen.findByText('Informe o código do produto');
+  await screen.findByText(`Cód: ${last.sku}`);
+  await waitFor(() => expect(rows()).toBe(1));
+  expect(screen.getByPlaceholderText('O que você procura?')).toHaveProperty('value', last.ean);
+});
+
+test('products that nothing can hold are asked for once', async () => {
+  const first = await show(false);
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Ofertas indisponíveis para loja selecionada');
+  expect(sandbox.requests('/products')).toHaveLength(1);
+});
+
+test('with a screen reader a card is one element that says and does it all', async () => {
+  app.dispatch(setAccessiblityActive(true));
+  const first = await show();
+  fireEvent.click(first.getByRole('button', { name: /^Ativar Oferta Red Eruvidad, Só para você, / }));
+  fireEvent.click(await first.findByRole('link', { name: /^Ver detalhes sobre Oferta Red Eruvidad Ativada, / }));
+  await screen.findByText('Detalhes da oferta');
+});
+
+test('what a card says', () => {
+  const record = {
+    origin: 'MD',
+    kind: 'BUYS',
+    description: 'Café',
+    endDate: '2027-01-10T23:59:59.000',
+    buyLimit: 3,
+    dynamicType: { code: 'DT02' },
+    price: { initialValue: 20, value: 15, discount: 25 },
+  };
+  const { MD, FIDELITY } = ZOVOfferLabelProductTypeEnum;
+  expect(spokenCard(new Offer(record, OfferMapIn), MD)).toBe(
+    'Ativar Oferta Red Eruvidad, Só para você, Café, 25% de desconto, até 3 por pessoa, valido até o dia 10 de Janeiro de 2027',
+  );
+  expect(spokenCard(new Offer({ ...record, origin: 'ECOM', kind: 'DEFAULT' }, OfferMapIn), FIDELITY)).toBe(
+    'Ver detalhes sobre Oferta do Folheto, Oferta, Café, 25% de desconto, , valido até o dia 10 de Janeiro de 2027',
+  );
+});

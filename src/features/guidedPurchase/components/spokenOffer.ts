@@ -1,0 +1,54 @@
+import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { getText } from '@/core/getText';
+import type { Offer } from '@/models/Offer';
+import { getAccessibleDate } from '@/utils/accessibleText';
+import {
+  getPromotionRibbonAccessibilityText,
+  getPromotionRibbonType,
+  getPromotionValuesAccessibilityText,
+} from '@/utils/offerPromotion';
+
+import { isActivated, isStoreOffer } from './offerKind';
+
+const kindOf = (offer: Offer, productType: OfferLabelProductType) => {
+  if (isStoreOffer(productType)) return getText('fidelity:guided-purchase:accessibility:detail:offer');
+  return getText(
+    isActivated(offer)
+      ? 'fidelity:guided-purchase:accessibility:detail:my-discount:activated'
+      : 'fidelity:guided-purchase:accessibility:detail:my-discount',
+  );
+};
+
+const isToActivate = (offer: Offer, productType: OfferLabelProductType) =>
+  !isActivated(offer) && !isStoreOffer(productType);
+
+/** The whole card in one breath. */
+export function spokenCard(offer: Offer, productType: OfferLabelProductType) {
+  const action = isToActivate(offer, productType)
+    ? 'common:activate'
+    : 'fidelity:guided-purchase:accessibility:my-discount:show-detail';
+  return [
+    `${getText(action)} ${kindOf(offer, productType)}`,
+    getPromotionRibbonAccessibilityText(getPromotionRibbonType(offer)),
+    `${offer.description ?? ''}${getPromotionValuesAccessibilityText(offer)}`,
+    isStoreOffer(productType)
+      ? ''
+      : getText('fidelity:guided-purchase:accessibility:promotion-limit', { buyLimit: offer.buyLimit }),
+    getText('fidelity:guided-purchase:accessibility:promotion-endDate', {
+      endDate: getAccessibleDate(offer.endDateFormatted),
+    }),
+  ].join(', ');
+}
+
+/** The upper part of the detail. */
+export function spokenDetail(offer: Offer, productType: OfferLabelProductType) {
+  const head = isToActivate(offer, productType) ? `${getText('common:activate')} ` : '';
+  const code = offer.isMultiplePlu
+    ? ''
+    : `, ${getText('fidelity:guided-purchase:accessibility:detail:plu-code', { plu: offer.mainProduct?.plu })}`;
+  const minors = offer.prohibitedToMinors
+    ? getText('fidelity:guided-purchase:accessibility:detail:prohibited-to-minors')
+    : '';
+  const values = getPromotionValuesAccessibilityText(offer);
+  return `${head}${kindOf(offer, productType)}, ${offer.description ?? ''}${values}${code}${minors}`;
+}

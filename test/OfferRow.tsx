@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  activateOffer,
+  fetchPromotionProducts,
+  fetchPromotionProductsFiltered,
+  resetPromotionsProductsFilter,
+} from '@/features/guidedPurchase/actions';
+import type { OfferProductsActions } from '@/features/guidedPurchase/components/OfferProductsActions';
+import { ZOVVerticalDiscountCardWrapper } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCardWrapper';
+import { fetchPromotionProductsResolve } from '@/features/guidedPurchaseFidelity/actions';
+import type { Offer } from '@/models/Offer';
+
+const ignore = () => {};
+
+interface OfferRowProps {
+  readonly categoryId: number;
+  /** Whether the products of an offer can be stored. */
+  readonly canKeepProducts?: boolean;
+}
+
+/** A category's offers for tests of their cards, with nothing but what every list must bring. */
+export function OfferRow({ categoryId, canKeepProducts = true }: OfferRowProps) {
+  const dispatch = useAppDispatch();
+  const offers = useAppSelector((state) => state.guidedPurchaseFidelity.categoriesPromotions[categoryId]?.promotions);
+  const activate = useCallback(
+    ({ id }: Offer) => void dispatch(activateOffer({ promotionId: id!, categoryId })),
+    [dispatch, categoryId],
+  );
+  const products: OfferProductsActions = {
+    fetchProducts: (promotionId, currentPage) => {
+      const onResolve = canKeepProducts ? fetchPromotionProductsResolve : undefined;
+      dispatch(fetchPromotionProducts({ promotionId, currentPage, categoryId, onResolve }));
+    },
+    fetchProductsFiltered: (isEanSearch, filter, promotionId, filteredCurrentPage) =>
+      void dispatch(fetchPromotionProductsFiltered({ isEanSearch, filter, promotionId, filteredCurrentPage })),
+    resetPromotionsProductsFilter: () => void dispatch(resetPromotionsProductsFilter()),
+  };
+  return (
+    <ScrollView horizontal contentContainerStyle={{ gap: 16, padding: 16 }}>
+      {offers?.map((offer) => (
+        <View key={offer.id} testID={`offer ${offer.id}`}>
+          <ZOVVerticalDiscountCardWrapper
+            data={offer}
+            categoryName="Mercearia"
+            isGuidedPurchaseStore={false}
+            handleButtonAction={activate}
+            navigateToEcom={ignore}
+            {...products}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
