@@ -62,13 +62,18 @@ test('an offer is activated with one press, and shows the products that it cover
   await expect(page.getByText(/^Azeite/).last()).toBeVisible();
   await expect.poll(() => rows.count()).toBeLessThan(20);
 
-  await page.getByRole('button', { name: 'Leitor de código de barras' }).click();
-  // Whichever code the camera sees first.
+  const scan = page.getByRole('button', { name: 'Leitor de código de barras' });
   const refused = page.getByText('O código de barras pesquisado não participa desta oferta.');
+  const found = page.getByText(`Cód: ${last.sku}`);
+  // The film shows one code after the other, whenever the camera opens.
+  await expect(async () => {
+    await scan.click({ timeout: 500 }).catch(() => {});
+    await expect(refused).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await expect(async () => {
     if (await refused.isVisible()) await page.getByRole('button', { name: 'Entendi' }).click();
-    await expect(page.getByText(`Cód: ${last.sku}`)).toBeVisible({ timeout: 1000 });
-  }).toPass({ timeout: 30_000 });
+    await expect(found).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(search).toHaveValue(last.ean);
 
   await page.getByRole('button', { name: 'ATIVAR OFERTA' }).last().click();

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { useEffect } from 'react';
 
 import { setAccessiblityActive } from '@/core/app/actions';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
@@ -8,7 +7,6 @@ import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
 import { fetchInitialData } from '@/features/guidedPurchaseFidelity/actions';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
-import type { CameraPreviewProps } from '@/platform/camera/CameraPreview';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { guidedPurchase } from '..';
@@ -16,25 +14,6 @@ import { OfferRow } from '../../../../test/OfferRow';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { spokenCard } from './spokenOffer';
-
-const camera = vi.hoisted(() => ({ read: undefined as ((code: string) => void) | undefined }));
-vi.mock('@/platform/camera/CameraPreview', () => ({
-  CameraPreview({ onCodes }: CameraPreviewProps) {
-    useEffect(() => {
-      const bounds = { origin: { x: 190, y: 420 }, size: { width: 10, height: 10 } };
-      camera.read = (data) => onCodes([{ data, bounds } as never]);
-    });
-    return null;
-  },
-}));
-// Nothing is laid out here, so that no part of the picture has a size.
-vi.mock('@/components/media/useRectOfInterest', () => ({
-  useRectOfInterest: () => ({ x: 0, y: 0, width: 390, height: 844 }),
-}));
-vi.mock('@/platform/permissions/permissions', () => ({
-  askSystemPermission: () => Promise.resolve('granted'),
-  checkSystemPermission: () => Promise.resolve('granted'),
-}));
 
 const PAULISTA = 101;
 const sandbox = useSandbox();
@@ -50,7 +29,6 @@ async function show(canKeepProducts?: boolean) {
   app.dispatch(fetchInitialData(PAULISTA));
   return within(await screen.findByTestId(`offer ${offers().all[0]!.id}`, {}, { timeout: 5000 }));
 }
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const type = (text: string) =>
   fireEvent.change(screen.getByPlaceholderText('O que você procura?'), { target: { value: text } });
 
@@ -68,7 +46,7 @@ test('one press activates the offer, on its card and in its detail', async () =>
   await screen.findByText(/^em \d\d\/\d\d\/\d{4} às \d\d:\d\d/);
 });
 
-test('the products of an offer are listed, searched and scanned', async () => {
+test('the products of an offer are listed and searched', async () => {
   const first = await show();
   const all = offers().all[0]!.products;
   fireEvent.click(first.getByText('Detalhes'));
@@ -82,21 +60,6 @@ test('the products of an offer are listed, searched and scanned', async () => {
   expect(sandbox.requests('/products').length).toBe(2);
   type('xyzw');
   await screen.findByText('Nenhum produto encontrado.');
-
-  press('Leitor de código de barras');
-  await waitFor(() => expect(camera.read).toBeDefined());
-  camera.read!('0000000000000');
-  camera.read!('0000000000000');
-  await screen.findByText('O código de barras pesquisado não participa desta oferta.');
-  press('Entendi');
-  // Of a page that was never loaded.
-  const last = all.at(-1)!;
-  await waitFor(() => expect(screen.queryByText('Produto não encontrado')).toBeNull());
-  camera.read!(last.ean);
-  await screen.findByText('Informe o código do produto');
-  await screen.findByText(`Cód: ${last.sku}`);
-  await waitFor(() => expect(rows()).toBe(1));
-  expect(screen.getByPlaceholderText('O que você procura?')).toHaveProperty('value', last.ean);
 });
 
 test('products that nothing can hold are asked for once', async () => {
