@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
@@ -13,12 +12,11 @@ import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
 /** Where near the customer one can identify at the till, as the last search for stores left it. */
-function IdAvailableStoresScreen({ sendToAnalytics }: ScreenProps) {
+function IdAvailableStoresScreen() {
   const dispatch = useAppDispatch();
   const stores = useAppSelector(({ mobilePayment }) => mobilePayment.stores);
   const isLoaded = useAppSelector(({ store }) => store.storesFidelityLoaded);
   const hasFailed = useAppSelector(({ store }) => store.storesFidelityFailed);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
 
   const open = (store: Store) => {
     dispatch(checkDetailedStore(store));
@@ -48,6 +46,7 @@ function IdAvailableStoresScreen({ sendToAnalytics }: ScreenProps) {
 }
 
 export const IdAvailableStoresScreenConnected = withBaseScreen(IdAvailableStoresScreen, {
+  reportsOpening: true,
   topBar: { title: { text: 'store:qrcodescreen:title' } },
 });
 

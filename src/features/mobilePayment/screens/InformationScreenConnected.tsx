@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTagTypeEnum } from '@/core/enums/ZOVTagTypeEnum';
 import { pushToIdAvailableStores } from '@/core/navigation/fidelityStack';
@@ -37,9 +37,8 @@ const blocks: Partial<Record<string, (content: HelpElement['content']) => ReactN
 };
 
 /** A help page, drawn block by block as the back-end describes it. */
-function InformationScreen({ sendToAnalytics }: ScreenProps) {
+function InformationScreen() {
   const { elements } = useAppSelector(({ mobilePaymentInformation }) => mobilePaymentInformation.json);
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
       {Array.isArray(elements) &&
@@ -52,6 +51,7 @@ function InformationScreen({ sendToAnalytics }: ScreenProps) {
 }
 
 export const InformationScreenConnected = withBaseScreen(InformationScreen, {
+  reportsOpening: true,
   topBar: { title: { text: 'store:qrcodescreen:menu:help' } },
 });
 

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
@@ -19,8 +18,7 @@ function replaceQrCodeReader() {
 }
 
 /** Before the first identification at a till: what the reader is for. */
-function TutorialIdentification({ sendToAnalytics }: ScreenProps) {
-  useEffect(() => sendToAnalytics(), [sendToAnalytics]);
+function TutorialIdentification() {
   return (
     <View style={styles.screen}>
       <ZOVScrollView contentContainerStyle={styles.page}>
@@ -36,6 +34,7 @@ function TutorialIdentification({ sendToAnalytics }: ScreenProps) {
 }
 
 export const TutorialIdentificationScreen = withBaseScreen(TutorialIdentification, {
+  reportsOpening: true,
   topBar: { visible: false },
   layout: { hasTabBar: false },
 });
