@@ -2,8 +2,6 @@ import type { Texts } from '../../Texts';
 
 export const identificationOldTexts: Texts = {
   'error:information': 'Erro ao buscar informação.',
-  'fidelity:store:empty': 'Não encontramos nenhuma loja perto de você',
-  'fidelity:stores:subtitle': 'Escolha uma loja abaixo',
   'home:buttons:identification-alert:text': 'Você já foi identificado. Siga o fluxo de compra no caixa.',
   'home:buttons:identification-alert:title': 'Cliente identificado',
   'home:buttons:qrcode-alert:text': 'O leitor está com dificuldade em reconhecer o código QR.',
