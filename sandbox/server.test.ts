@@ -112,3 +112,10 @@ test('two back-ends share nothing', async () => {
   expect(sandbox.world.accounts.byCpf('529.982.247-25')).toBeDefined();
   await other.stop();
 });
+
+test('the map has a tile for every place, near and far', async () => {
+  const tile = async (place: string) => (await fetch(`${sandbox.url}/api/map/${place}.svg`)).text();
+  expect(await tile('4/5/9')).toContain('São Paulo');
+  expect(await tile('16/24276/37167')).toMatch(/^<svg .*<path d="M/);
+  expect(await status('/api/map/4/16/0.svg')).toBe(404);
+});

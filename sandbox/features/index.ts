@@ -12,6 +12,7 @@ import { freight } from './freight.ts';
 import { homeModules } from './homeModules.ts';
 import { homePages } from './homePages.ts';
 import { links } from './links.ts';
+import { map } from './map.ts';
 import { notifications } from './notifications.ts';
 import { offers } from './offers.ts';
 import { pages } from './pages.ts';
@@ -49,6 +50,7 @@ export const features: readonly Feature[] = [
   homeModules,
   homePages,
   links,
+  map,
   notifications,
   offers,
   pages,

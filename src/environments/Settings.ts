@@ -97,6 +97,8 @@ export interface Endpoints {
   readonly URL_REMOTE_CONFIG: string;
   /** Where our own stand-ins for the vendors' SDKs report to, followed by "/" and the SDK's name. */
   readonly URL_VENDORS: string;
+  /** The pictures of a browser's map; `{z}`, `{x}` and `{y}` stand for a tile's zoom and place. */
+  readonly URL_MAP_TILES: string;
 }
 
 export interface Pages {

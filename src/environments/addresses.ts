@@ -42,6 +42,7 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
   URL_STATIC_FILES: `${api}/static-files`,
   URL_REMOTE_CONFIG: `${api}/remote-config/${brand}`,
   URL_VENDORS: `${api}/vendors`,
+  URL_MAP_TILES: `${api}/map/{z}/{x}/{y}.svg`,
 });
 
 const from = (place: string) => `utm_source=app&utm_medium=${place}&utm_term=${place}`;

@@ -23,5 +23,5 @@ export interface MapViewProps {
   accessibilityLabel?: string | undefined;
 }
 
-/** A map that fills its parent. In a browser it draws its own ground and loads nothing. */
+/** A map that fills its parent. */
 export function MapView(props: MapViewProps): ReactElement;

@@ -42,9 +42,7 @@ export function MapView({
       }
     };
     const observer = new ResizeObserver(fit);
-    // The ground's names are painted once, so their font must be there before.
-    const font = document.fonts.load('500 12px Roboto-Medium').catch(() => []);
-    void Promise.all([import('./drawnMap'), font]).then(([{ drawnMap }]) => {
+    void import('./drawnMap').then(({ drawnMap }) => {
       draw = drawnMap;
       if (!isGone) observer.observe(element);
     });

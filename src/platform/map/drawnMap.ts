@@ -1,7 +1,8 @@
 import 'leaflet/dist/leaflet.css';
-import { type Coords, divIcon, GridLayer, latLngBounds, type LatLng, map as createMap, marker } from 'leaflet';
+import { divIcon, latLngBounds, type LatLng, map as createMap, marker, tileLayer } from 'leaflet';
 
-import { drawGround } from './ground';
+import settings from '#settings';
+
 import type { Coordinate, MapMarker, Region } from './map';
 import { markerFace, titleFace, userFace } from './markerFaces';
 
@@ -13,7 +14,7 @@ interface Events {
 
 export type DrawnMap = ReturnType<typeof drawnMap>;
 
-/** A map on its own ground, which moves and zooms by hand, wheel and keys. */
+/** A map that moves and zooms by hand, wheel and keys. */
 export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   const map = createMap(element, {
     attributionControl: false,
@@ -25,7 +26,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
     maxBounds: latLngBounds([-80, -220], [84, 220]),
     maxBoundsViscosity: 1,
   });
-  map.addLayer(new Ground({ updateWhenZooming: false, keepBuffer: 4 }));
+  map.addLayer(tileLayer(settings.URL_MAP_TILES, { updateWhenZooming: false, keepBuffer: 4 }));
   map.on('click', ({ latlng }) => events.onPress(coordinateOf(latlng)));
   map.on('moveend', () => {
     const [bounds, { lat, lng }] = [map.getBounds(), map.getCenter()];
@@ -84,16 +85,3 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
   );
-
-class Ground extends GridLayer {
-  protected override createTile({ x, y, z }: Coords) {
-    const { x: size } = this.getTileSize();
-    const scale = Math.max(2, window.devicePixelRatio);
-    const tile = document.createElement('canvas');
-    tile.width = tile.height = size * scale;
-    const canvas = tile.getContext('2d');
-    canvas?.scale(scale, scale);
-    if (canvas) drawGround(canvas, { x, y, z, size });
-    return tile;
-  }
-}
