@@ -1,5 +1,5 @@
 import { SentryService } from '@/core/reporting/SentryService';
 
-/** Analytics never fail towards the app: what went wrong goes to the crash reporter. */
+/** Errors of analytics go to the crash reporter and never reach the app. */
 export const reportFailure = (where: string, eventName: string, error: unknown) =>
   SentryService.captureExceptionWithContext(error, `Exception event ${where.toLowerCase()}`, { eventName });

@@ -12,7 +12,7 @@ const none: ShownRoute = { name: '', params: {} };
 /** The last two screens as analytics see them. A record is replaced, never changed: events keep theirs. */
 export const routes = { currentRoute: none, previousRoute: none };
 
-/** They hold screens and are none. */
+/** Navigators, not screens. */
 const containers: readonly string[] = [ROOT_STACKS.TABBAR, ECOM_STACK.TAB_NAME];
 
 /** A route tells analytics what it shows in the param `analyticParams`. */

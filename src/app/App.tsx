@@ -25,7 +25,7 @@ LogBox.ignoreAllLogs();
 followAppState();
 void restoreStore();
 
-// A browser is measured only after it has drawn something; most have no edges that are in use.
+// In a browser the safe area is known only after the first render, and is zero in most.
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -12,7 +12,7 @@ export const BRAND = settings.BRAND;
 export const IS_RU = BRAND === ZOVBrandEnum.RUVIX;
 export const IS_KE = BRAND === ZOVBrandEnum.KELMAR;
 
-/** The entry of the build's brand, and never the other brand's. */
+/** The entry for the build's brand; undefined when it has none. */
 export function brandSelect<T>(map: { readonly ru: T; readonly ke: T }): T;
 export function brandSelect<T>(map: { readonly ru?: T; readonly ke?: T }): T | undefined;
 export function brandSelect<T>(map: { readonly ru?: T; readonly ke?: T }) {

@@ -2,9 +2,9 @@ type Listener = (...args: unknown[]) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 
-/** The app-wide publish and subscribe: a listener that throws disturbs neither the sender nor the others. */
+/** App-wide event emitter. An error in one listener reaches neither the sender nor the other listeners. */
 export const emitter = {
-  /** The result ends the subscription. */
+  /** Returns the unsubscribe function. */
   on<A extends unknown[]>(event: string, listener: (...args: A) => void) {
     const own: Listener = (...args) => listener(...(args as A));
     const all = listeners.get(event) ?? new Set<Listener>();
@@ -13,12 +13,12 @@ export const emitter = {
   },
 
   emit(event: string, ...args: unknown[]) {
-    // A listener may subscribe others: they hear the next event.
+    // Iterates over a copy: listeners added meanwhile get the next event.
     for (const listener of Array.from(listeners.get(event) ?? [])) {
       try {
         listener(...args);
       } catch (error) {
-        // Surfaces as an unhandled error, for the crash reporter.
+        // Rethrown asynchronously, so that the crash reporter gets it.
         queueMicrotask(() => {
           throw error;
         });

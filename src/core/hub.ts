@@ -9,19 +9,19 @@ import type { PersistedFields } from './persistence';
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
-  /** Settles once they run, when their code must be fetched. */
+  /** Starts the sagas. The promise, for code that a browser must fetch, resolves once they run. */
   readonly runSagas: (middleware: Pick<SagaMiddleware, 'run'>) => void | Promise<void>;
-  /** Those of its slices that survive the end of the app. */
+  /** Slices that are persisted between runs of the app. */
   readonly persisted?: readonly string[];
-  /** Of a persisted slice, the only fields that do. All of them where nothing is said. */
+  /** The persisted fields of a slice; all fields when it isn't listed. */
   readonly persistedFields?: PersistedFields;
-  /** What it keeps of a customer in the device's storage, by key: a sign-out removes it. */
+  /** Storage keys with customer data, which a sign-out deletes. */
   readonly customerKeys?: readonly string[];
-  /** Without its sagas nothing decides about the first screen. Those of the other areas may run later. */
+  /** The first screen depends on its sagas: they start at once, those of other areas later. */
   readonly decidesStart?: boolean;
 }
 
-/** The sagas stand in a function, so that their code loads when they start. */
+/** Takes the sagas from a function, so that their modules load when they start. */
 export const runAll =
   (getSagas: () => readonly Saga[]): Hub['runSagas'] =>
   (middleware) => {

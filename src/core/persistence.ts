@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 
 import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
 
-/** Every reducer hears this with its slice as the last run kept it, and may start parts of it anew. */
+/** Dispatched to every reducer with its persisted slice, parts of which it may reset. */
 export const RESTORED = '@@persistence/RESTORED';
 
 const ROOT = 'root';
@@ -20,7 +20,7 @@ const pickFields = (slice: unknown, fields?: readonly string[]) =>
     ? Object.fromEntries(fields.filter((field) => field in slice).map((field) => [field, slice[field]]))
     : slice;
 
-/** Whether all that is kept of a slice is still what it was. */
+/** Whether the persisted fields of a slice are unchanged. */
 function isUnchanged(slice: unknown, written: unknown) {
   if (slice === written) return true;
   if (!isRecord(slice) || !isRecord(written)) return false;

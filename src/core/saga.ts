@@ -6,7 +6,7 @@ import { SessionEnded } from './http/SessionEnded';
 type Report = (error: unknown, worker: string) => void;
 let report: Report = () => {};
 
-/** The shell hands in the crash reporter, which this layer may not import. */
+/** Set at start to the crash reporter. */
 export const reportSagaErrorsTo = (reporter: Report) => {
   report = reporter;
 };
@@ -23,7 +23,7 @@ export function guarded<A extends unknown[]>(
     try {
       yield* call(worker, ...args);
     } catch (error) {
-      // The store has forgotten what this was about, and who it was for.
+      // The customer signed out: the store no longer holds the data that the failure action is about.
       if (error instanceof SessionEnded) return;
       report(error, worker.name);
       if (failed) yield* put(failed(error));

@@ -12,6 +12,6 @@ export interface RootState {}
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<Dispatch<Action>>();
 
-/** In a saga: `const user = yield* select(selectUser)`. */
+/** For sagas: `const user = yield* select(selectUser)`. */
 export const select = <T, A extends unknown[]>(selector: (state: RootState, ...args: A) => T, ...args: A) =>
   anySelect(selector, ...args);

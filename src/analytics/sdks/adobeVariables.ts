@@ -5,7 +5,7 @@ import { dayjs } from '@/utils/dayjs';
 import { pageName, pageType } from './adobePages';
 import type { Enrichment } from './createSdkDispatcher';
 
-/** "undefined", "null" and "0" are no ids. */
+/** "undefined", "null" and "0" count as no id. */
 const isId = (text: string) => Boolean(Number.parseInt(text, 10));
 
 /** The page, the customer and the device, which go with most actions. */

@@ -45,7 +45,7 @@ export class AppsFlyerService {
     );
   }
 
-  /** The result ends the subscription, as that of `onAppOpenAttribution` does. */
+  /** Returns the unsubscribe function, as `onAppOpenAttribution` does. */
   static onInstallConversionData() {
     return appsflyer.onInstallConversionData((result) => void keepDeferredLink(result).catch(nothing));
   }

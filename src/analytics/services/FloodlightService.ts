@@ -45,7 +45,7 @@ export class FloodlightService extends BaseService {
       ord: order,
     };
     const text = Object.entries(fields).map(([key, value]) => `${key}=${value}`);
-    // Not by the app's own client, whose headers tell about the customer's phone. A browser asks for no leave to do this.
+    // Not sent with HttpClient: its headers identify the device, and would need CORS in a browser.
     return fetch(this.mountUrl(`ddm/activity/${text.join(';')}`), { mode: 'no-cors' });
   }
 }

@@ -34,7 +34,7 @@ const qrCodeReader = {
 const footer = (props: BottomTabBarProps) => <ZOVFooterTab {...props} />;
 const screenOptions = { headerShown: false };
 
-/** A tab's stack is made when the tab is first shown, and then keeps its screens. */
+/** Tabs mount when first shown and stay mounted. */
 export const TabBar = () => (
   <Tab.Navigator tabBar={footer} screenOptions={screenOptions}>
     <Tab.Screen name={FIDELITY_STACK.TAB_NAME} getComponent={() => FidelityNavigator} />

@@ -14,7 +14,7 @@ const receivers: readonly Receiver[] = [
     emitter.emit(AnalyticsService.SEND_OPEN_SCREEN, { currentRouteName, previousRouteName }),
 ];
 
-/** Tells the tracking services which screen follows which, by their routes' names. One that fails stops no other. */
+/** Reports the previous and the new route to each tracking service; a failure in one doesn't stop the others. */
 export function reportScreenChange(previous: string, current: string) {
   for (const receive of receivers) {
     try {

@@ -6,11 +6,11 @@ import { createStackNavigator } from '@/platform/navigators/createStackNavigator
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
 type Screen = ComponentType<any>;
 
-/** `getComponent` is for one that brings much along: it is asked when the route is first shown. */
+/** `getComponent` defers loading a screen's module until the route is first shown. */
 export type StackScreen = ({ readonly component: Screen } | { readonly getComponent: () => Screen }) & {
   readonly name: string;
   readonly options?: NativeStackNavigationOptions;
-  /** What the route's params start with; those given on opening are joined over them. */
+  /** Default params; those given on opening override them. */
   readonly initialParams?: object;
 };
 

@@ -39,7 +39,7 @@ function findPlace({ navigation, route }: NotAvailableScreenProps) {
   return { isTab, name: tab?.label ?? placeNames[route.name] ?? placeNames[holder] ?? plainRouteName(route.name) };
 }
 
-/** Stands in for a screen that no index holds yet. */
+/** Placeholder for screens that aren't built yet. */
 export function NotAvailableScreen(props: NotAvailableScreenProps) {
   const [{ isTab, name }] = useState(() => findPlace(props));
   useTabBarVisible(isTab);

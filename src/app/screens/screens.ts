@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
-// Every start begins with it.
+// Not lazy: every start opens it first.
 export { LoadingScreenConnected } from './LoadingScreenConnected';
 
 export const AppUnderMaintenanceScreen = lazyScreen(

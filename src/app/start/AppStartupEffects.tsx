@@ -11,14 +11,14 @@ import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { firstScreen } from './firstScreen';
 import { prepareTheme } from './prepareTheme';
 
-/** Remote values say whether. */
+/** Remote config can turn it off. */
 async function startReporting() {
   await prepareTheme();
   await FirebasePerformanceService.init();
   SentryService.init();
 }
 
-/** Each step on its own: one that fails stops no other. */
+/** Steps are independent: a failure in one doesn't stop the others. */
 function startServices() {
   const steps: readonly (() => unknown)[] = [
     () => NetInfoService.connectionListen(),

@@ -2,7 +2,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { BaseService } from '@/core/http/BaseService';
 import { updates } from '@/platform/updates/updates';
 
-/** What is known of the updates that come without the phone's store. */
+/** Over-the-air updates. */
 export class CodePushService extends BaseService {
   static async clearUpdates() {
     await updates.clear();

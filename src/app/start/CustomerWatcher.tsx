@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { SentryService } from '@/core/reporting/SentryService';
 import { useAppSelector } from '@/core/state';
 
-/** Tells the crash reporter whose app it is, until the customer signs out. */
+/** Sets the crash reporter's user, and clears it on sign-out. */
 export function CustomerWatcher() {
   const user = useAppSelector((state) => state.user?.user);
   useEffect(() => {

@@ -16,7 +16,7 @@ async function getInitialDeepLink() {
   return dynamicLink?.url ?? DeepLinkService.getInitialURL();
 }
 
-/** Hands the link that opened the app, and every later one, to what opens links. */
+/** Dispatches the link that opened the app, and every later one. */
 export function DeepLinkListener() {
   const dispatch = useAppDispatch();
 
@@ -28,7 +28,7 @@ export function DeepLinkListener() {
       dispatch(redirectDeepLink(link));
     };
     getInitialDeepLink().then(
-      // One that arrived meanwhile is newer.
+      // A link that arrived meanwhile takes precedence.
       (link) => link && isFirst && open(link),
       (error: unknown) => SentryService.captureException(error),
     );

@@ -8,7 +8,7 @@ import { ModalWindow } from '@/platform/modal/ModalWindow';
 import type { Progress } from '@/platform/updates/updates';
 import { sheet } from '@/theme/sheet';
 
-/** Covers the app while the update downloads that it can't do without. */
+/** Covers the app while a mandatory update downloads. */
 export function UpdateOverlay({ part, bytes }: Progress) {
   const percentage = `${Math.round(part * 100)}%`;
   return (

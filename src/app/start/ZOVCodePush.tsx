@@ -25,7 +25,7 @@ async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredPr
   await updates.install(update, isRequired);
 }
 
-/** Looks for an update once at each start, and covers the app while one downloads that it can't do without. */
+/** Checks for an update at each start, and covers the app while a mandatory one downloads. */
 export function ZOVCodePushConnected() {
   const dispatch = useAppDispatch();
   const isAppReadyToStart = useAppSelector(({ appSettings }) => appSettings.isAppReadyToStart);

@@ -41,7 +41,7 @@ import { firstScreen } from './firstScreen';
 
 const { APPSFLYER_DEFERRED_DEEPLINK, TUTORIAL } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
-/** Who has used the app before opens it with the settings of the last time instead of waiting longer. */
+/** After this time the start continues with the persisted settings, if there are any. */
 const LIMIT_MS = 8000;
 const FIRST_START_LIMIT_MS = 30_000;
 const ANSWER_LIMIT_MS = 5000;
@@ -49,7 +49,7 @@ const TUTORIAL_PAUSE_MS = 500;
 
 const service = new AppSettingsService();
 
-/** The answer, after more tries if need be; nothing when there is none in time. */
+/** Retries until the time limit; undefined when no try succeeded. */
 function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
   function* tryAgain() {
     for (const pause of PAUSES_MS) {
@@ -82,7 +82,7 @@ function* findTheme() {
   return filterConfigDataByDate(file?.themes ?? [])[0] ?? new Theme();
 }
 
-/** Asks for something and waits until it came, failed or takes too long. */
+/** Dispatches a request and waits for its success or failure action, or the timeout. */
 function* settle(question: Action, ...answers: readonly string[]) {
   yield* put(question);
   yield* race({ answer: take([...answers]), late: delay(ANSWER_LIMIT_MS) });
@@ -97,7 +97,7 @@ function* openHome() {
   yield* call(guarded(showTutorial));
 }
 
-/** Once on a device. Whom a link has led elsewhere sees it at the next start. */
+/** Shown once per device; postponed to the next start when a deep link opened another screen. */
 function* showTutorial() {
   if (yield* call(() => StorageService.getString(TUTORIAL))) return;
   yield* delay(TUTORIAL_PAUSE_MS);
@@ -116,7 +116,7 @@ function* openDeferredLink() {
 
 const trackers = [AppsFlyerService, SmartlookService, AdverioTracking];
 
-/** One that fails stops no other. */
+/** A failure in one doesn't stop the others. */
 function* startTracking() {
   for (const tracker of trackers) {
     yield* call(
@@ -139,7 +139,7 @@ function* handleStartApp() {
   const isSignedIn = yield* call(HttpService.init);
   yield* put(validateUserSerasa());
   if (!isSignedIn) yield* call(replaceToLogin);
-  // A session that turns out to be over leads elsewhere meanwhile.
+  // An expired session may have opened the login area meanwhile.
   else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
   yield* call(() => firstScreen);
   yield* startTracking();

@@ -5,7 +5,7 @@ import { prepareTheme } from './prepareTheme';
 
 const service = new AppSettingsService();
 
-/** Sends for what decides about the first screen, so that it is on its way while the rest of the app loads. */
+/** Prefetches settings, themes and the first screens' code while the rest of the app loads. */
 export function askAhead() {
   const steps = [
     () => service.fetchSettings(true),
@@ -13,6 +13,6 @@ export function askAhead() {
     prepareTheme,
     preloadFirstScreens,
   ];
-  // Whoever needs an answer that did not come asks again.
+  // A failed prefetch is repeated by its consumer.
   for (const step of steps) step().catch(() => {});
 }

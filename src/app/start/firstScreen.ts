@@ -1,15 +1,15 @@
 import { delay } from '@/utils/delay';
 
-/** Until what was drawn can be seen. */
+/** From the first render to its paint. */
 const FRAME_MS = 50;
-/** Its pictures and fonts come first too. */
+/** For the first screen's images and fonts. */
 const SETTLE_MS = 250;
-/** What waits for the first screen may be just what helps an app that shows none. */
+/** Time limit: deferred work, such as crash reporting, must also run when no screen ever appears. */
 const LIMIT_MS = 5000;
 
 let tell = () => {};
 
-/** Settles when the first screen can be seen. */
+/** Resolves when the first screen is visible. */
 export const firstFrame = Promise.race([
   delay(LIMIT_MS),
   new Promise<void>((resolve) => {
@@ -17,7 +17,7 @@ export const firstFrame = Promise.race([
   }),
 ]);
 
-/** Settles when the first screen is complete: what it can do without leaves it the phone until then. */
+/** Resolves when the first screen has loaded completely; work that it doesn't need is deferred until then. */
 export const firstScreen = firstFrame.then(() => delay(SETTLE_MS));
 
 export const tellOfFirstScreen = () => setTimeout(tell, FRAME_MS);

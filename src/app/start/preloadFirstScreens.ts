@@ -4,7 +4,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../screens';
 import { firstScreen } from './firstScreen';
 
-/** Fetches the code of the home while the start still asks for settings; or that of the login area's next screens. */
+/** Prefetches the home screen's code while the settings load; signed out, that of the next login screens. */
 export async function preloadFirstScreens() {
   const isSignedIn = Boolean(await StorageService.getString(AUTH));
   if (isSignedIn) {

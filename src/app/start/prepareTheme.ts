@@ -3,9 +3,9 @@ import { configureTheme } from '@/theme/configureTheme';
 import { loadFonts } from '@/theme/fonts';
 import { delay } from '@/utils/delay';
 
-/** No screen shows before the theme is built: it waits for the remote values only so long. */
+/** How long the first screen waits for remote config and fonts. */
 const LIMIT_MS = 1000;
-/** Those of the last start are at hand at once. */
+/** The same when remote values are cached from the last start. */
 const LIMIT_WITH_KNOWN_VALUES_MS = 250;
 
 async function prepare() {
@@ -21,5 +21,5 @@ async function prepare() {
 
 let preparing: Promise<void> | undefined;
 
-/** Once it settles, the theme is built and the remote values are as good as this start gets them in time. */
+/** Resolves when the theme is built, with fresh remote values or, after the limit, cached ones. */
 export const prepareTheme = () => (preparing ??= prepare());

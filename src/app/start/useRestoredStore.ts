@@ -6,7 +6,7 @@ import { fetchAppSettings, fetchAppTheme } from '@/core/appSettings/actions';
 let isComplete = false;
 let restoring: Promise<void> | undefined;
 
-/** Takes up what the last run kept, once. The earlier it is asked, the less the first drawing waits. */
+/** Starts restoring the persisted store, once. Called early, so that the first render waits less. */
 export const restoreStore = () =>
   (restoring ??= persistor.restored.then(() => {
     appStore.dispatch(fetchAppSettings());
@@ -14,7 +14,7 @@ export const restoreStore = () =>
     isComplete = true;
   }));
 
-/** Whether the store holds again what the last run kept. */
+/** Whether the persisted store is restored. */
 export function useRestoredStore() {
   const [isRestored, setRestored] = useState(isComplete);
   useEffect(() => void restoreStore().then(() => setRestored(true)), []);

@@ -7,7 +7,7 @@ import { firstFrame } from '../start/firstScreen';
 import { createAppStore } from './createAppStore';
 import { hubs } from './hubs';
 
-/** The home asks every area at once; the welcome screen comes before them. */
+/** Signed in, the home needs every area at once; signed out, the welcome screen comes first. */
 async function whenAreasAreNeeded() {
   const isSignedIn = await StorageService.getString(AUTH).catch(() => '');
   if (!isSignedIn) await firstFrame;

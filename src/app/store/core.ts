@@ -36,7 +36,7 @@ export const core: Hub = {
   decidesStart: true,
 };
 
-/** What the shell does besides. */
+/** The shell's sagas that the first screen doesn't depend on. */
 export const shell: Hub = {
   reducers: {},
   runSagas: runAll(() => [

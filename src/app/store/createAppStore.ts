@@ -24,24 +24,24 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   return (state, action) => {
     if (action.type === RESTORED) return combined({ ...state, ...(action as Restored).slices } as RootState, action);
     const kept = state && slicesToKeep(state, action);
-    // Every other slice starts afresh.
+    // All other slices are reset.
     return combined(kept ? (pick(state, kept) as unknown as RootState) : state, action);
   };
 }
 
-/** What outlives the customer whom an action ends the time of; nothing for any other action. */
+/** The slices to keep when an action signs the customer out or another one in; undefined for other actions. */
 function slicesToKeep({ user }: RootState, action: Action) {
   if (action.type === ACTION_REMOVE_LOGGED_USER) return ['appSettings'];
   if (action.type !== ACTION_FETCH_LOGGED_USER_SUCCESS || !user.user) return undefined;
   const { id } = (action as ReturnType<typeof fetchLoggedUserSuccess>).payload;
-  // Someone else signs in, by a link for a new password, say. The sign-in itself goes on.
+  // Another customer signs in, such as by a password link: also keeps the slices of the running sign-in.
   return id === user.user.id ? undefined : ['appSettings', 'app', 'login', 'signUp'];
 }
 
 const pick = (state: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
-/** What the last run kept. Most of it is a customer's, and counts only while the device still holds their session. */
+/** The persisted slices. Customer data counts only while the device still holds that customer's session. */
 async function readLastRun(
   persisted: readonly string[],
   fields: PersistedFields,
@@ -78,7 +78,7 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
     appStore: store,
     persistor: {
       restored,
-      /** Writes at once what changed, before the app goes away. */
+      /** Writes pending changes at once, before the app goes to the background. */
       flush: () => persistence?.flush() ?? Promise.resolve(),
       stop: () => persistence?.stop(),
     },

@@ -7,7 +7,7 @@ interface Area {
   isListening: boolean;
 }
 
-/** Tells areas that start late what was dispatched before. */
+/** An earlier action, replayed for areas that started late. */
 class Earlier {
   readonly action: Action;
   readonly areas: ReadonlySet<Area>;
@@ -44,7 +44,7 @@ export function createSagas(areaCount: number) {
     };
   };
 
-  /** What one area's sagas hear. */
+  /** The channel of one area's sagas: live actions once it has caught up, and its own replays. */
   const channelOf = (area: Area) => ({
     ...channel,
     take(taker: Taker, matches: Matcher = () => true) {

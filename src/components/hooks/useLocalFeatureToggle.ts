@@ -3,14 +3,14 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import settings from '#settings';
 import { StorageService } from '@/core/storage/StorageService';
 
-/** A developer's switch that outlives restarts: its value and what flips it. */
+/** A persisted developer switch: its value and the toggle function. */
 export function useLocalFeatureToggle(key: string) {
   const [isOn, setOn] = useState(false);
   const isStoredStale = useRef(false);
 
   useEffect(() => {
     if (!settings.LOCAL_FEATURE_TOGGLE_ENABLED) return;
-    // What is stored must not undo a flip made while it was read.
+    // The stored value must not overwrite a toggle made while it was being read.
     isStoredStale.current = false;
     const show = (stored: string | null) => {
       if (!isStoredStale.current) setOn(Boolean(stored));

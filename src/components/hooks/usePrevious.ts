@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** What the value was when the component was drawn before. */
+/** The value of the previous render. */
 export function usePrevious<T>(value: T) {
   const previous = useRef<T>(undefined);
   useEffect(() => {

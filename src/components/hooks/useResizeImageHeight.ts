@@ -6,7 +6,7 @@ export function useResizeImageHeight(uri: string, width: number) {
   const [answer, setAnswer] = useState({ uri: '', width: 0, height: 0, error: false as unknown });
 
   useEffect(() => {
-    // A late answer for an earlier picture must not replace that of this one.
+    // Race: ignores the size of an earlier picture that arrives late.
     let isCurrent = true;
     Image.getSize(
       uri,

@@ -21,7 +21,7 @@ const selectCustomer = (state: RootState) =>
   (state as { user?: { user?: SignedInCustomer | null } }).user?.user ?? null;
 const signedOut = { accesstoken: null, expires: null, refreshtoken: null };
 
-/** Who is signed in, for the web pages that open as that customer. */
+/** The customer's data and session, for web pages that need a login. */
 export function useStorageInfoForWebview() {
   const dataUser = useAppSelector(selectCustomer, shallowEqual);
   const [signIn, setSignIn] = useState<Record<keyof typeof signedOut, string | null>>(signedOut);

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** The line round a chosen card. It lies over the card, so that nothing jumps. */
+/** The border of a selected card, as an overlay: selecting changes no layout. */
 export const ChoiceFrame = ({ style }: { readonly style: StyleProp<ViewStyle> }) => (
   <View style={[styles.frame, style]} />
 );

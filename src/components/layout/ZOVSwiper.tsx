@@ -85,7 +85,7 @@ export function ZOVSwiper({
     if (!autoplay || hand.isHeld || count < 2 || prefersReducedMotion()) return;
     const timer = setInterval(advance, duration * 1000);
     return () => clearInterval(timer);
-    // A page that was just turned by hand gets its full time.
+    // Restarts the timer after a manual swipe.
   }, [autoplay, hand.isHeld, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
@@ -153,7 +153,7 @@ export function ZOVSwiper({
   );
 }
 
-/** In a browser the keyboard must not reach the copies. */
+/** Takes the copies out of the tab order in a browser. */
 const makeInert = (view: object | null) => {
   if (view && 'inert' in view) view.inert = true;
 };

@@ -24,7 +24,7 @@ interface CameraProblemSectionProps {
   children?: ReactNode;
 }
 
-/** Stands in for the picture of a camera that may not be used or doesn't start. */
+/** Shown in place of the preview when the permission is missing or the camera doesn't start. */
 export function CameraProblemSection({ problem, onRetry, children }: CameraProblemSectionProps) {
   const { title, text, button } = texts[problem];
   const retry = () => {

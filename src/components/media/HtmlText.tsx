@@ -95,7 +95,7 @@ const Paragraph = ({ runs, text, looks }: { runs: readonly Run[]; text: TextStyl
 
 const textProperty = /^(color|font|letter|line|text|writing)/;
 
-/** A phone hands no text style down from a box to the texts in it. */
+/** On phones texts don't inherit styles from a view. */
 function divide(style: TextStyle | null | undefined): [TextStyle, ViewStyle] {
   const entries = Object.entries(style ?? {});
   return [

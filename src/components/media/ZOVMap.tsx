@@ -6,7 +6,7 @@ import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';
 import { isObject } from '@/utils/isObject';
 
 export interface ZOVMapProps extends Partial<Omit<MapViewProps, 'initialRegion' | 'markerPicture'>> {
-  /** While a value of it is missing, the map opens on the default place. */
+  /** With a value missing, the map opens on the default region. */
   initialRegion?: { readonly [K in keyof Region]?: number | null | undefined } | null | undefined;
 }
 

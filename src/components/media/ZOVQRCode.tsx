@@ -38,7 +38,7 @@ export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidP
   );
 }
 
-/** Black squares with a margin of one square around them. There is no code of nothing. */
+/** The code's modules with a quiet zone of one module; nothing for an empty value. */
 function drawCode(text: string) {
   if (!text) return null;
   const { modules } = create(text, { errorCorrectionLevel: 'H' });

@@ -53,7 +53,7 @@ export function ZOVWebView({ onLoadStart, onLoadEnd, ...props }: ZOVWebViewProps
         onOtherLink={(address) => void pushToBrowser(address)}
       />
       {isLoading && (
-        // Most pages are there before the spinner can be seen.
+        // Delays the spinner: most pages load faster.
         <Motion play="fadeIn" delayMs={300} style={styles.loader}>
           <ZOVLoader />
         </Motion>

@@ -15,7 +15,7 @@ export interface ReadCode {
   data: string;
 }
 
-/** What to hand on of a camera's report: the first code that lies wholly inside the region. No hook, but for its name. */
+/** Returns the first code that lies wholly inside the region. Not a hook, despite its name. */
 export function useInboundContent(
   reported: ReportedCode | readonly ReportedCode[] | string | null | undefined,
   region: Partial<Rect>,

@@ -11,7 +11,7 @@ import { ZOVIcon } from '../text/ZOVIcon';
 export type StripeColor = string | ViewStyle;
 
 export interface ZOVStripeCardProps {
-  /** Where the device remembers that the customer has closed the card. */
+  /** Storage key under which the device remembers that the card was closed. */
   stringStorage: string;
   color?: StripeColor;
   content?: () => ReactNode;
@@ -21,7 +21,7 @@ const HIDDEN = 'hidden';
 export const styleOf = (color: StripeColor | undefined) =>
   typeof color === 'string' ? { backgroundColor: color } : color;
 
-/** A band that stays closed once it was. It reaches up over the element above it. */
+/** A dismissible band, which overlaps the element above it. Once closed it stays closed. */
 export function ZOVStripeCard({ stringStorage, color, content }: ZOVStripeCardProps) {
   const isNarrow = useWindowDimensions().width < 370;
   const [shownFor, setShownFor] = useState<string>();

@@ -27,7 +27,7 @@ export function AlertBox({
   const window = useWindowDimensions().width;
   const body = useRef<ComponentRef<typeof View>>(null);
 
-  // A message that takes the place of another is read as well.
+  // Announces the new message when it replaces another.
   useEffect(() => {
     void setInitialFocusAccessibility(body);
   }, [title, text]);

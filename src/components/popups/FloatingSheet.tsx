@@ -42,7 +42,7 @@ export function FloatingSheet({
   const { width, height } = useWindowDimensions();
   const themed = themedStylesFunction(darkMode);
   const titleText = getText(title);
-  // Callers hand in null as often as nothing.
+  // Callers pass null as well as undefined.
   const orHide = (callback: (() => void) | null | undefined) => () => (callback ?? hideFloatingModal)();
 
   return (

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 
-/** Comes first in a menu and can't be seen: whoever has the menu read out needs a way to leave it. */
+/** Invisible first entry of a menu, with which users of a screen reader can leave it. */
 export const LeaveMenuEntry = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => (
   <ZOVTouchable
     onPress={onPress}

@@ -6,10 +6,10 @@ import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 interface ModalPictureProps extends Pick<ZOVImageProps, 'source' | 'resizeMode'> {
-  /** Stands in the place of a picture that can't be loaded. */
+  /** Text shown when the picture can't be loaded. */
   label?: string | undefined;
   style: StyleProp<ViewStyle>;
-  /** The picture is there, or won't come. */
+  /** Called when the picture has loaded or failed. */
   onSettle?: (() => void) | undefined;
 }
 

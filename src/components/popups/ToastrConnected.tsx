@@ -22,7 +22,7 @@ export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: stri
   return toast ? <ShownToast toast={toast} {...shown} testID={testID} /> : null;
 }
 
-/** What covers the bottom of the screen. Either slice may be missing: modals also open before they exist. */
+/** Slices with what covers the bottom of the screen. Modals may open before either is in the store. */
 interface Footers {
   cart?: { renderCartFooter?: boolean };
   app?: { isTabBarVisible?: boolean };
@@ -38,7 +38,7 @@ interface ShownToastProps {
 function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const isSubmitting = useSelector(selectIsSubmitting);
   const wasSubmitting = usePrevious(isSubmitting);
-  // A new attempt takes away what the last one led to.
+  // A new submit hides the toast of the last one.
   useEffect(() => {
     if (isSubmitting && wasSubmitting === false) dismiss();
   });
@@ -99,7 +99,7 @@ function useToast(event: string) {
 }
 
 const styles = sheet({
-  // What the toast covers can still be pressed.
+  // Touches go through to the content below.
   place: {
     position: 'absolute',
     left: 0,
@@ -109,7 +109,7 @@ const styles = sheet({
     pointerEvents: 'none',
   },
   overCart: { zIndex: 1003 },
-  // The box lets the light through, and with it the texts that it covers.
+  // The box is translucent: an opaque layer hides the texts below it.
   ground: { flexGrow: 1, borderRadius: 10, backgroundColor: 'white' },
   box: {
     flexGrow: 1,

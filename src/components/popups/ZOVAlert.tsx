@@ -10,7 +10,7 @@ export interface ZOVAlertProps extends Omit<DefaultButtonProps, 'styles'> {
   isVisible?: boolean | undefined;
   title?: string | undefined;
   text?: string | undefined;
-  /** For the text; the title takes none. */
+  /** Params of the text; the title has none. */
   textParams?: TextParams | undefined;
   /** Stands between the text and the actions. */
   CustomComponent?: ComponentType | undefined;
@@ -21,6 +21,6 @@ export interface ZOVAlertProps extends Omit<DefaultButtonProps, 'styles'> {
   isAboveAll?: boolean | undefined;
 }
 
-/** A question or a message that waits for one of its actions. Most are never asked: until then nothing of them loads. */
+/** An alert with actions. Its content loads when it is first shown. */
 export const ZOVAlert = ({ isVisible = false, ...alert }: ZOVAlertProps) =>
   isVisible ? <AlertBox {...alert} /> : null;

@@ -10,7 +10,7 @@ import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../media/ZOVBarCod
 import { ZOVCamera } from '../media/ZOVCamera';
 import { ZOVQrCodeReader } from '../media/ZOVQrCodeReader';
 
-/** What is no option of the modal is one of its camera. */
+/** Props that the modal doesn't read go to the camera. */
 export interface ZOVCameraModalProps extends Partial<ZOVBarCodeReaderProps> {
   visible: boolean;
   onBackButtonPress: () => void;

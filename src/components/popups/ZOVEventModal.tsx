@@ -66,7 +66,7 @@ export function ZOVEventModal({
 }: ZOVEventModalProps) {
   const { modalWidth, modalHeight } = eventModalSize(useWindowDimensions());
   const source = typeof image === 'string' ? { uri: image } : image;
-  // A screen may describe the same picture anew whenever it is drawn.
+  // Parents may pass a new object for the same picture with each render.
   const picture = typeof source === 'object' ? source.uri : source;
   const [settled, setSettled] = useState<typeof picture>();
   const isSettled = settled === picture;

@@ -9,7 +9,7 @@ import { FloatingSheet } from './FloatingSheet';
 
 export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 'textButton' | 'onPress'> {
   isFloatingModalVisible: boolean;
-  /** What every way to close calls that has no callback of its own. */
+  /** Default for all close callbacks that aren't given. */
   hideFloatingModal: () => void;
   children: ReactNode;
   /** Text key. Without it there is no header, and so no close button. */

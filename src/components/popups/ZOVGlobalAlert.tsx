@@ -24,13 +24,13 @@ export function ZOVGlobalAlert() {
     [],
   );
 
-  // Only the answered alert goes: its answer may have raised the next one.
+  // Removes only the answered alert: its handler may have raised the next one.
   const close = () => setAlerts((all) => all.filter((other) => other !== alert));
   const confirm = () => {
     try {
       alert?.onConfirm?.();
     } catch (error) {
-      // Whoever asked must not wait for ever.
+      // Cancels when the confirm handler throws, so that the caller's promise settles.
       alert?.onCancel?.();
       throw error;
     } finally {

@@ -11,7 +11,7 @@ import { DefaultHeader } from './DefaultHeader';
 import type { ZoomGalleryProps } from './ZoomGallery';
 import { ZOVModal } from './ZOVModal';
 
-// Gestures weigh as much as the rest of the app's start.
+// Lazy: the gesture library would double the size of the initial bundle.
 const ZoomGallery = lazy(async () => ({ default: (await import('./ZoomGallery')).ZoomGallery }));
 
 interface ViewerOptions extends Pick<ZoomGalleryProps, 'renderIndicator'> {

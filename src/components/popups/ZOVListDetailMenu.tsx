@@ -10,7 +10,7 @@ import { LeaveMenuEntry } from './LeaveMenuEntry';
 export interface ZOVListDetailMenuProps {
   /** What the box says. */
   children: ReactNode;
-  /** The owner's wish, which counts anew whenever it draws the menu. */
+  /** The parent can open or close the menu with each render. */
   isVisible?: boolean;
   /** Text key. */
   accessibilityLabel?: string;
@@ -22,7 +22,7 @@ export function ZOVListDetailMenu(props: ZOVListDetailMenuProps) {
   const { children, isVisible = false, accessibilityLabel = 'accessibility:menu', testID } = props;
   const [isShown, setShown] = useState(isVisible);
   const [drawnWith, setDrawnWith] = useState(props);
-  // A press alone draws it with the same props.
+  // A press re-renders with unchanged props, and must win.
   if (drawnWith !== props) {
     setDrawnWith(props);
     setShown(isVisible);

@@ -8,7 +8,7 @@ interface FootButton {
 
 const buttons = new Set<FootButton>();
 
-/** A button stands at the foot of this screen, and takes this much of it: messages appear above. */
+/** Reserves the height of a button at the foot of this screen: toasts appear above it. */
 export function useFootButton(height: number) {
   const navigation = use(NavigationContext);
   useEffect(() => {

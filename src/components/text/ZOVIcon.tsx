@@ -18,7 +18,7 @@ export type IconStyle = ViewStyle & Pick<TextStyle, 'color' | 'fontSize'>;
 export interface ZOVIconProps {
   name: IconName;
   size?: number | undefined;
-  /** A resolved colour, no style variable. */
+  /** A resolved colour, not a style variable. */
   color?: ColorValue | undefined;
   style?: StyleProp<IconStyle> | undefined;
   accessibilityLabel?: string | undefined;

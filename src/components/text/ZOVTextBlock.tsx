@@ -10,7 +10,7 @@ export interface ZOVTextBlockProps extends Omit<ZOVTextProps, 'textKey' | 'style
   commonTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Texts of different looks in one paragraph. */
+/** One paragraph of differently styled texts. */
 export const ZOVTextBlock = ({
   texts,
   textContainerStyle,

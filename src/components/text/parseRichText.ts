@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2';
 
 const inlineTags = ['b', 'a'] as const;
 const blockTags = ['p', 'h1', 'li', 'br'] as const;
-/** What a browser would run or apply, and never show. */
+/** Tags whose content is never shown. */
 const unseenTags = ['script', 'style'] as const;
 
 export type RichTextTag = (typeof inlineTags | typeof blockTags)[number];
@@ -21,7 +21,7 @@ const [isInline, isBlock, isUnseen] = [isOneOf(inlineTags), isOneOf(blockTags), 
 
 const MOST_NESTED = 50;
 
-/** A tag that begins and doesn't end: the parser would leave it out, and with it perhaps half a sentence. */
+/** An unclosed tag, which the parser would drop together with the text behind it. */
 function hasLooseEnd(text: string) {
   const start = text.lastIndexOf('<');
   return start >= 0 && /[a-z/!?]/i.test(text.charAt(start + 1)) && !text.includes('>', start);
@@ -45,7 +45,7 @@ export function parseRichText(text: string): RichTextBlock[] {
     const { runs } = current ?? begin('p');
     const tag = open.findLast(isInline);
     const last = runs.at(-1);
-    // The parser cuts a text at every special character.
+    // The parser reports one text in several pieces, split at entities.
     if (last && last.tag === tag) last.text += piece;
     else runs.push({ text: piece, tag });
   };

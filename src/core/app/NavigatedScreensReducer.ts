@@ -1,6 +1,6 @@
 export const ACTION_SET_NAVIGATED_SCREENS = 'STORAGE.SET_NAVIGATED_SCREENS';
 
-/** Takes the whole new list. */
+/** Replaces the list. */
 export const setNavigatedScreens = (screens: readonly string[]) =>
   ({ type: ACTION_SET_NAVIGATED_SCREENS, payload: screens }) as const;
 

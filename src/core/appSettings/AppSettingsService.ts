@@ -6,12 +6,12 @@ import type { AppSettings, ThemeEntry } from './types';
 
 const FETCH_TIMEOUT_MS = 10_000;
 
-/** How long an answer that came before the start sequence asked is good for it. */
+/** How long the start sequence may use a prefetched answer. */
 const FRESH_MS = 5000;
 
 const early = new Map<string, { readonly request: Promise<unknown>; readonly askedAt: number }>();
 
-/** The two files that steer the app from outside. Who asks early spares the start sequence a request of its own. */
+/** Loads the settings and theme files. The start sequence takes over a request that was prefetched. */
 export class AppSettingsService extends BaseService {
   async fetchSettings(isEarly = false) {
     const file = await this.file<AppSettings>(API.APP_SETTINGS, isEarly);
@@ -28,7 +28,7 @@ export class AppSettingsService extends BaseService {
     const known = early.get(url);
     if (!isEarly) early.delete(url);
     if (known && Date.now() - known.askedAt < FRESH_MS) return known.request as Promise<T>;
-    // The time keeps every cache on the way from answering.
+    // A timestamp bypasses all caches.
     const address = `${url}?${Date.now()}`;
     const request = this.noAuthenticationGet<T>(address, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
     if (isEarly) {

@@ -25,7 +25,7 @@ import { fieldNames, findErrors, focusFirst } from './rules';
 
 interface FormContext {
   readonly name: string;
-  /** What the fields show before the store knows the form. */
+  /** Used until the form is in the store. */
   readonly initialValues: FormValues;
   /** Sends the values when every field is right, and waits for the answer; one submit at a time. */
   readonly submit: () => Promise<void>;

@@ -16,7 +16,7 @@ export interface FormState {
   readonly initial: FormValues;
   readonly values: FormValues;
   readonly touched: Readonly<Record<string, true>>;
-  /** What the last submit refused. */
+  /** Field errors of the last submit. */
   readonly errors: FieldErrors;
   readonly isSubmitting: boolean;
 }
@@ -66,7 +66,7 @@ function next(form: FormState, action: FormAction): FormState {
   }
 }
 
-/** All forms by name. A form begins with the first thing that happens to it. */
+/** All forms by name; a form's first action creates it. */
 export function FormReducer(state: FormsState = {}, action: FormAction): FormsState {
   if (!action.type.startsWith('FORM.')) return state;
   const { form } = action.payload;

@@ -28,7 +28,7 @@ export const submitStarted = (form: string) => ({ type: FORM_SUBMIT_STARTED, pay
 export const submitEnded = (form: string, errors: FieldErrors = {}) =>
   ({ type: FORM_SUBMIT_ENDED, payload: { form, errors } }) as const;
 
-/** A field came or went, and with it its rules: whoever asks whether the form is right must ask again. */
+/** A field was mounted or unmounted with its rules: the form's validity must be computed again. */
 export const fieldsChanged = (form: string) => ({ type: FORM_FIELDS_CHANGED, payload: { form } }) as const;
 
 export type FormAction = ReturnType<

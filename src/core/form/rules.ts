@@ -1,6 +1,6 @@
 import type { FieldErrors, FieldValue, FormValues } from './actions';
 
-/** Gives the text of what is wrong, or nothing. */
+/** Returns the error's text, or undefined for a valid value. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each validator knows the type of its field
 export type Validator = (value: any, values: FormValues) => string | null | undefined | false;
 export type Validators = Validator | readonly (Validator | undefined)[] | undefined;
@@ -16,12 +16,12 @@ export interface FieldRules {
   readonly element?: (() => Place | null | undefined) | undefined;
 }
 
-// Functions have no place in the store; the fields on screen bring theirs.
+// Validators are functions and can't live in the store: mounted fields register them here.
 const forms = new Map<string, Map<string, FieldRules>>();
 const listeners = new Set<() => void>();
 const tellListeners = () => listeners.forEach((listener) => listener());
 
-/** The result ends it. */
+/** Returns the unregister function. */
 export function registerField(form: string, field: string, rules: FieldRules) {
   const fields = forms.get(form) ?? new Map<string, FieldRules>();
   forms.set(form, fields.set(field, rules));
@@ -32,7 +32,7 @@ export function registerField(form: string, field: string, rules: FieldRules) {
   };
 }
 
-/** Tells when a field comes to a form or leaves it; the result ends that. */
+/** Calls back when a field is mounted or unmounted; returns the unsubscribe function. */
 export function onFieldsChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -46,7 +46,7 @@ export function firstError(validate: Validators, value: FieldValue, values: Form
   return undefined;
 }
 
-/** What the fields on screen find wrong, in their order. */
+/** The errors of the mounted fields, in their order on screen. */
 export function findErrors(form: string, values: FormValues): FieldErrors {
   const errors: Record<string, string> = {};
   for (const [field, { validate }] of forms.get(form) ?? []) {
@@ -76,7 +76,7 @@ export const focusFirst = (form: string, fields: readonly string[]) =>
     .find(([field]) => fields.includes(field))?.[1]
     .focus?.();
 
-/** What puts the focus into the field after this one, if there is one. */
+/** The focus function of the next field, if there is one. */
 export function focusAfter(form: string, field: string) {
   const fields = focusable(form);
   const at = fields.findIndex(([name]) => name === field);

@@ -13,11 +13,11 @@ export interface FieldOptions {
   readonly normalize?: ((value: string) => FieldValue) | undefined;
   /** Brings the customer to the field, when it stops a submit and after the field before it. */
   readonly focus?: (() => void) | undefined;
-  /** The field's view, which tells its place among the others. */
+  /** Ref of the field's view, for the order of the fields on screen. */
   readonly element?: FieldRules['element'];
 }
 
-/** One field of the form around it. Only this field's own changes redraw its component. */
+/** Binds a field to the form around it; re-renders only for changes of this field. */
 export function useField<T = string>(name: string, { validate, normalize, focus, element }: FieldOptions = {}) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();

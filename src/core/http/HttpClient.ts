@@ -5,7 +5,7 @@ const CONTENT_TYPE = 'Content-Type';
 const TIMEOUT_MS = 30_000;
 
 export interface HttpSettings {
-  /** They replace the client's own of the same name. */
+  /** Override the client's default headers. */
   readonly headers?: Readonly<Record<string, string | undefined>>;
   /** In milliseconds. */
   readonly timeout?: number | undefined;
@@ -22,11 +22,11 @@ export interface HttpRequest {
 export interface HttpResponse<T = unknown> {
   readonly status: number;
   readonly headers: Headers;
-  /** What the answer's JSON says; the text of any other answer. */
+  /** Parsed JSON; plain text for any other content type. */
   readonly data: T;
 }
 
-/** Why a request failed. It has a response unless the back-end stayed silent. */
+/** A failed request; without a `response` when the back-end didn't answer. */
 export class HttpError<T = unknown> extends Error {
   readonly request: HttpRequest;
   readonly response: HttpResponse<T> | undefined;
@@ -106,18 +106,18 @@ async function exchange(request: HttpRequest) {
 }
 
 async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
-  // Phones tell their id only when asked, and take a moment.
+  // On phones the device id is asynchronous.
   request.headers.set('uniqueId', os + headerText(await uniqueDeviceId()));
   const { answer, text } = await exchange(request);
   const { ok, status, headers } = answer;
   const response = { status, headers, data: read(text) as T };
   if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
-  // A hotel's sign-in page or a proxy's notice: the back-end has said nothing.
+  // A captive portal or a proxy answered with HTML, not the back-end.
   if (/^\s*<(!doctype|html)\b/i.test(text)) throw new HttpError('The answer is a web page', request);
   return response;
 }
 
-/** The one client that carries every request. */
+/** The HTTP client of all services. */
 export const HttpClient = {
   get: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('GET', url, undefined, settings)),
   post: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('POST', url, data, settings)),

@@ -1,4 +1,4 @@
-/** Why a request fails whose customer has signed out meanwhile. Nobody waits for it any more. */
+/** The customer signed out while the request was running. Callers ignore it. */
 export class SessionEnded extends Error {
   constructor() {
     super('the session has ended');

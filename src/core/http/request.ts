@@ -9,9 +9,9 @@ export type Query = Readonly<Record<string, string | number | boolean | null | u
 
 /** The HTTP client's settings and three of this layer. */
 export interface RequestSettings extends HttpSettings {
-  /** The path is a whole address. */
+  /** The path is an absolute URL. */
   readonly useRawUrl?: boolean;
-  /** Query values go out as they are. */
+  /** Query values are already encoded. */
   readonly noEncode?: boolean;
   /** The query of a `post`. */
   readonly query?: Query;
@@ -33,7 +33,7 @@ export function UrlRequestResolver({ url, queryObject, encode }: ReturnType<type
   return `${url}?${pairs.join('&')}`;
 }
 
-/** The client would add the customer's token to every request. */
+/** An empty header overrides the customer's token, which the client adds to every request. */
 export const NoAuthenticationSettings = (settings: RequestSettings = {}): RequestSettings => ({
   ...settings,
   headers: { ...settings.headers, [AUTHORIZATION_NAME]: '' },

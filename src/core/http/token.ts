@@ -22,7 +22,7 @@ import { SessionEnded } from './SessionEnded';
 
 export const EXPIRES_IN = 'EXPIRES_IN';
 export const AUTH = 'auth';
-/** Emitted when the token goes: who remembers the customer forgets them. */
+/** Emitted when the token is removed: listeners drop the customer's data. */
 export const SESSION_ENDED = 'SESSION_ENDED';
 
 interface RefreshAnswer {
@@ -36,7 +36,7 @@ interface RefreshAnswer {
 
 let signOut: () => unknown = () => {};
 
-/** The shell hands in what signing out does beyond the token: this layer knows neither the store nor the screens. */
+/** Set by the shell: signs the customer out of the store and the screens, which this layer can't import. */
 export const onSessionLost = (handler: () => unknown) => {
   signOut = handler;
 };
@@ -56,7 +56,7 @@ let customerId = '';
 const isOtherCustomers = (stored: AuthorizationModel) =>
   !!customerId && stored.customerId !== customerId && stored.token !== getHeader(AUTHORIZATION_NAME);
 
-/** Takes up the session that the device holds; nothing when there is none. */
+/** Restores the stored session; undefined without one. */
 export async function restoreToken() {
   const stored = await readAuthorization();
   if (!stored?.token) return undefined;
@@ -65,7 +65,7 @@ export async function restoreToken() {
   return stored;
 }
 
-/** Notes whose session this is, as soon as the back-end has said so. */
+/** Stores the session's customer id once the back-end has answered with it. */
 export const keepCustomerId = (id: string) =>
   inOneWindow('session', async () => {
     const stored = await readAuthorization();
@@ -93,10 +93,10 @@ export async function registerToken(
 }
 
 let endedSessions = 0;
-/** The customer is signing out: the token only takes leave of the back-end, whose answers concern nobody any more. */
+/** During the sign-out the token serves only for the logout request; all other answers are dropped. */
 let isLeaving = false;
 
-/** Tells, whenever it is asked, whether the session of now has ended since. */
+/** Returns a function that tells whether the current session has ended since. */
 export function watchSession() {
   const before = endedSessions;
   return () => isLeaving || endedSessions !== before;
@@ -146,7 +146,7 @@ async function wasRenewedElsewhere(refused: string) {
   return !!stored?.token && stored.refreshToken !== refused;
 }
 
-/** A refusal ends the session. A back-end that is in trouble or can't be reached says nothing about it. */
+/** Only a refused refresh ends the session; a server error or a lost connection doesn't. */
 export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | undefined> {
   const hasEnded = watchSession();
   const stored = await readAuthorization();
@@ -189,7 +189,7 @@ async function renewSession() {
   const { token_type, access_token, refresh_token, expires_in } = answer.data.content;
   const type = Object.hasOwn(ZOVTokenTypeEnum, token_type) && ZOVTokenTypeEnum[token_type as 'bearer'];
   if (!type) throw new Error(`unknown token type "${token_type}"`);
-  // Who signed out meanwhile stays signed out.
+  // The customer signed out while the refresh was running.
   if ((await readAuthorization())?.refreshToken !== old?.refreshToken) throw new SessionEnded();
   const token = type.getTokenFormat(access_token);
   await registerToken(token, refresh_token, expires_in, customerId);

@@ -19,7 +19,7 @@ const MOST_CLOSED_SOCKETS = 20;
 const CONNECTION_TIMEOUT_MS = 5000;
 const RECONNECT_DELAY_MS = 500;
 
-/** One live connection. It connects at once, again after each loss, and gives up after many failures in a row. */
+/** A STOMP connection. Connects at once, reconnects after a loss, and gives up after many failures in a row. */
 export class StompService {
   retryCount = 0;
   private readonly options: StompOptions;
@@ -42,7 +42,7 @@ export class StompService {
     });
     client.onConnect = () => {
       this.retryCount = 0;
-      // A lost connection has nothing to subscribe or unsubscribe; the next one starts anew.
+      // Disconnected: there is nothing to unsubscribe from; a new connection subscribes again.
       const clientSubscription: Subscribe = (path, onFrame) => {
         const subscription = client.connected ? client.subscribe(path, onFrame) : undefined;
         return {

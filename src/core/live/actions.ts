@@ -7,7 +7,7 @@ export const STATE_TOPIC_CLEAR_SUBSCRIPTIONS = 'STOMP.STATE_TOPIC_CLEAR_SUBSCRIP
 export const SET_CLIENT_SUBSCRIPTION_METHOD = 'STOMP.SET_CLIENT_SUBSCRIPTION_METHOD';
 export const SET_CLIENT_SETTINGS = 'STOMP.SET_CLIENT_SETTINGS';
 
-/** Listens to a topic until the result is called. */
+/** Subscribes to a topic; returns the unsubscribe function. */
 export type Subscribe = (
   path: string,
   onFrame: (frame: { readonly body: string }) => void,

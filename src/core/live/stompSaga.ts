@@ -30,7 +30,7 @@ const reading = (onMessage: OnMessage) => (frame: { readonly body: string }) => 
 };
 
 export function* stompSaga() {
-  // What the app wants to hear of; a new connection knows nothing of the subscriptions of the old one.
+  // All wanted subscriptions: a new connection must subscribe to them again.
   const wanted = new Map<string, OnMessage>();
 
   function* listen(clientSubscription: Subscribe, path: string, onMessage: OnMessage) {

@@ -9,7 +9,7 @@ export type LocationAccess = 'granted' | 'refused' | 'undecided';
 
 const refusals: readonly PERMISSION_STATUS[] = [PERMISSION_STATUS.BLOCKED, PERMISSION_STATUS.UNAVAILABLE];
 
-/** Whether the app may know where the phone is, always or while it is in use. Asks nobody. */
+/** Whether the location permission is granted, always or while in use. Shows no dialog. */
 export async function checkLocationAccess(): Promise<LocationAccess> {
   const answers = [
     await checkPermission(PERMISSION_TYPE.LOCATION),
@@ -21,7 +21,7 @@ export async function checkLocationAccess(): Promise<LocationAccess> {
 
 let question: Promise<unknown> | undefined;
 
-/** Puts the system's question to the customer. Who asks while it is open waits for the same answer. */
+/** Requests the permission. Concurrent calls share one system dialog. */
 export function askForLocation() {
   question ??= askSystemPermission(PERMISSION_TYPE.LOCATION)
     .catch(() => {})
@@ -31,7 +31,7 @@ export function askForLocation() {
   return question;
 }
 
-/** Brings the store's flag up to date; who has not decided yet changes nothing. */
+/** Updates the store's flag; an undecided permission leaves it unchanged. */
 export async function noteLocationAccess(dispatch: Dispatch) {
   const access = await checkLocationAccess();
   if (access === 'granted') dispatch(locationAuthorized());

@@ -52,7 +52,7 @@ export function push(name: string, params?: object) {
 export const replace = (name: string, screen?: string, params?: object) =>
   dispatch(StackActions.replace(name, { ...(screen === undefined ? {} : { screen }), ...params }));
 
-/** Makes these routes the whole content of the nearest navigator that knows them all; the last one is shown. */
+/** Replaces the nearest navigator that knows all these routes by them; shows the last one. */
 export function reset(routes: readonly RouteTarget[]) {
   routes.forEach(noteParams);
   dispatch(CommonActions.reset({ index: routes.length - 1, routes: routes.map((route) => ({ ...route })) }));
@@ -77,13 +77,13 @@ export const setNavigationParams = (params: object) => dispatch(CommonActions.se
 /** The innermost route that has the focus. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Tells, whenever it is asked, whether the screen of now is still the one that is shown. */
+/** Returns a function that tells whether the current screen is still shown. */
 export function watchScreen() {
   const before = getCurrentRoute()?.key;
   return () => getCurrentRoute()?.key === before;
 }
 
-/** The route that a step back would show, where the screen lies upon another in a stack. */
+/** The route below the current one in its stack. */
 export function getPreviousRoute() {
   let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   while (state) {

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 
 declare global {
-  // The library's hooks then take any route of the tables.
+  // Lets the library's hooks accept any route name.
   namespace ReactNavigation {
     interface RootParamList extends ParamListBase {}
   }

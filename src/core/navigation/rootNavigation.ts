@@ -24,7 +24,7 @@ const isCover = ({ name, params }: { readonly name: string; readonly params?: ob
   name === ROOT_STACKS.LOADING &&
   (params as { screenOrigin?: string } | undefined)?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
 
-/** The route that is shown, or would be without the loading screen that covers it. */
+/** The current route, ignoring a loading screen on top of it. */
 export function routeBelowCover() {
   let route = rootRoutes().findLast((one) => !isCover(one));
   while (route?.state) {
@@ -34,10 +34,10 @@ export function routeBelowCover() {
   return route?.key;
 }
 
-/** Whether the start has brought a signed-in customer to the app's tabs. */
+/** Whether the tab bar is mounted, which needs a signed-in customer. */
 export const hasHome = () => rootRoutes().some(({ name }) => name === ROOT_STACKS.TABBAR);
 
-/** Whether the start has chosen the app's first screen. */
+/** Whether the start sequence has opened the first screen. */
 export const hasStarted = () => hasHome() || rootRoutes().some(({ name }) => name === ROOT_STACKS.LOGIN);
 
 /** Whether the tab's stack holds the screen, shown or below others. */
@@ -49,7 +49,7 @@ export function isOpenInTab(tab: string, screen: string) {
 /** Starts the app again. */
 export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
 
-/** The screen stays as it is while it is shown already. */
+/** Does nothing when the maintenance screen is shown already. */
 export function replaceToAppUnderMaintenance() {
   if (getCurrentRoute()?.name !== ROOT_STACKS.MAINTENANCE) replaceRoot(ROOT_STACKS.MAINTENANCE);
 }

@@ -8,7 +8,7 @@ export const ROOT_STACKS = {
   MAINTENANCE: 'maintenance',
 } as const;
 
-/** Tabs that no stack of their own names. */
+/** Tabs whose name isn't part of a stack's route table. */
 export const TAB = {
   TAB_FIDELITY: 'tab-fidelity',
   TAB_HOME: 'tab-home',

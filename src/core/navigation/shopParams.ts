@@ -3,9 +3,9 @@ import type { AddressRecord } from '@/models/Address';
 import type { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import type { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 
-// What the screens are opened with that every store variant has.
+// Route params of the screens that every store variant has.
 
-/** The banner or shortcut that led to a screen, as analytics hear of it. */
+/** The banner or shortcut that opened a screen, for analytics. */
 export interface ShowcaseData {
   readonly banner_click?: boolean;
   readonly bannerName?: string;

@@ -2,7 +2,7 @@ import { CANCEL } from 'redux-saga';
 
 import { navigationRef } from './navigationRef';
 
-/** Resolves once the routes are as wanted, which they may be already. A saga that is cancelled stops listening. */
+/** Resolves as soon as the navigation state matches. Cancelling the saga removes the listener. */
 export function untilRoutes(areAsWanted: () => boolean) {
   let stop = () => {};
   const arrival = new Promise<void>((resolve) => {

@@ -23,7 +23,7 @@ interface BreadcrumbFilters {
   readonly type: readonly string[];
 }
 
-/** What `startTransaction` gives and `finishTransaction` takes back. */
+/** A running transaction: `startTransaction` returns it, `finishTransaction` ends it. */
 export interface RequestHandle {
   readonly track: Transaction;
   readonly span: Transaction;
@@ -31,11 +31,11 @@ export interface RequestHandle {
 
 const configs = () => RemoteConfigService.getJson<SentryConfigs>('sentryConfigs');
 
-/** A list of remote configuration; what is no list reads as an empty one. */
+/** A list from remote config; anything else counts as an empty one. */
 const list = (value: unknown): readonly string[] =>
   Array.isArray(value) ? value.filter((entry) => typeof entry === 'string') : [];
 
-/** The app's only door to the crash reporter. Each capability is silent while its switch is off. */
+/** The only access to the crash reporter. Remote config can turn each capability off. */
 export class SentryService {
   static init() {
     if (!RemoteConfigService.getBoolean('sentryStart')) return;

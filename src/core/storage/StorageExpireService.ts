@@ -6,7 +6,7 @@ interface ExpiringRecord<T> {
   readonly value: T;
 }
 
-/** JSON values in the device's storage that may end after some seconds. */
+/** JSON values in the device's storage with an optional time to live. */
 export class StorageExpireService {
   constructor() {
     refuseConstruction();
@@ -39,7 +39,7 @@ export class StorageExpireService {
       const { expireDate, value } = JSON.parse(text) as ExpiringRecord<T>;
       if (!expireDate || Date.parse(expireDate) >= Date.now()) return value ?? null;
     } catch {
-      // Not ours or damaged: as good as nothing.
+      // Unreadable: counts as absent.
     }
     void deviceStorage.remove(key);
     return null;

@@ -2,12 +2,12 @@ import { deviceStorage } from './deviceStorage';
 
 let customerKeys: readonly string[] = [];
 
-/** Told at start, by what each area declares. */
+/** Filled at start from the `customerKeys` of each area's hub. */
 export function forgetOnSignOut(keys: readonly string[]) {
   customerKeys = keys;
 }
 
-/** Removes what the device holds of a customer. One key that fails keeps no other. */
+/** Deletes the customer's data from the device. A key that fails doesn't stop the others. */
 export async function removeCustomerKeys() {
   const results = await Promise.allSettled(customerKeys.map((key) => deviceStorage.remove(key)));
   const failed = results.find(({ status }) => status === 'rejected');

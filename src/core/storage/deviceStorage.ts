@@ -3,7 +3,7 @@ import { secureFiles } from '@/platform/storage/secureFiles';
 
 const PREFIX = '$ZOV_STORAGE_';
 
-// Everything else is no secret.
+// Stored in the phone's secure storage; all other keys in the plain one.
 const places = new Map([
   ['auth', secureKeyValue],
   // The photos of identity documents.
@@ -11,7 +11,7 @@ const places = new Map([
   ['backDocumentPhoto', secureFiles],
   ['selfieWithDocumentPhoto', secureFiles],
 ]);
-/** What an entry is called on the device. */
+/** The key with the app's prefix. */
 export const storedName = (key: string) => PREFIX + key;
 const placeOf = (key: string) => places.get(key) ?? keyValue;
 

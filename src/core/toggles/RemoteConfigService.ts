@@ -18,7 +18,7 @@ export const RU_SENTRY_CONFIGS = crashReporterDefaults;
 export const KE_SENTRY_CONFIGS = crashReporterDefaults;
 export const DefaultConfigs = brandSelect({ ru: RU_SENTRY_CONFIGS, ke: KE_SENTRY_CONFIGS });
 
-/** The company's switches and values that change without a release. Nothing here rejects or throws. */
+/** Remote config: switches and values that change without a release. Never rejects or throws. */
 export class RemoteConfigService {
   static async init() {
     try {
@@ -70,7 +70,7 @@ export class RemoteConfigService {
       const value: unknown = JSON.parse(text);
       if (value && typeof value === 'object') return value as Partial<T>;
     } catch {
-      // Said below.
+      // Logged below.
     }
     console.log(`[REMOTE_CONFIG] - A flag: ${key} não é um JSON.`);
     return {};

@@ -11,7 +11,7 @@ interface ZOVTabButtonProps {
   readonly onLongPress?: () => void;
   readonly label?: string;
   readonly iconName?: IconName;
-  /** A colour in it is that of icon and label. */
+  /** Its colour applies to icon and label. */
   readonly style?: StyleProp<TextStyle>;
   readonly testID?: string;
   readonly accessibilityLabel?: string;

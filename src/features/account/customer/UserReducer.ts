@@ -23,7 +23,7 @@ export interface UserState {
   /** Empty when there is none. */
   readonly favoriteStore: Partial<FavoriteStore>;
   readonly isLoadingFavoriteStore: boolean;
-  /** The phones were saved, and nobody has taken note yet. */
+  /** The phones were saved; reset by the screen that reacts to it. */
   readonly updatedAllPhones: boolean;
   /** The phones or the linked social account are being changed. */
   readonly isLoading: boolean;

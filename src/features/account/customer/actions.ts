@@ -31,7 +31,7 @@ export const ACTION_SET_IS_LOADING = 'SIGN_UP.SET_IS_LOADING';
 
 export interface SocialConnection {
   readonly firebaseToken: string;
-  /** Says nothing when it is done. */
+  /** Shows no toast afterwards. */
   readonly hideFeedback?: boolean;
   readonly provider: ZOVSocialAccountProviderEnum | '';
 }

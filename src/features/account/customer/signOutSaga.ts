@@ -15,7 +15,7 @@ const LOGOUT_LIMIT_MS = 2000;
 
 const service = new AuthService();
 
-/** The back-end's answer changes nothing for the customer, so nobody waits long for it. */
+/** Short timeout: the sign-out doesn't depend on the back-end's answer. */
 function* tellBackEnd() {
   // After a lost session there is nothing left to end.
   if (!getHeader(AUTHORIZATION_NAME)) return;
@@ -23,7 +23,7 @@ function* tellBackEnd() {
 }
 
 const steps: readonly (() => unknown)[] = [
-  // The device comes first: whoever closes the app now has left nothing on it.
+  // Clears the device first, in case the app is closed now.
   endSession,
   removeCustomerKeys,
   tellBackEnd,
@@ -43,6 +43,6 @@ function* handleRemoveLoggedUser() {
 }
 
 export function* signOutSaga() {
-  // Two presses are one sign-out.
+  // Ignores a second press.
   yield* takeLeading(ACTION_REMOVE_LOGGED_USER, guarded(handleRemoveLoggedUser));
 }

@@ -35,7 +35,7 @@ export function* handleGetNewCellphoneValidateToken({
     const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
     demand(answer?.timeToExpireValidationCode, 'waiting time');
-    // Who has left meanwhile starts anew when they come back.
+    // The customer left the screen meanwhile.
     if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(showToast, answer.messageToCustomer);

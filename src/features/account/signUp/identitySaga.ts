@@ -44,7 +44,7 @@ function* askForVerdict(payload: ReturnType<typeof basicInfoValidation>['payload
   return checked.payload.code;
 }
 
-/** What of these doesn't belong together; nothing when all of it does. */
+/** The fields that don't match the CPF; none when all do. */
 async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<FieldErrors | undefined> {
   const day = formatDateString(birthDate, DATE_DMY, DATE_YMD_WITH_HYPHEN);
   try {

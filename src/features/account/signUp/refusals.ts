@@ -5,7 +5,7 @@ import { isObject } from '@/utils/isObject';
 
 import { ERRORS, errorText } from '../errors';
 
-/** What the back-end may say of a registration that it refuses. */
+/** The back-end's answer to a rejected registration. */
 export interface Refusal {
   /** By field; each holds a text, or the fields of one record with what is wrong with them. */
   readonly errors?: Readonly<Record<string, unknown>>;
@@ -37,7 +37,7 @@ const textsOf = (problems: unknown): (string | undefined)[] =>
     ? Object.entries(problems).flatMap(([field, found]) => [found].flat().map((problem) => problemText(field, problem)))
     : [textOf(problems)];
 
-/** Why a save failed, ready to show; never nothing. */
+/** The message for a failed save; never empty. */
 export function saveErrors(error: unknown): string[] {
   const answer = answerTo(error);
   if (!answer || answer.status === ZOVApiErrorsEnum.INTERNAL_SERVER_ERROR) return [getText('error:connection')];

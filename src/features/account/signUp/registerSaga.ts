@@ -38,7 +38,7 @@ const fields = {
   password: 'password',
 } as const;
 
-/** Says under its field what the back-end refuses; what has no field on the screen is told above it. */
+/** Shows the back-end's errors under their fields; those without a field on screen become a toast. */
 function refuse(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
   const problems = refusalIn(error).errors?.customer;
   const known = isObject(problems) ? problems : {};
@@ -67,7 +67,7 @@ function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
   yield* put(loginAttempt({ cpf, password: String(password), firebaseToken, routeName }));
 }
 
-/** Whoever could not be signed in has an account all the same, and only needs the password. */
+/** The account exists even when the sign-in after it fails: opens the password screen. */
 function* leadToSignIn() {
   yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
   if (yield* call(getAuthorizationToken)) return;
@@ -78,7 +78,7 @@ function* leadToSignIn() {
   yield* call(showToast, 'sign-up:second-step:sign-in-failed');
 }
 
-/** Whether an earlier try has made the account although its answer got lost. */
+/** Whether an earlier attempt created the account and only its answer was lost. */
 function* isRegistered({ cpfcnpj }: Newcomer) {
   try {
     const { code } = yield* checkCpf(String(cpfcnpj));

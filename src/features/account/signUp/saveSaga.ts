@@ -26,7 +26,7 @@ const UNCONFIRMED = 'Error validating customer data';
 const service = new SerasaService();
 
 const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_MANDATORY_FLOW);
-/** Who has just signed in starts the app, which brings the home's content and opens a link that waited for them. */
+/** After a sign-in the start sequence runs: it loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
 function* edit(record: CreateUser) {
@@ -72,7 +72,7 @@ export function* handleAcceptPrivacyPolicy() {
       yield* put(updateLoggedUser(true));
       return;
     }
-    // Who has not accepted may not find themselves signed in at the next start.
+    // The terms aren't accepted: the next start must not restore this session.
     yield* put(removeLoggedUser());
     ToastrService.show('term-screen:error:try-again-later');
     throw error;

@@ -7,7 +7,7 @@ import { removeLoggedUser } from '../customer/actions';
 
 const BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
-/** Who turns back before a step that the sign-in asks for stays out, by whatever way they go. */
+/** Signs the customer out when they leave a mandatory step of the sign-in. */
 export function useSignOutOnBack(navigation: NavigationProp<ParamListBase>, isOn = true) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -26,7 +26,7 @@ export function useToldBefore() {
       if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
     }
     if (state.signUp.mgmCode) dispatch(changeField(SIGN_UP_FORM, 'memberGetMember', state.signUp.mgmCode));
-    // Nobody agrees to messages by an earlier visit.
+    // Consent is never prefilled.
     for (const field of ['fidelityNewsLetter', 'fidelityNewsLetterSMS', 'indPush']) {
       dispatch(changeField(SIGN_UP_FORM, field, false));
     }

@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-/** Why the last save came to nothing, by the back-end and by the form. */
+/** Errors of the last save, from the back-end and from the form. */
 export function SaveErrors({ errors }: { readonly errors: readonly string[] }) {
   const refused = useAppSelector(({ signUp }) => signUp.errors);
   return (
