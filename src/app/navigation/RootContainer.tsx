@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -54,16 +55,20 @@ export function RootContainer() {
   };
 
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      onReady={noteRoute}
-      onStateChange={reportRoute}
-      // A route may be named whose navigator is not mounted: then nothing happens.
-      onUnhandledAction={nothing}
-      navigationInChildEnabled
-      documentTitle={{ enabled: false }}
-    >
-      <RootStack />
-    </NavigationContainer>
+    <View role="main" style={styles.app}>
+      <NavigationContainer
+        ref={navigationRef}
+        onReady={noteRoute}
+        onStateChange={reportRoute}
+        // A route may be named whose navigator is not mounted: then nothing happens.
+        onUnhandledAction={nothing}
+        navigationInChildEnabled
+        documentTitle={{ enabled: false }}
+      >
+        <RootStack />
+      </NavigationContainer>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -10,7 +10,8 @@ import { firstScreen } from './firstScreen';
 
 const CHECK_LIMIT_MS = 20_000;
 
-const UpdateOverlay = lazy(async () => ({ default: (await import('./UpdateOverlay')).UpdateOverlay }));
+const loadOverlay = async () => ({ default: (await import('./UpdateOverlay')).UpdateOverlay });
+const UpdateOverlay = lazy(loadOverlay);
 
 /** Downloads an update that is offered. The result is whether the app must restart into it now. */
 async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredProgress: (progress: Progress) => void) {
@@ -20,7 +21,11 @@ async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredPr
   const isRequired = !!update?.isMandatory && !update.hasFailed;
   onChecked(isRequired);
   if (!update || update.hasFailed) return;
-  if (isRequired) onRequiredProgress({ part: 0 });
+  if (isRequired) {
+    // In a browser the update's many files would keep it waiting.
+    await loadOverlay().catch(() => {});
+    onRequiredProgress({ part: 0 });
+  }
   await updates.download(update, isRequired ? onRequiredProgress : () => {});
   await updates.install(update, isRequired);
 }

@@ -67,15 +67,20 @@ export function ZOVTouchable({
   );
 }
 
+/** For a browser a button is pressed and a link current, not selected. */
+function spokenSelection(role: string, selected: boolean | undefined) {
+  if (Platform.OS === 'web' && role === 'button') return { 'aria-pressed': selected };
+  if (Platform.OS === 'web' && role === 'link') return { 'aria-current': selected ? 'page' : undefined };
+  return { 'aria-selected': selected };
+}
+
 function spokenState(state: AccessibilityState | undefined, role: string) {
   if (!state) return undefined;
-  // For a browser a button is pressed, not selected.
-  const selected = Platform.OS === 'web' && role === 'button' ? 'aria-pressed' : 'aria-selected';
   return {
     'aria-busy': state.busy,
     'aria-checked': state.checked,
     'aria-disabled': state.disabled,
     'aria-expanded': state.expanded,
-    [selected]: state.selected,
+    ...spokenSelection(role, state.selected),
   };
 }

@@ -40,7 +40,6 @@ export function ZOVTabButton({
       accessibilityRole="link"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={accessibilityState}
-      aria-current={accessibilityState.selected ? 'page' : undefined}
       style={styles.button}
       testID={testID}
     >
