@@ -1,7 +1,6 @@
 import settings from '#settings';
 import type { RootState } from '@/core/state';
-import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
-import { whichDelivery } from '@/utils/delivery';
+import { selectSalesStoreId } from '@/features/products/selectors';
 
 import type { Banner } from './BannerService';
 
@@ -23,7 +22,4 @@ export const selectEventsEcomBanners = fetched('eventsEcomBanners');
 export const selectHomeBanners = fetched('homeBanners');
 
 /** The store that serves the customer, or the brand's own before they chose how to get their order. */
-export function selectServingStoreId(state: RootState) {
-  const option = selectDeliveryOption(state);
-  return (option && whichDelivery(state.store.currentStore, option)?.storeId) || settings.STORE_ID;
-}
+export const selectServingStoreId = (state: RootState) => selectSalesStoreId(state) || settings.STORE_ID;

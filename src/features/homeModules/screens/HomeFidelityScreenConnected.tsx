@@ -5,6 +5,7 @@ import { ScrollView } from 'react-native';
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVText } from '@/components/text/ZOVText';
 import { emitter } from '@/core/emitter';
 import { ZOVHomeSectionsEnum } from '@/core/enums/ZOVHomeSectionsEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -17,6 +18,7 @@ import { sheet } from '@/theme/sheet';
 
 import { validateHasNextModal } from '../actions';
 import { CompleteRegistrationSection, DeleteUserDataAlertSection, SocialLoginAlertSection } from '../alerts/homeAlerts';
+import { Header } from '../headers/Header';
 import { OldHomeHeaderSectionConnnected } from '../headers/OldHomeHeaderSectionConnnected';
 import { StatusBarShade } from '../headers/StatusBarShade';
 import { homeFrame } from '../homeFrame';
@@ -49,8 +51,11 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   if (!sections) return null;
   return (
     <ProfileMonitoring name="HomeFidelityScreen">
+      {/* The title for who has the screen read out; a browser also puts the focus there. */}
+      <ZOVText accessibilityRole="header" textKey="app-name" style={styles.title} />
+      {isNewHome && <Header />}
       <ScrollView testID="scrollHome" style={styles.page} contentContainerStyle={styles.content}>
-        <OldHomeHeaderSectionConnnected />
+        {!isNewHome && <OldHomeHeaderSectionConnnected />}
         {sections.map((section, index) => {
           const placed = homeSections[section.id];
           if (!placed || placed.isForNewHome === !isNewHome) return null;
@@ -58,7 +63,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
           return <placed.Section key={key} section={section} />;
         })}
       </ScrollView>
-      <StatusBarShade />
+      {!isNewHome && <StatusBarShade />}
       <CompleteRegistrationSection />
       <SocialLoginAlertSection />
       <DeleteUserDataAlertSection />
@@ -68,4 +73,8 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
 export const HomeFidelityScreenConnected = withBaseScreen(HomeFidelityScreen, homeFrame);
 
-const styles = sheet({ page: { flex: 1 }, content: { paddingBottom: 24 } });
+const styles = sheet({
+  title: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
+});
