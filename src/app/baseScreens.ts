@@ -1,2 +1,3 @@
-// Screens that several areas build their own on, by name. Code inside the app takes the screen's own file.
+// Screens that several areas build their own on. For looking a name up; code inside the app takes the file itself.
+export { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
 export { ConfirmationCodeScreen } from '@/features/account/customer/confirmationCode/ConfirmationCodeScreen';

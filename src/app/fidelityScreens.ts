@@ -7,6 +7,7 @@ export {
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/store/screens';
+export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';

@@ -46,14 +46,14 @@ export {
 export { PreferencesScreenConnected } from '@/features/preferences/screens';
 export { ZOVMenuScreen } from '@/features/menu/screens';
 export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/homeModules/screens';
-export { LatestNewsScreenConnected } from '@/features/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
-export { ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   IdAvailableStoresScreenConnected,
   InformationScreenConnected,
   TutorialIdentificationScreen,
 } from '@/features/mobilePayment/screens';
+export { LatestNewsScreenConnected } from '@/features/banners/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
+export { ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
@@ -71,3 +71,4 @@ export {
   StoreSwitchScreenConnected,
 } from '@/features/store/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
+export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchaseFidelity/screens';

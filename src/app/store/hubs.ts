@@ -11,6 +11,7 @@ import { ecomCore } from '@/features/ecomCore';
 import { events } from '@/features/events';
 import { guidedPurchase } from '@/features/guidedPurchase';
 import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
+import { guidedPurchaseStore } from '@/features/guidedPurchaseStore';
 import { homeModules } from '@/features/homeModules';
 import { mobilePayment } from '@/features/mobilePayment';
 import { notification } from '@/features/notification';
@@ -43,6 +44,7 @@ export const hubs: readonly Hub[] = [
   nurOffer,
   guidedPurchase,
   guidedPurchaseFidelity,
+  guidedPurchaseStore,
   mobilePayment,
   preferences,
   store,

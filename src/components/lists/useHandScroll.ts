@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, type ScrollViewProps } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollViewProps } from 'react-native';
 
 import { useScrollRest } from '@/platform/scroll/useScrollRest';
 
@@ -7,7 +7,7 @@ import { useScrollRest } from '@/platform/scroll/useScrollRest';
 const OWN_SCROLL_MS = 1000;
 
 /** Whether the customer is moving a list. A browser doesn't say so: there it is every movement that isn't the app's own. */
-export function useHandScroll(onScroll: NonNullable<ScrollViewProps['onScroll']>) {
+export function useHandScroll(onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void) {
   const [isHeld, setIsHeld] = useState(false);
   const ownSince = useRef(-OWN_SCROLL_MS);
   const rest = useScrollRest(() => setIsHeld(false));
@@ -15,8 +15,9 @@ export function useHandScroll(onScroll: NonNullable<ScrollViewProps['onScroll']>
     ...rest,
     onScroll(event) {
       rest.onScroll?.(event);
-      if (Platform.OS === 'web' && Date.now() - ownSince.current > OWN_SCROLL_MS) setIsHeld(true);
-      onScroll(event);
+      const isByHand = isHeld || (Platform.OS === 'web' && Date.now() - ownSince.current > OWN_SCROLL_MS);
+      if (isByHand && !isHeld) setIsHeld(true);
+      onScroll(event, isByHand);
     },
     onScrollBeginDrag(event) {
       rest.onScrollBeginDrag?.(event);

@@ -13,6 +13,8 @@ export interface GuidedPurchaseSettings {
   readonly totalizer?: OfferBanner;
   /** A banner in place of the categories on the loyalty home. */
   readonly summary?: OfferBanner;
+  /** Another name and colour for the leaflet's offers. */
+  readonly offerCard?: { readonly active?: boolean; readonly color?: string; readonly title?: string };
   readonly [field: string]: unknown;
 }
 interface OfferBanner {

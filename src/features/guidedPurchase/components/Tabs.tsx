@@ -1,29 +1,46 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Each `name` is a text key or a finished text. */
-  readonly categories: readonly { readonly name: string }[];
+  /** Each `name` is a text key or a finished text. What has none gets no tab. */
+  readonly categories: readonly { readonly name: string | undefined }[];
   readonly selectedCategoryIndex: number;
   readonly onTabPress: (index: number) => void;
+  /** Called near the end of the strip. */
+  readonly fetchNextCategories?: () => void;
+  readonly loadingNextCategories?: boolean;
 }
 
 /** What stays visible of the tab before the chosen one. */
 const PEEK = 48;
 
 /** A strip of tabs that scrolls to the chosen one. */
-export function Tabs({ categories, selectedCategoryIndex, onTabPress }: Props) {
+export function Tabs({
+  categories,
+  selectedCategoryIndex,
+  onTabPress,
+  fetchNextCategories,
+  loadingNextCategories = false,
+}: Props) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<number[]>([]);
   const showChosen = () => {
     const x = places.current[selectedCategoryIndex];
-    if (x !== undefined) strip.current?.scrollTo({ x: Math.max(0, x - PEEK), animated: true });
+    if (x !== undefined) strip.current?.scrollTo({ x: Math.max(0, x - PEEK), animated: !prefersReducedMotion() });
   };
   useEffect(showChosen, [selectedCategoryIndex]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.width - contentOffset.x - layoutMeasurement.width;
+    if (left < layoutMeasurement.width / 2) fetchNextCategories?.();
+  };
 
   return (
     <View style={styles.strip}>
@@ -33,31 +50,36 @@ export function Tabs({ categories, selectedCategoryIndex, onTabPress }: Props) {
         role="tablist"
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showChosen}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
         contentContainerStyle={styles.row}
       >
         {categories.map(({ name }, index) => {
           const isSelected = index === selectedCategoryIndex;
           return (
-            <ZOVTouchable
-              key={name}
-              onPress={() => onTabPress(index)}
-              onLayout={({ nativeEvent }) => {
-                places.current[index] = nativeEvent.layout.x;
-              }}
-              accessibilityLabel={name}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isSelected }}
-              style={[styles.tab, isSelected && styles.selected]}
-            >
-              <ZOVText
-                v4
-                semiBold={isSelected}
-                textKey={name}
-                style={[styles.name, isSelected && styles.selectedName]}
-              />
-            </ZOVTouchable>
+            name && (
+              <ZOVTouchable
+                key={name}
+                onPress={() => onTabPress(index)}
+                onLayout={({ nativeEvent }) => {
+                  places.current[index] = nativeEvent.layout.x;
+                }}
+                accessibilityLabel={name}
+                accessibilityRole="tab"
+                accessibilityState={{ selected: isSelected }}
+                style={[styles.tab, isSelected && styles.selected]}
+              >
+                <ZOVText
+                  v4
+                  semiBold={isSelected}
+                  textKey={name}
+                  style={[styles.name, isSelected && styles.selectedName]}
+                />
+              </ZOVTouchable>
+            )
           );
         })}
+        {loadingNextCategories && <ZOVLoader size="small" style={styles.loader} />}
       </ScrollView>
     </View>
   );
@@ -79,6 +101,7 @@ const styles = sheet({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: '$primaryColorV2Colors' },
-  name: { fontSize: 14, color: '$darkGrayV2Colors' },
+  name: { fontSize: 14, color: '$mutedFontColor' },
   selectedName: { color: '$graphiteV2Colors' },
+  loader: { height: 44, marginHorizontal: 12 },
 });

@@ -54,4 +54,6 @@ export const offersOldTexts: Texts = {
   'vertical-discountcard:percentcashback': '{{value}}% EM CASHBACK',
   'vertical-discountcard:percentdiscount': '{{value}}% DE DESCONTO',
   'vertical-discountcard:percentdiscount:lowercase': '{{value}}% de desconto',
+  'category-tabs:more-options': 'Tem zure opções para você aqui',
+  'fidelity:guided-purchase:refresh': 'Atualizar ofertas',
 };

@@ -1,0 +1,61 @@
+import { openSignedIn } from './signedIn';
+import { atHome, expect, test } from './test';
+
+test('Ana goes through her discounts by tabs and by scrolling, and activates one, then all @brands', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const asked = (part: string) => sandbox.world.requests.filter((request) => request.includes(part));
+  const scroll = async (by: number) => {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, by);
+  };
+
+  // A category of the home opens its row, also when the tab was never open before.
+  await openSignedIn(page, sandbox);
+  await expect(atHome(page)).toBeVisible();
+  await page.getByRole('button', { name: /^Bebidas\. Até/ }).click();
+  await expect(tab('Bebidas')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading('Bebidas')).toBeInViewport();
+
+  // The tabs lead through the list, and follow it.
+  await tab('Padaria').click();
+  await expect(heading('Padaria')).toBeInViewport();
+  await page.waitForTimeout(1100);
+  await scroll(470);
+  await expect(tab('Mercearia')).toHaveAttribute('aria-selected', 'true');
+
+  // Who comes back finds the place where they were, without a wait.
+  await page.getByRole('link', { name: 'acessar página inicial' }).click();
+  await page.getByRole('link', { name: 'acessar descontos' }).click();
+  await expect(heading('Mercearia')).toBeInViewport();
+
+  // Two presses activate once.
+  const activate = page.getByRole('button', { name: /^ativar oferta$/i });
+  await activate.first().dblclick();
+  await expect.poll(() => asked('/activate').filter((request) => request.startsWith('POST'))).toHaveLength(1);
+  await expect(page.getByText('Ativado').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Ativar todas ofertas' }).click();
+  await expect(page.getByText('Todas as ofertas foram ativadas')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ativar todas ofertas' })).toHaveCount(0);
+  // Rows far away are loaded anew as she comes near.
+  const seen = () =>
+    activate.evaluateAll(
+      (all) =>
+        all.map((one) => one.getBoundingClientRect()).filter(({ x, y }) => x > 0 && x < 390 && y > 0 && y < 844).length,
+    );
+  await expect.poll(seen).toBe(0);
+
+  // The last categories are those from which she never bought: they open one at a time.
+  for (let i = 0; i < 30; i++) await scroll(600);
+  const open = page.getByRole('button', { name: /^Expandir promoções categoria/ });
+  const name = (await open.first().getAttribute('aria-label'))!.replace('Expandir promoções categoria ', '');
+  await open.first().click();
+  await expect(heading(name)).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar ao topo' }).click();
+  await expect(heading('Especiais para Você')).toBeInViewport();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+});

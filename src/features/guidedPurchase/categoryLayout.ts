@@ -1,0 +1,111 @@
+import { Platform } from 'react-native';
+
+import { brandSelect } from '@/core/brand';
+import type { DiscountCategory } from '@/models/DiscountCategory';
+import { WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+
+// In points. With fixed sizes the list knows every place without measuring.
+
+/** How far the list is scrolled when its tabs show and the header collapses; the first row begins there. */
+export const TAB_VISIBLE_HEIGHT = 93;
+/** The room of the filters above the rows. */
+export const FILTER_HEIGHT = 48;
+/** A row counts as reached that much before its top. */
+export const CATEGORY_PADDING = 200;
+export const OFFER_CARD_WIDTH = 232;
+/** The strip of tabs, which lies over the list. */
+export const TABS_HEIGHT = 45;
+const CATEGORY_HEIGHT = brandSelect({ ru: 470.5, ke: 470 });
+const WHOLESALE_CATEGORY_HEIGHT = 483;
+const COLLAPSED_CATEGORIES_HEIGHT = brandSelect({ ru: 115, ke: 114 });
+/** What an open category takes back of its group's foot. */
+const COLLAPSED_CATEGORIES_OVERLAP = 10;
+
+/** Such phones keep fewer rows drawn. */
+export const IS_OLD_ANDROID = Platform.OS === 'android' && Number(Platform.Version) < 26;
+
+/** Neighbouring categories from which the customer has never bought. */
+export interface CategoryGroup {
+  readonly id: string;
+  /** The row's index. */
+  readonly originalIndex: number;
+  readonly collapsedCategories: readonly DiscountCategory[];
+}
+/** A group and the category of it that is open. */
+export interface GroupState extends CategoryGroup {
+  readonly selectedCategoryId: number | null;
+}
+export type CategoryRow = DiscountCategory | CategoryGroup;
+
+export const isGroup = (row: CategoryRow): row is CategoryGroup => 'collapsedCategories' in row;
+
+/** A row for each category that the customer buys from, and one for each run of others. */
+export function formatCategories(categories: readonly DiscountCategory[]) {
+  const rows: CategoryRow[] = [];
+  for (const category of categories) {
+    const last = rows.at(-1);
+    if (category.isOpen) rows.push(category);
+    else if (last && isGroup(last)) {
+      rows[rows.length - 1] = { ...last, collapsedCategories: [...last.collapsedCategories, category] };
+    } else rows.push({ id: String(rows.length), originalIndex: rows.length, collapsedCategories: [category] });
+  }
+  return rows;
+}
+
+const heightOfCategory = (id: number | string | null | undefined) =>
+  id === WHOLESALE_CATEGORY_ID ? WHOLESALE_CATEGORY_HEIGHT : CATEGORY_HEIGHT;
+
+/** `categoryId` is the row's own, or that of the group's open category. */
+export function getCategoryHeight(row: CategoryRow, categoryId?: number | string | null) {
+  if (!isGroup(row)) return heightOfCategory(categoryId);
+  if (categoryId == null) return COLLAPSED_CATEGORIES_HEIGHT;
+  return heightOfCategory(categoryId) + COLLAPSED_CATEGORIES_HEIGHT - COLLAPSED_CATEGORIES_OVERLAP;
+}
+
+const heightOf = (row: CategoryRow, groups: readonly GroupState[]) =>
+  getCategoryHeight(row, isGroup(row) ? groups.find(({ id }) => id === row.id)?.selectedCategoryId : row.id);
+
+/** Where a row begins, the lines between the rows not counted. */
+export const getCategoryOffset = (groups: readonly GroupState[], index: number, rows: readonly CategoryRow[]) =>
+  rows.slice(0, index).reduce((offset, row) => offset + heightOf(row, groups), TAB_VISIBLE_HEIGHT);
+
+export const isValidIndex = (index: number, list: readonly unknown[]) => index >= 0 && index < list.length;
+
+interface Indexed {
+  readonly scrollToIndex: (target: { readonly index: number; readonly animated: boolean }) => void;
+}
+
+export function scrollToIndex(
+  index: number,
+  list: readonly unknown[],
+  reference: { readonly current: Indexed | null } | undefined,
+  delayMs = 0,
+) {
+  if (!isValidIndex(index, list)) return;
+  setTimeout(() => reference?.current?.scrollToIndex({ index, animated: true }), delayMs);
+}
+
+/** What the tabs show of each row: nothing of a group whose categories are all closed. */
+export function tabsOf(rows: readonly CategoryRow[], groups: readonly GroupState[]) {
+  return rows.map((row, index) => {
+    const offset = getCategoryOffset(groups, index, rows);
+    if (!isGroup(row)) return { name: row.name, offset };
+    const open = groups.find(({ id }) => id === row.id)?.selectedCategoryId;
+    return { name: row.collapsedCategories.find(({ id }) => id === open)?.name, offset };
+  });
+}
+type Tab = ReturnType<typeof tabsOf>[number];
+
+/** The row at a scroll offset; nothing where the list is beyond its last band. */
+export function rowAt(offset: number, tabs: readonly Tab[], isAtEnd: boolean) {
+  if (isAtEnd) return tabs.length - 1;
+  if (offset < TAB_VISIBLE_HEIGHT) return 0;
+  const next = tabs.findIndex((tab) => offset < tab.offset - CATEGORY_PADDING);
+  return next > 0 ? next - 1 : undefined;
+}
+
+/** A row without a tab leaves the mark on the one before it, or else after it. */
+export const tabFor = (row: number, tabs: readonly Tab[]) => {
+  if (tabs[row]?.name) return row;
+  return row > 0 ? row - 1 : Math.min(row + 1, tabs.length - 1);
+};

@@ -1,0 +1,60 @@
+import { ActivityIndicator, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { activateAllOffers, ACTIVATING_ALL_OFFERS } from '../actions';
+import type { StoreId } from '../GuidedPurchaseService';
+import { selectGuidedPurchase } from '../selectors';
+
+interface ActivateAllOffersButtonProps {
+  storeId: StoreId;
+  /** Loads the offers anew when all are activated. */
+  fetchInitialDataAction: Parameters<typeof activateAllOffers>[1];
+}
+
+/** Activates all personal discounts at once. */
+export function ActivateAllOffersButton({ storeId, fetchInitialDataAction }: ActivateAllOffersButtonProps) {
+  const { discountActivating } = useAppSelector(selectGuidedPurchase);
+  const dispatch = useAppDispatch();
+  const isBusy = discountActivating === ACTIVATING_ALL_OFFERS;
+  return (
+    <View style={styles.bar}>
+      <ZOVTouchable
+        disabled={discountActivating !== null}
+        onPress={() => dispatch(activateAllOffers(storeId, fetchInitialDataAction))}
+        accessibilityLabel="fidelity:guided-purchase:activate-all-offers"
+        accessibilityState={{ busy: isBusy, disabled: discountActivating !== null }}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color={styleText('$tertiaryFontColor')} />
+        ) : (
+          <ZOVText v4 bold uppercase textKey="fidelity:guided-purchase:activate-all-offers" style={styles.text} />
+        )}
+      </ZOVTouchable>
+    </View>
+  );
+}
+
+const styles = sheet({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  button: {
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    backgroundColor: '$primaryColorV2Colors',
+  },
+  text: { fontSize: 16, color: '$tertiaryFontColor' },
+});

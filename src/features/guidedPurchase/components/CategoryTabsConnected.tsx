@@ -1,0 +1,237 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, Platform, RefreshControl, useWindowDimensions, View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { OfferId } from '@/models/Offer';
+import { sheet } from '@/theme/sheet';
+
+import { type activateAllOffers, resetFilters } from '../actions';
+import {
+  CATEGORY_PADDING,
+  type CategoryRow,
+  getCategoryHeight,
+  getCategoryOffset,
+  IS_OLD_ANDROID,
+  isGroup,
+  TAB_VISIBLE_HEIGHT,
+} from '../categoryLayout';
+import type { CategoriesPromotions } from '../categoryPromotions';
+import type { StoreId } from '../GuidedPurchaseService';
+import { selectGuidedPurchase } from '../selectors';
+import { ActivateAllOffersButton } from './ActivateAllOffersButton';
+import { Category, type CategoryProps } from './Category';
+import { CollapsedCategories } from './CollapsedCategories';
+import { NoPromotions } from './NoPromotions';
+import { Tabs } from './Tabs';
+import { useCategoryLoading } from './useCategoryLoading';
+import { useCategoryTabs } from './useCategoryTabs';
+import { useOfferRows } from './useOfferRows';
+import { useWantedCategory } from './useWantedCategory';
+
+export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionProductsResolve'> {
+  categoriesPromotions: CategoriesPromotions;
+  currentStore: StoreId | null;
+  /** The store that the offers are of. */
+  lastRequestedStore: StoreId | null;
+  /** Where the list is to open; nothing once it has. */
+  initialCategoryId: number | null;
+  initialPromotionCode: OfferId | null;
+  onDidHandleDeepLink: () => void;
+  setHeaderCollapseDispatched: (isCollapsed: boolean) => void;
+  fetchInitialData: (storeId: StoreId | null, shouldForceUpdate?: boolean) => void;
+  /** The same as an action, for who activates all offers. */
+  fetchInitialDataAction: Parameters<typeof activateAllOffers>[1];
+  fetchPromotionsForCategories: (categoryIds: readonly number[]) => void;
+  fetchNextCategoriesPromotions: () => void;
+  isGuidedPurchaseStore?: boolean;
+}
+
+/** The customer's offers by category, with tabs that follow the list and lead through it. */
+export function CategoryTabsConnected({
+  categoriesPromotions,
+  currentStore,
+  lastRequestedStore,
+  initialCategoryId,
+  initialPromotionCode,
+  onDidHandleDeepLink,
+  setHeaderCollapseDispatched,
+  fetchInitialData,
+  fetchInitialDataAction,
+  fetchPromotionsForCategories,
+  fetchNextCategoriesPromotions,
+  fetchPromotionProductsResolve,
+  isGuidedPurchaseStore = false,
+}: CategoryTabsProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const window = useWindowDimensions();
+  const { isMassiveActivationActive, availableActivationCount } = useAppSelector(selectGuidedPurchase);
+  const offerRows = useOfferRows(categoriesPromotions);
+  const { rows, groups, tabs, toggle } = offerRows;
+  const hasMore = offerRows.hasMore && !!currentStore;
+  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched);
+  const fetchNext = useCategoryLoading({
+    categories: offerRows.categories,
+    rows,
+    categoriesPromotions,
+    selectedTab: sync.selectedTab,
+    hasMoved: sync.hasMoved,
+    hasMore,
+    isFilled: getCategoryOffset(groups, rows.length, rows) > window.height + CATEGORY_PADDING,
+    fetchPromotionsForCategories,
+    fetchNextCategoriesPromotions,
+  });
+  useWantedCategory(offerRows, {
+    categoryId: initialCategoryId,
+    categoriesPromotions,
+    fetchPromotionsForCategories,
+    showRow: sync.showRow,
+    onDone: onDidHandleDeepLink,
+  });
+
+  useEffect(() => {
+    if (currentStore !== lastRequestedStore) fetchInitialData(currentStore);
+  }, [currentStore, lastRequestedStore, fetchInitialData]);
+  useEffect(() => {
+    if (isFocused) return () => void dispatch(resetFilters());
+  }, [isFocused, dispatch]);
+
+  const refresh = () => {
+    sync.forgetMoves();
+    fetchInitialData(currentStore, true);
+  };
+
+  const offersOf = (category: DiscountCategory) => (
+    <Category
+      key={category.id}
+      category={category}
+      promotions={categoriesPromotions[category.id!]?.promotions}
+      isGuidedPurchaseStore={isGuidedPurchaseStore}
+      fetchPromotionProductsResolve={fetchPromotionProductsResolve}
+      {...(category.id === initialCategoryId && {
+        initialPromotion: initialPromotionCode,
+        onInitialPromotionShown: onDidHandleDeepLink,
+      })}
+    />
+  );
+  const renderRow = ({ item }: { item: CategoryRow }) => {
+    const openId = groups.find(({ id }) => id === item.id)?.selectedCategoryId ?? null;
+    const shown = isGroup(item) ? item.collapsedCategories.find(({ id }) => id === openId) : item;
+    return (
+      <View style={[styles.row, { height: getCategoryHeight(item, isGroup(item) ? openId : item.id) }]}>
+        {isGroup(item) && (
+          <CollapsedCategories
+            categories={item.collapsedCategories}
+            onSelectCategory={toggle}
+            selectedCategoryId={openId}
+          />
+        )}
+        {shown && <View style={isGroup(item) && styles.opened}>{offersOf(shown)}</View>}
+        <View style={styles.line} />
+      </View>
+    );
+  };
+
+  const hasBar = !isGuidedPurchaseStore && isMassiveActivationActive && availableActivationCount > 0 && !!currentStore;
+  const refreshLink = (
+    <View style={styles.refresh}>
+      <ZOVLink v4 semiBold text="fidelity:guided-purchase:refresh" onPress={refresh} />
+    </View>
+  );
+  // A browser has no pull to refresh.
+  const foot = Platform.OS === 'web' && rows.length > 0 ? refreshLink : undefined;
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        {...sync.scrollProps}
+        ref={sync.list}
+        data={rows}
+        renderItem={renderRow}
+        extraData={[groups, categoriesPromotions, initialCategoryId]}
+        keyExtractor={(row) => (isGroup(row) ? `group ${row.id}` : String(row.id))}
+        getItemLayout={(_, index) => {
+          const offset = getCategoryOffset(groups, index, rows);
+          return { index, offset, length: getCategoryOffset(groups, index + 1, rows) - offset };
+        }}
+        scrollEventThrottle={16}
+        initialNumToRender={3}
+        windowSize={IS_OLD_ANDROID ? 7 : 15}
+        onEndReached={fetchNext}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={<View style={styles.top} />}
+        ListEmptyComponent={
+          hasMore ? undefined : (
+            <View>
+              <NoPromotions />
+              {refreshLink}
+            </View>
+          )
+        }
+        ListFooterComponent={hasMore ? <ZOVLoader /> : foot}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
+        }
+        contentContainerStyle={hasBar && styles.aboveBar}
+      />
+      {sync.areTabsShown && (
+        <>
+          <View style={styles.tabs}>
+            <Tabs
+              categories={tabs}
+              selectedCategoryIndex={sync.selectedTab}
+              onTabPress={sync.showRow}
+              fetchNextCategories={fetchNext}
+              loadingNextCategories={hasMore}
+            />
+          </View>
+          <ZOVTouchable
+            onPress={sync.goToTop}
+            accessibilityLabel="accessibility:back-to-top"
+            style={[styles.toTop, hasBar && styles.toTopAboveBar]}
+          >
+            <ZOVIcon name="chevron-up" size={24} style={styles.chevron} />
+          </ZOVTouchable>
+        </>
+      )}
+      {hasBar && <ActivateAllOffersButton storeId={currentStore} fetchInitialDataAction={fetchInitialDataAction} />}
+    </View>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  // The places of the store's line and of the filters.
+  top: { height: TAB_VISIBLE_HEIGHT },
+  row: { overflow: 'hidden' },
+  opened: { marginTop: -10 },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: '7.5%',
+    width: '85%',
+    height: 1,
+    backgroundColor: '$aluminumV2Colors',
+  },
+  refresh: { alignItems: 'center', padding: 16 },
+  aboveBar: { paddingBottom: 80 },
+  tabs: { position: 'absolute', top: 0, right: 0, left: 0 },
+  toTop: {
+    position: 'absolute',
+    right: 20,
+    bottom: 25,
+    width: 45,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  toTopAboveBar: { bottom: 100 },
+  chevron: { color: '$whiteIconColor' },
+});

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const GuidedPurchaseFidelityScreenConnected = lazyScreen(
+  async () => (await import('./screens/GuidedPurchaseFidelityScreenConnected')).GuidedPurchaseFidelityScreenConnected,
+);

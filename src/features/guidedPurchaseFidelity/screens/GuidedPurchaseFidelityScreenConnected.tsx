@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectFavoriteStore } from '@/features/account/customer/selectors';
+import { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
+import type { StoreId } from '@/features/guidedPurchase/GuidedPurchaseService';
+import { selectGuidedPurchase } from '@/features/guidedPurchase/selectors';
+
+import {
+  fetchCategoryPromotions,
+  fetchInitialData,
+  fetchNextCategoriesPromotions,
+  fetchPromotionProductsResolve,
+  setHeaderCollapse,
+  setScreenInitialPositionSuccess,
+} from '../actions';
+import { selectFidelityOffers } from '../selectors';
+
+/** The customer's offers for the store where they shop. */
+function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const store = useAppSelector(selectFavoriteStore).number ?? null;
+  const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
+  const offers = useAppSelector(selectFidelityOffers);
+  const { categoriesPromotions, isLoadingInitialData } = offers;
+
+  const load = useCallback(
+    (storeId: StoreId | null, shouldForceUpdate?: boolean) =>
+      void dispatch(fetchInitialData(storeId, shouldForceUpdate)),
+    [dispatch],
+  );
+  const loadCategories = useCallback(
+    (ids: readonly number[]) => void dispatch(fetchCategoryPromotions(ids)),
+    [dispatch],
+  );
+  const loadNext = useCallback(() => void dispatch(fetchNextCategoriesPromotions()), [dispatch]);
+  const collapseHeader = useCallback(
+    (isCollapsed: boolean) => void dispatch(setHeaderCollapse(isCollapsed)),
+    [dispatch],
+  );
+  const endOpening = useCallback(() => void dispatch(setScreenInitialPositionSuccess()), [dispatch]);
+
+  useEffect(() => {
+    if (isFocused) sendToAnalytics();
+  }, [isFocused, sendToAnalytics]);
+  useEffect(() => {
+    if (isFocused) load(store);
+  }, [isFocused, load, store]);
+
+  // Later loads leave the list, and the place in it, as they are.
+  const hasOffers = Object.values(categoriesPromotions).some((category) => !!category?.promotions.length);
+  if (!hasOffers && (isLoadingInitialData || isLoadingCategories)) return <ZOVLoader style={{ flex: 1 }} />;
+  return (
+    <CategoryTabsConnected
+      categoriesPromotions={categoriesPromotions}
+      currentStore={store}
+      lastRequestedStore={offers.storeId}
+      initialCategoryId={offers.initialCategory}
+      initialPromotionCode={offers.initialPromotion}
+      onDidHandleDeepLink={endOpening}
+      setHeaderCollapseDispatched={collapseHeader}
+      fetchInitialData={load}
+      fetchInitialDataAction={fetchInitialData}
+      fetchPromotionsForCategories={loadCategories}
+      fetchNextCategoriesPromotions={loadNext}
+      fetchPromotionProductsResolve={fetchPromotionProductsResolve}
+    />
+  );
+}
+
+export const GuidedPurchaseFidelityScreenConnected = withBaseScreen(GuidedPurchaseFidelityScreen, () => ({
+  topBar: { title: { text: getText('fidelity:guided-purchase:title') }, hideBackButton: true, hideShadow: true },
+  layout: { hasTabBar: true, forceSafeAreaViewInset: { bottom: 'always' } },
+}));
