@@ -49,7 +49,7 @@ export function SpotlightBannersSectionConnected() {
           >
             <ZOVImage
               source={{ uri: banner.image }}
-              resizeMode={height < window.width ? 'cover' : 'stretch'}
+              resizeMode={height < window.width ? 'contain' : 'stretch'}
               style={styles.picture}
             />
           </ZOVTouchable>
@@ -70,7 +70,7 @@ const none: readonly never[] = [];
 const styles = sheet({
   section: { zIndex: 1, marginBottom: -OVERLAP, pointerEvents: 'box-none' },
   placeholder: { height: 400 },
-  picture: { flex: 1, backgroundColor: '$silverV2Colors' },
+  picture: { flex: 1, backgroundColor: '$primaryDarkColorV2Colors' },
   dot: { width: 4, height: 4 },
   arrow: {
     width: 32,
