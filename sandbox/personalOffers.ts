@@ -53,6 +53,12 @@ const titles = {
   shop: () => 'Boas-vindas: desconto em toda a loja',
 };
 
+/** Each round of the deals takes off a little more or less. */
+const varied = (discount: Discount, i: number): Discount =>
+  'percent' in discount
+    ? { ...discount, percent: discount.percent + [0, -5, 5, 10][Math.floor(i / deals.length) % 4]! }
+    : discount;
+
 /** The offers that are picked for each customer, and what became of them. */
 export class PersonalOffers {
   /** How many there are. */
@@ -74,6 +80,7 @@ export class PersonalOffers {
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
       return {
         ...deal,
+        discount: varied(deal.discount, i),
         id: String(700_100 + i * 7),
         product,
         products: deal.covers ? { shelf: product.shelf.products, shop: goods }[deal.covers] : [product],

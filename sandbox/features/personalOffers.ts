@@ -23,8 +23,9 @@ function page<T>(list: readonly T[], query: URLSearchParams) {
   return ok({ content, pageable: { pageNumber: number }, last: (number + 1) * size >= list.length });
 }
 
-/** Highest first. */
-const percentOf = ({ discount }: PersonalOffer) => ('percent' in discount ? discount.percent : 0);
+/** What it takes off a single unit. */
+const percentOf = ({ discount }: PersonalOffer) =>
+  'percent' in discount && !('unit' in discount) ? discount.percent : 0;
 
 /** Personal offers: what there is, and what the customer activates before shopping. */
 export const personalOffers: Feature = (world) => {
