@@ -14,10 +14,10 @@ import {
 import { isBrandLink } from '@/features/dynamicLink/DeepLinkService';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 
 const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
-const app = wholeApp(useSandbox());
+const app = testApp(useSandbox());
 const site = `https://${settings.URL_SITE}`;
 const follow = (path: string) => app.dispatch(redirectDeepLink(site + path));
 /** What was asked of the shop. */

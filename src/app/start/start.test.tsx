@@ -6,14 +6,14 @@ import { User } from '@/models/User';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 import { createAppStore } from '../store/createAppStore';
 import { hubs } from '../store/hubs';
 import { AppStartupEffects } from './AppStartupEffects';
 import { CustomerWatcher } from './CustomerWatcher';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 
 test('a theme file with entries that are none opens the app all the same', async () => {
   sandbox.world.themes.push(null, 'natal');

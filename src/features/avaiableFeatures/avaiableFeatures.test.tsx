@@ -2,21 +2,22 @@ import { getCurrentLocationSuccess } from '@/core/location/actions';
 import { LOGIN_STACK, replaceToLogin } from '@/core/navigation/loginStack';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { account } from '@/features/account';
 import { deepLinkMobilePayment, deepLinkTelvoDelivery } from '@/features/dynamicLink/actions';
 
 import { avaiableFeatures } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { fetchAvaiableFeatures } from './actions';
 
 const FEATURES = 'GET /api/store/:brand/stores/nearest/features';
 const inPaulista = getCurrentLocationSuccess({ coords: { latitude: -23.5577, longitude: -46.6602 } });
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [avaiableFeatures]);
+const app = testApp(sandbox, [account, avaiableFeatures]);
 const homeParams = () => navigationRef.getCurrentRoute()?.params;
 
-beforeEach(() => app.restoreSession('52998224725'));
+beforeEach(() => app.signIn('52998224725'));
 
 test('a link opens what the nearest store offers', async () => {
   app.dispatch(inPaulista);

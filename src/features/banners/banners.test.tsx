@@ -1,18 +1,19 @@
 import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
 import type { AppSettings } from '@/core/appSettings/types';
 import { getCurrentLocationSuccess } from '@/core/location/actions';
+import { account } from '@/features/account';
 import * as permissions from '@/platform/permissions/permissions';
 
 import { banners } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { deliveryOptions } from '../deliveryOptions';
 import { store } from '../store';
 import { fetchHomeBanners, fetchHomeCarouselBanners, fetchSpotlightBanners } from './actions';
 import { selectSpotlightBanners } from './selectors';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [banners, deliveryOptions, store]);
+const app = testApp(sandbox, [account, banners, deliveryOptions, store]);
 const slice = () => app.state().bannersCore;
 const idsOf = (list: readonly { readonly id: string }[]) => list.map(({ id }) => id);
 const asked = () => sandbox.requests('/api/banner/').concat(sandbox.requests('/catalog-banner/'));
@@ -20,7 +21,7 @@ const asked = () => sandbox.requests('/api/banner/').concat(sandbox.requests('/c
 const configure = (settings: AppSettings) => app.dispatch(fetchAppSettingsSuccess(settings));
 const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
-beforeEach(() => app.restoreSession('52998224725'));
+beforeEach(() => app.signIn('52998224725'));
 
 test('banners come from the back-end with the position that is known, and those whose time is over stay away', async () => {
   configure({ features: { homeBannerApi: { isActive: true } } });

@@ -3,11 +3,11 @@ import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 import { fetchBoughtProducts } from './actions';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 const slice = () => app.state().bought;
 const loaded = () => vi.waitFor(() => expect(slice().isLoadingBoughtProducts).toBe(false), 5000);
 

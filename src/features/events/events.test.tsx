@@ -1,14 +1,16 @@
+import { account } from '@/features/account';
+
 import { events } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { fetchEventsButtons, persistEvent, setCurrentEvent } from './actions';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [events]);
+const app = testApp(sandbox, [account, events]);
 const slice = () => app.state().eventsCore;
 
 test('a customer takes part in an event near them, and is told why not a second time', async () => {
-  await app.restoreSession('52998224725');
+  await app.signIn('52998224725');
   app.dispatch(fetchEventsButtons());
   await vi.waitFor(() => expect(slice().eventsButtons).toHaveLength(1));
   const [event] = slice().eventsButtons;

@@ -7,12 +7,12 @@ import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { fetchWarningBanners } from '@/features/banners/actions';
 
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { trackedEvents } from '../../../test/trackedEvents';
-import { wholeApp } from '../../../test/wholeApp';
 import { setModalIdToOpen } from './actions';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 
 test('from the home on, what a signed-in customer does is reported as theirs', async () => {
   const known = vi.fn();

@@ -1,6 +1,8 @@
+import { account } from '@/features/account';
+
 import { preferences } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { fetchLoggedUser } from '../account/customer/actions';
 import { changeSelectedOption, getUserPreferences, saveUserPreferences } from './actions';
 import { selectHasChanges } from './selectors';
@@ -9,7 +11,7 @@ const CPF = '52998224725';
 const UPDATE = 'POST /api/mob/checkout-ruvix/';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [preferences]);
+const app = testApp(sandbox, [account, preferences]);
 const slice = () => app.state().preferences;
 const answers = () => slice().questions.map(({ selectedOption }) => selectedOption);
 const hasChanges = () => selectHasChanges(app.state());
@@ -27,7 +29,7 @@ async function load() {
 }
 
 beforeEach(async () => {
-  await app.restoreSession(CPF);
+  await app.signIn(CPF);
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(CPF));
 });

@@ -1,13 +1,14 @@
 import { AUTHORIZATION_NAME } from '@/core/http/HttpClient';
+import { account } from '@/features/account';
 
 import { promotions } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { fetchBanners } from './actions';
 
 const FILE = 'GET /api/static/promocoes_sandbox_ru.json';
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [promotions]);
+const app = testApp(sandbox, [account, promotions]);
 const slice = () => app.state().promotions;
 
 async function load() {
@@ -17,7 +18,7 @@ async function load() {
 }
 
 test("the leaflet's file is asked for anew, without the customer's token, and kept when that fails", async () => {
-  await app.restoreSession('52998224725');
+  await app.signIn('52998224725');
   const sent = vi.spyOn(globalThis, 'fetch');
   await load();
   await load();

@@ -2,7 +2,7 @@ import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 import {
   cleanNextStartIndexToFetch,
   cleanSearchFilter,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 const slice = () => app.state().search;
 const names = () => slice().searchResult.map(({ name }) => name);
 const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);

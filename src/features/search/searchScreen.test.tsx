@@ -4,10 +4,10 @@ import { jumpToEcom, pushToSearch } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
-import { wholeApp } from '../../../test/wholeApp';
+import { testApp } from '../../../test/testApp';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 const field = () =>
   screen.findByTestId<HTMLInputElement>('checkout:home:input:search:enabled', undefined, { timeout: 5000 });
 const type = async (value: string) => fireEvent.change(await field(), { target: { value } });

@@ -3,14 +3,15 @@ import type { Action } from 'redux';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { locationAuthorized } from '@/core/location/actions';
 import { RESTORED } from '@/core/persistence';
+import { account } from '@/features/account';
 import { loadDeliveryOptionsSuccess } from '@/features/deliveryOptions/actions';
 import { ecomCore } from '@/features/ecomCore';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { store } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { placePhone } from '../../../test/placePhone';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import {
   checkStoreSchedule,
   fetchAvailableStore,
@@ -27,13 +28,13 @@ const PICK_UP = 'GET /api/ecommerce/:brand/v2/delivery/:department/driveThruAvai
 const SCHEDULE = 'GET /api/ecommerce/:brand/delivery/:department/schedule';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [ecomCore, store]);
+const app = testApp(sandbox, [account, ecomCore, store]);
 const slice = () => app.state().store;
 const types = () => app.actions.map(({ type }) => type);
 const lastAddress = (sent: { mock: { calls: unknown[][] } }, part: string) =>
   new URL(sent.mock.calls.map(([url]) => url as string).findLast((url) => url.includes(part))!);
 
-beforeEach(() => app.restoreSession(ANA));
+beforeEach(() => app.signIn(ANA));
 
 describe('the nearest stores', () => {
   test('come nearest first, and those with payment by app are told to the till feature', async () => {

@@ -1,14 +1,16 @@
+import { account } from '@/features/account';
+
 import { taxCoupon } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
 import { fetchAvailableStores } from './actions';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [taxCoupon]);
+const app = testApp(sandbox, [account, taxCoupon]);
 const slice = () => app.state().taxCoupon;
 
 test('the stores with digital receipts are those that the back-end numbers', async () => {
-  await app.restoreSession('52998224725');
+  await app.signIn('52998224725');
   const load = async () => {
     app.dispatch(fetchAvailableStores());
     expect(slice().isLoadingStores).toBe(true);

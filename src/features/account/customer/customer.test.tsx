@@ -1,7 +1,8 @@
 import { getText } from '@/core/getText';
+import { account } from '@/features/account';
 
-import { accountApp } from '../../../../test/accountApp';
 import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
 import {
   connectGoogleAccount,
   fetchCustomerInfo,
@@ -13,11 +14,11 @@ import {
 } from './actions';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+const app = testApp(sandbox, [account]);
 const slice = () => app.state().user;
 
 beforeEach(async () => {
-  await app.restoreSession('52998224725');
+  await app.signIn('52998224725');
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(slice().user?.firstName).toBe('Ana'));
 });

@@ -7,12 +7,13 @@ import { getCurrentRoute } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { StorageService } from '@/core/storage/StorageService';
+import { account } from '@/features/account';
 import { setModalIdToOpen } from '@/features/homeModules/actions';
 import { nurOffer } from '@/features/nurOffer';
 import { keyValue } from '@/platform/storage/keyValue';
 
-import { accountApp } from '../../../../test/accountApp';
 import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
 import { trackedEvents } from '../../../../test/trackedEvents';
 import {
   fetchLoggedUser,
@@ -41,7 +42,7 @@ const [ana, bruno, carla, davi, elisa, fabio, nobody] = [
 
 const sandbox = useSandbox();
 // The card offer keeps data of its own on the device.
-const app = accountApp(sandbox, [nurOffer]);
+const app = testApp(sandbox, [account, nurOffer]);
 const { toasts, shown, idle } = app;
 const login = () => app.state().login;
 const rootKey = () => navigationRef.getRootState()?.routes[0]?.key;
@@ -256,7 +257,7 @@ test('a lost session signs out as wholly, without asking the server again', asyn
 });
 
 test('at the start the customer is loaded, or signed out when they still owe a step', async () => {
-  await app.restoreSession(ana);
+  await app.signIn(ana);
   app.dispatch(validateUserSerasa());
   await vi.waitFor(() =>
     expect(app.state().user.user).toMatchObject({
@@ -267,7 +268,7 @@ test('at the start the customer is loaded, or signed out when they still owe a s
   );
   for (const cpf of [elisa, fabio]) {
     const before = rootKey();
-    await app.restoreSession(cpf);
+    await app.signIn(cpf);
     app.dispatch(validateUserSerasa());
     await vi.waitFor(() => expect(rootKey()).not.toBe(before));
     expect([app.state().user.user, await getAuthorizationToken()]).toEqual([null, undefined]);

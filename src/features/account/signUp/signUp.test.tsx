@@ -3,11 +3,12 @@ import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK, pushToAbout } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { account } from '@/features/account';
 import { deepLinkSignUp } from '@/features/dynamicLink/actions';
 import { keyValue } from '@/platform/storage/keyValue';
 
-import { accountApp } from '../../../../test/accountApp';
 import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
 import { trackedEvents } from '../../../../test/trackedEvents';
 import { fetchLoggedUser } from '../customer/actions';
 import { initializingValidationFailed } from '../customer/confirmationCode/actions';
@@ -28,7 +29,7 @@ const newCpf = '123.456.789-09';
 const password = 'Segura#2024';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+const app = testApp(sandbox, [account]);
 const slice = () => app.state().signUp;
 const customer = (cpf: string) => sandbox.world.accounts.byCpf(cpf);
 
@@ -51,7 +52,7 @@ const register = (others: object = {}) =>
   });
 
 async function signedIn(cpf: string) {
-  await app.restoreSession(cpf);
+  await app.signIn(cpf);
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user).not.toBeNull());
 }

@@ -9,13 +9,13 @@ import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { placePhone } from '../../../../test/placePhone';
 import { useSandbox } from '../../../../test/sandbox';
-import { wholeApp } from '../../../../test/wholeApp';
+import { testApp } from '../../../../test/testApp';
 
 const PAULISTA = { latitude: -23.5577, longitude: -46.6602 };
 const SCHEDULE = 'GET /api/ecommerce/:brand/delivery/:department/schedule';
 
 const sandbox = useSandbox();
-const app = wholeApp(sandbox);
+const app = testApp(sandbox);
 const patient = { timeout: 5000 };
 const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);

@@ -4,10 +4,11 @@ import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { account } from '@/features/account';
 import { deepLinkResetPassword } from '@/features/dynamicLink/actions';
 
-import { accountApp } from '../../../../../test/accountApp';
 import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
 import { trackedEvents } from '../../../../../test/trackedEvents';
 import {
   cleanExpirationMoment,
@@ -24,7 +25,7 @@ const [ana, bruno] = ['529.982.247-25', '111.444.777-35'];
 const next = 'Nova#2468';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+const app = testApp(sandbox, [account]);
 const { dispatch, shown, toasts } = app;
 const recovery = () => app.state().forgotPassword;
 const save = () => new Promise<void>((resolve) => dispatch(saveNewPassword(next, resolve)));

@@ -4,10 +4,11 @@ import { startApp } from '@/core/app/actions';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { StorageService } from '@/core/storage/StorageService';
+import { account } from '@/features/account';
 import { secureFiles } from '@/platform/storage/secureFiles';
 
-import { accountApp } from '../../../../../test/accountApp';
 import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
 import { fetchLoggedUser } from '../../customer/actions';
 import { submitTo } from '../../submitTo';
 import { fetchRecoveryPasswordData } from '../forgotPassword/actions';
@@ -28,7 +29,7 @@ const SEND = '/api/ecommerce/:brand/client/recovery/photo/password';
 const ana = '52998224725';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+const app = testApp(sandbox, [account]);
 const { dispatch } = app;
 const review = () => app.state().forgotPasswordIdentificationReview;
 const photos = () => Promise.all([FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => StorageService.getString(key)));
@@ -96,7 +97,7 @@ test('a photo that can not be kept is told, and no photo outlives the review', a
   await noPhotos();
   running.cancel();
   await keepAll();
-  await app.restoreSession(ana);
+  await app.signIn(ana);
   dispatch(fetchLoggedUser());
   await noPhotos();
 });

@@ -1,10 +1,11 @@
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { account } from '@/features/account';
 import { keyValue } from '@/platform/storage/keyValue';
 
-import { accountApp } from '../../../../../test/accountApp';
 import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
 import { trackedEvents } from '../../../../../test/trackedEvents';
 import { fetchLoggedUser } from '../../customer/actions';
 import { loginAttempt } from '../../signIn/actions';
@@ -17,13 +18,13 @@ const [ana, bruno] = ['52998224725', '11144477735'];
 const [old, weak, next] = ['Senha@123', 'fraca123', 'Nova#2468'];
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox);
+const app = testApp(sandbox, [account]);
 const passwordOf = (cpf: string) => sandbox.world.accounts.byCpf(cpf)?.account.password;
 const submit = (type: string, oldPassword: string, password = next) =>
   submitTo(app.dispatch, type, { oldPassword, password, confirmationPassword: password });
 
 test('only an answer that says so is a changed password', async () => {
-  await app.restoreSession(ana);
+  await app.signIn(ana);
   expect(await submit(RESET_PASSWORD, 'Outra@123')).toEqual({ current: 'Senha inválida' });
   expect(app.toasts).toEqual([]);
   for (const fault of [{ status: 200, body: { code: 409 } }, { status: 200, body: '' }, { status: 500 }]) {
@@ -44,7 +45,7 @@ test.each([
   ['signing in', bruno, weak, UPDATE_PASSWORD],
 ])('who is %s learns of a changed password although the answer got lost', async (_, cpf, current, type) => {
   if (type === RESET_PASSWORD) {
-    await app.restoreSession(cpf);
+    await app.signIn(cpf);
     app.dispatch(fetchLoggedUser());
     await vi.waitFor(() => expect(app.state().user.user).not.toBeNull());
   } else {
