@@ -9,9 +9,12 @@ export { ZOVDeliveryOnlyLabel } from '@/features/deliveryOptions/components/ZOVD
 export { ZOVFastSelection } from '@/features/products/components/ZOVFastSelection';
 export { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
 export { ZOVFilterTag } from '@/features/products/components/ZOVFilterTag';
+export { ZOVGroupedProductList } from '@/features/products/components/ZOVGroupedProductList';
 export { ZOVHeaderRuvix } from '@/components/screen/ZOVHeaderRuvix';
 export { ZOVList } from '@/components/lists/ZOVList';
 export { ZOVListItem } from '@/components/lists/ZOVListItem';
+export { ZOVProductList } from '@/features/products/components/ZOVProductList';
+export { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleSelector';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';

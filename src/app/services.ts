@@ -35,5 +35,6 @@ export { ProductService } from '@/features/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 export { SearchService } from '@/features/search/SearchService';
 export { SocialLoginService } from '@/features/account/signIn/SocialLoginService';
+export { SponsoredProductsService } from '@/features/sponsoredProducts/SponsoredProductsService';
 export { StompService } from '@/core/live/StompService';
 export { StoreService } from '@/features/store/StoreService';

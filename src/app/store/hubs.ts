@@ -20,6 +20,7 @@ import { preferences } from '@/features/preferences';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
 import { search } from '@/features/search';
+import { sponsoredProducts } from '@/features/sponsoredProducts';
 import { store } from '@/features/store';
 import { storeHome } from '@/features/storeHome';
 import { taxCoupon } from '@/features/taxCoupon';
@@ -52,6 +53,7 @@ export const hubs: readonly Hub[] = [
   taxCoupon,
   bought,
   search,
+  sponsoredProducts,
   categories,
   storeHome,
 ];

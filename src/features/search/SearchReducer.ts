@@ -112,15 +112,20 @@ const EVERYTHING = '*';
 export function SearchReducer(state = initial, action: SearchAction): SearchState {
   switch (action.type) {
     case ON_LOAD: {
-      const { adegaCategoriesWithProducts, adegaProductSamples, productsList } = state;
+      const { adegaCategoriesWithProducts, adegaProductSamples } = state;
       const { suggestionsResult, productsSuggestionsResult } = state;
+      // The category's list lies under the search and goes on afterwards.
+      const { productsList, filters, crumbs, lastFetchedPage } = state;
       return {
         ...initial,
         adegaCategoriesWithProducts,
         adegaProductSamples,
-        productsList,
         suggestionsResult,
         productsSuggestionsResult,
+        productsList,
+        filters,
+        crumbs,
+        lastFetchedPage,
         isLoadingSearch: true,
       };
     }

@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/categories/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { ProductSuggestion } from '@/models/ProductSuggestion';
 
@@ -13,11 +14,15 @@ import {
   ACTION_CLEAN_SEARCH_FILTER,
   ACTION_CLEAN_SEARCH_RESULTS_DATA,
   ACTION_CLEAN_SEARCH_SUGGESTIONS,
+  ACTION_FETCH_PAGED_PRODUCTS,
   ACTION_FETCH_PRODUCTS,
+  ACTION_FETCH_PRODUCTS_BY_CATEGORY,
   ACTION_FETCH_PRODUCTS_SUGGESTIONS,
   ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM,
   ACTION_FETCH_SUGGESTIONS_SUCCESS,
+  fetchPagedProductsFailed,
   type fetchProducts,
+  fetchProductSamplesFailed,
   fetchProductsFailed,
   fetchProductsSuggestionsSuccess,
   fetchSuggestions,
@@ -26,7 +31,10 @@ import {
   ON_LOAD,
   ON_SEARCH_SUCCESS,
   removeSelectedItemFromSuggestion,
+  setAdegaProductsIsLoading,
 } from './actions';
+import { loadAdegaCategoryProducts, loadAdegaProductSamples } from './loadAdegaProducts';
+import { loadCategoryPage } from './loadCategoryPage';
 import { priceFoundProducts } from './priceFoundProducts';
 import { SearchService } from './SearchService';
 import { isNothingFound, searchProducts, showSearchPage, withTrackingId } from './searchSteps';
@@ -95,4 +103,11 @@ export function* searchSaga() {
   yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
   yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PAGED_PRODUCTS, guarded(loadCategoryPage, fetchPagedProductsFailed));
+  yield* throttle(
+    THROTTLE_MS,
+    ACTION_FETCH_PRODUCTS_BY_CATEGORY,
+    guarded(loadAdegaCategoryProducts, () => setAdegaProductsIsLoading(false)),
+  );
+  yield* takeLatest(ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS, guarded(loadAdegaProductSamples, fetchProductSamplesFailed));
 }
