@@ -12,7 +12,12 @@ export interface DeliveryType {
   /** Within so many minutes instead of a slot. */
   readonly withinMinutes?: number;
   readonly text?: string;
+  /** The most units that it takes. */
+  readonly mostItems?: number;
 }
+
+/** Collected at a store. */
+export const PICK_UP = { typeId: 7, type: 'driveThru', name: 'Razovu & Vedaze' };
 
 const soon = () => nextSlots();
 const fromTomorrow = () => nextSlots().filter(({ day }) => day > new Date());
@@ -32,6 +37,7 @@ const forNow: DeliveryType = {
   slots: atOnce,
   withinMinutes: 45,
   text: 'Até 20 itens',
+  mostItems: 20,
 };
 const fullDrugstore: DeliveryType = { typeid: 4, name: 'DROGARIA', price: '5.90', slots: full };
 const wine: DeliveryType = { typeid: 5, name: 'TRADICIONAL ADEGA', price: '0.00', slots: fromTomorrow };

@@ -2,6 +2,7 @@ import type { Feature } from '../routes.ts';
 import { addresses } from './addresses.ts';
 import { ads } from './ads.ts';
 import { banners } from './banners.ts';
+import { baskets } from './baskets.ts';
 import { bought } from './bought.ts';
 import { categories } from './categories.ts';
 import { controls } from './controls.ts';
@@ -40,6 +41,7 @@ export const features: readonly Feature[] = [
   addresses,
   ads,
   banners,
+  baskets,
   bought,
   categories,
   controls,

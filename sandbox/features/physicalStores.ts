@@ -1,11 +1,10 @@
 import { names } from '../data/brands.ts';
-import { schedulesOf } from '../data/deliveries.ts';
+import { PICK_UP, schedulesOf } from '../data/deliveries.ts';
 import { barrelOf, freightsOf, nextSlots } from '../data/slots.ts';
 import { distanceKm, type ShopStore, type Store, stores, storesFrom } from '../data/stores.ts';
 import { page } from '../html.ts';
 import { type Call, content, type Feature, ok, signedIn } from '../routes.ts';
 
-const PICK_UP = { typeId: 7, type: 'driveThru', name: 'Razovu & Vedaze' };
 /** Further away nobody calls a store near. */
 const NEAR_KM = 100;
 

@@ -4,27 +4,27 @@ type Id = string | number;
 
 /** What analytics read of a product. Lists, cart and orders each fill some of it. */
 export interface TrackedProduct {
-  readonly id?: Id | null;
-  readonly sku?: Id | null;
-  readonly name?: string | null;
-  readonly description?: string | null;
-  readonly quantity?: number | null;
-  readonly sellPrice?: number | null;
-  readonly priceFrom?: number | null;
-  readonly totalPrice?: number | null;
-  readonly totalPricePromotion?: number | null;
-  readonly unitPrice?: number | null;
-  readonly unitPricePromotion?: number | null;
-  readonly discountType?: string | null;
-  readonly productPromotion?: { readonly unitPrice?: number | null } | null;
-  readonly shelfList?: readonly { readonly name?: string }[] | null;
+  readonly id?: Id | null | undefined;
+  readonly sku?: Id | null | undefined;
+  readonly name?: string | null | undefined;
+  readonly description?: string | null | undefined;
+  readonly quantity?: number | null | undefined;
+  readonly sellPrice?: number | null | undefined;
+  readonly priceFrom?: number | null | undefined;
+  readonly totalPrice?: number | null | undefined;
+  readonly totalPricePromotion?: number | null | undefined;
+  readonly unitPrice?: number | null | undefined;
+  readonly unitPricePromotion?: number | null | undefined;
+  readonly discountType?: string | null | undefined;
+  readonly productPromotion?: { readonly unitPrice?: number | null } | null | undefined;
+  readonly shelfList?: readonly { readonly name?: string }[] | null | undefined;
   readonly stock?: unknown;
-  readonly validOnStore?: boolean | null;
-  readonly sellType?: string | null;
-  readonly sellerId?: Id | null;
-  readonly isSponsored?: boolean | null;
-  readonly sponsoredTag?: string | null;
-  readonly urlDetails?: string | null;
+  readonly validOnStore?: boolean | null | undefined;
+  readonly sellType?: string | null | undefined;
+  readonly sellerId?: Id | null | undefined;
+  readonly isSponsored?: boolean | null | undefined;
+  readonly sponsoredTag?: string | null | undefined;
+  readonly urlDetails?: string | null | undefined;
 }
 
 export interface RouteRecord {

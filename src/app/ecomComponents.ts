@@ -16,6 +16,7 @@ export { ZOVListItem } from '@/components/lists/ZOVListItem';
 export { ZOVProductList } from '@/features/products/components/ZOVProductList';
 export { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleSelector';
+export { ZOVStomp } from '@/features/cart/components/ZOVStomp';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';
 export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/ZOVStoreHeaderSearchIcon';

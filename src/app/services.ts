@@ -6,6 +6,7 @@ export { ApiNotificationsService } from '@/features/notification/ApiNotification
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 export { AuthService } from '@/features/account/signIn/AuthService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
+export { CartService } from '@/features/cart/CartService';
 export { CMSService } from '@/features/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
 export { ConversationService } from '@/features/mobilePayment/ConversationService';
@@ -21,13 +22,16 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
 export { LinkingService } from '@/core/device/LinkingService';
 export { LinxEventsService } from '@/analytics/services/LinxEventsService';
 export { LoginLinksService } from '@/features/account/signIn/LoginLinksService';
+export { MarketplaceCartService } from '@/features/cart/MarketplaceCartService';
 export { MarketplaceDeliveryService } from '@/features/deliveryOptions/MarketplaceDeliveryService';
 export { MarketplaceProductService } from '@/features/products/MarketplaceProductService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
+export { OldDepartmentCartService } from '@/features/cart/OldDepartmentCartService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';

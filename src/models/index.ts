@@ -8,6 +8,9 @@ export {
 } from './AnalyticsProducts';
 export { AuthorizationModel } from '@/core/http/AuthorizationModel';
 export { Banner } from './Banner';
+export { Basket } from './Basket';
+export { BasketGroup } from './BasketGroup';
+export { CartProduct } from './CartProduct';
 export { CategorieFilterModal } from './CategorieFilterModal';
 export { Category } from './Category';
 export { CategoryProduct } from './CategoryProduct';

@@ -4,6 +4,7 @@ import { address } from '@/features/address';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { banners } from '@/features/banners';
 import { bought } from '@/features/bought';
+import { cart } from '@/features/cart';
 import { categories } from '@/features/categories';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
@@ -41,6 +42,7 @@ export const hubs: readonly Hub[] = [
   address,
   events,
   deliveryOptions,
+  cart,
   schedule,
   nurOffer,
   guidedPurchase,

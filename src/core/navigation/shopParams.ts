@@ -48,7 +48,7 @@ export interface ScheduleParams {
   readonly selectedBasketId?: string | number;
   readonly deliveryInfo?: {
     readonly isNal?: boolean;
-    readonly deliveryDescription?: string;
+    readonly deliveryDescription?: string | undefined;
   };
 }
 

@@ -1,48 +1,38 @@
-import type { TrackedProduct } from '@/analytics/EventData';
 import type { RootState } from '@/core/state';
+import type { Basket } from '@/models/Basket';
+import type { BasketGroup } from '@/models/BasketGroup';
+
+import type { BuyableProduct } from './actions';
+import { shownQuantity } from './CartReducer';
 
 /** What a customer buys from one seller. */
-export interface SellerBasket {
-  readonly id: string | number;
-}
-import type { CartProduct } from './actions';
+export type SellerBasket = Basket;
 
-interface BasketGroup {
-  readonly id: string | number;
-  /** The shop that it belongs to. */
-  readonly storeTypeUrl?: string;
-  readonly baskets?: readonly {
-    readonly isDynamicDelivery?: boolean;
-    readonly productList?: readonly TrackedProduct[] | null;
-  }[];
-  readonly getBasketsWithProducts?: () => readonly SellerBasket[];
-  readonly getProductInBaskets?: (
-    id: CartProduct['id'],
-    sellerId: CartProduct['sellerId'],
-  ) => { readonly quantity: number } | undefined;
-}
+const none: readonly Basket[] = [];
+/** Screens must get the same list as long as the cart is the same. */
+const withProducts = new WeakMap<BasketGroup, readonly Basket[]>();
 
-declare module '@/core/state' {
-  interface RootState {
-    cart?: {
-      readonly actual?: BasketGroup | null;
-      readonly isCartValid?: boolean;
-      readonly deleted: readonly { readonly id: unknown }[];
-      readonly isRedirectingToPayment?: boolean;
-    };
-  }
-}
-
-export const selectBasketGroup = (state: RootState) => state.cart?.actual;
+export const selectBasketGroup = (state: RootState) => state.cart.actual;
 
 /** The cart fits the delivery that it was made for. */
-export const selectIsCartValid = (state: RootState) => state.cart?.isCartValid !== false;
+export const selectIsCartValid = (state: RootState) => state.cart.isCartValid;
 
-export const selectBasketsWithProducts = (state: RootState) => state.cart?.actual?.getBasketsWithProducts?.() ?? [];
+export function selectBasketsWithProducts({ cart: { actual } }: RootState) {
+  if (!actual) return none;
+  const baskets = withProducts.get(actual) ?? actual.getBasketsWithProducts();
+  withProducts.set(actual, baskets);
+  return baskets;
+}
 
 /** Whether the customer has taken the product out of the cart. */
 export const selectIsDeleted = (state: RootState, id: number) =>
-  !!state.cart?.deleted.some((product) => product.id === id);
-export const selectIsRedirectingToPayment = (state: RootState) => !!state.cart?.isRedirectingToPayment;
-export const selectQuantityInCart = (state: RootState, id: CartProduct['id'], sellerId: CartProduct['sellerId']) =>
-  state.cart?.actual?.getProductInBaskets?.(id, sellerId)?.quantity ?? 0;
+  state.cart.deleted.some((product) => product.id === id);
+
+type Identity = Pick<BuyableProduct, 'id' | 'sellerId'>;
+
+/** How many of a product the cart holds. */
+export const selectQuantity = (state: RootState, { id, sellerId }: Identity) =>
+  state.cart.actual?.getProductInBaskets(id, sellerId)?.quantity ?? 0;
+
+/** How many the product's counter shows: what was pressed counts until the cart has it. */
+export const selectShownQuantity = (state: RootState, product: Identity) => shownQuantity(state.cart, product);

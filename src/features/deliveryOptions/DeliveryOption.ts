@@ -18,6 +18,8 @@ export interface DeliveryOption {
   readonly text?: string | null;
   /** Only of a pick-up. */
   readonly type?: string;
+  /** What a saved slot calls a pick-up. */
+  readonly deliveryTypeName?: string;
 }
 
 export const PICK_UP_TYPE = new StoreDeliveryModel().type;

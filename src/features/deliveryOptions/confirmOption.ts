@@ -52,11 +52,10 @@ function* openShop() {
 
 /** What marketplace sellers send has a price of its own. */
 function* quoteSellers() {
-  if (!(yield* select(({ cart }) => cart))) return;
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) return;
   yield* take([CONTEXTUALIZATION_FINISHED, FETCH_CART_FAILED]);
   const basketGroup = yield* select(selectBasketGroup);
-  if (basketGroup?.baskets?.some(({ isDynamicDelivery }) => isDynamicDelivery)) {
+  if (basketGroup?.baskets.some(({ isDynamicDelivery }) => isDynamicDelivery)) {
     yield* put(quotateDeliveryFreightStart());
   }
 }
@@ -64,8 +63,6 @@ function* quoteSellers() {
 /** Tells whether there is one. */
 function* createBasket() {
   yield* put(createBasketGroup());
-  // No cart area yet that would answer.
-  if (!(yield* select(({ cart }) => cart))) return true;
   const { type } = yield* take([CREATE_SUCCESS, FETCH_CART_FAILED]);
   return type === CREATE_SUCCESS;
 }

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 
 import { IS_KE } from '@/core/brand';
+import { CartReducer, type CartState } from '@/features/cart/CartReducer';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { buildStyles } from '@/theme/sheet';
 import { styleVariables } from '@/theme/styleVariables';
@@ -14,15 +15,23 @@ beforeAll(() =>
   buildStyles({ ...styleVariables(), $secondaryColor: 'rgb(1, 1, 1)', $ecommercePrimaryColor: 'rgb(2, 2, 2)' }),
 );
 
-const brought = { deliveryOptions: { deliveryOption: null } };
-const pickUp = { deliveryOptions: { deliveryOption: { type: 'driveThru' } }, cart: { deleted: [{ id: 7 }] } };
+const brought = { deliveryOption: null };
+const pickUp = { deliveryOption: { type: 'driveThru' } };
 
-function show(answer: object, props: Partial<ComponentProps<typeof ZOVCardProduct>> = {}, state: object = brought) {
-  const actions: Action[] = [];
-  const store = createStore((_state, action) => {
+const storeWith = (deliveryOptions: object, deleted: CartState['deleted'] = [], actions: Action[] = []) =>
+  createStore((state: { cart: CartState } | undefined, action: Action) => {
     actions.push(action);
-    return state;
+    const cart = CartReducer(state?.cart, action as never);
+    return { deliveryOptions, cart: state ? cart : { ...cart, deleted } };
   });
+
+function show(
+  answer: object,
+  props: Partial<ComponentProps<typeof ZOVCardProduct>> = {},
+  deliveryOptions: object = brought,
+) {
+  const actions: Action[] = [];
+  const store = storeWith(deliveryOptions, [{ id: 7 }], actions);
   const product = new CategoryProduct({ id: 7, name: 'Café', stock: true, sellPrice: 18.9, ...answer });
   render(
     <Provider store={store}>
@@ -142,8 +151,7 @@ test('a press on one counter draws no other card', () => {
       <ZOVCardProduct product={new CategoryProduct({ id: at + 1, name, stock: true, sellPrice: 1 })} testID="" />
     </Profiler>
   ));
-  const store = createStore(() => ({ deliveryOptions: {} }));
-  render(<Provider store={store}>{cards}</Provider>);
+  render(<Provider store={storeWith(brought)}>{cards}</Provider>);
   drawn.length = 0;
   fireEvent.click(screen.getAllByRole('button', { name: 'Adicionar' })[1]!);
   expect(new Set(drawn)).toEqual(new Set(['b']));

@@ -9,7 +9,7 @@ export interface PriceRegion {
 /** What a basket says about where its prices come from. */
 export interface ShowCase {
   readonly showcase: readonly PriceRegion[];
-  readonly unreachableAddress: boolean;
+  readonly unreachableAddress?: boolean;
 }
 
 /** Takes what came with the basket; only the order management's prices have regions. */

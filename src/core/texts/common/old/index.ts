@@ -3,6 +3,7 @@ import { joinTables } from '@/utils/joinTables';
 import { aboutOldTexts } from './about';
 import { addressOldTexts } from './address';
 import { appOldTexts } from './app';
+import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
@@ -23,6 +24,7 @@ export const oldTexts = joinTables(
   aboutOldTexts,
   addressOldTexts,
   appOldTexts,
+  cartOldTexts,
   catalogueOldTexts,
   deliveryOldTexts,
   homeOldTexts,

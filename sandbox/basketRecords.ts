@@ -1,0 +1,175 @@
+import {
+  type Basket,
+  type BasketGroup,
+  type Baskets,
+  type CreationType,
+  isDynamic,
+  isPickUp,
+  type Line,
+  unitsOf,
+} from './baskets.ts';
+import { type Brand, names } from './data/brands.ts';
+import type { Customer } from './data/customers.ts';
+import { cents, linePrices, reais } from './prices.ts';
+import { productRecord } from './productRecords.ts';
+import type { Products } from './products.ts';
+
+interface Shop {
+  readonly brand: Brand;
+  readonly products: Products;
+  readonly baskets: Baskets;
+}
+
+const isAdult = ({ birthDate }: Customer, now = new Date()) =>
+  !birthDate || new Date(birthDate) <= new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
+
+function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line) {
+  const { product, offer, quantity } = line;
+  const { customer, delivery } = group;
+  const isMember = customer.ruvix;
+  const isAvailable = baskets.isAvailable(group, line);
+  const record = productRecord(products, product, { storeId: delivery.storeId, isMember }, offer);
+  const { type, id, sku, name, alcoholic, shelfList, thumbPath } = record;
+  const { productPromotions, progressivePriceList, priceProgressiveMap, discountType } = record;
+  return {
+    type,
+    id,
+    sku,
+    name,
+    quantity,
+    ...linePrices(offer, quantity, isMember),
+    alcoholic,
+    shelfList,
+    thumbPath,
+    productPromotions,
+    progressivePriceList,
+    priceProgressiveMap,
+    ...(discountType && { discountType }),
+    valid: true,
+    validOnStore: isAvailable,
+    hasStock: offer.stock > 0,
+    buyLimit: product.details.limit ?? null,
+    stockLimit: offer.stock,
+    limitedByBuyLimit: quantity === product.details.limit,
+    limitedByStockLimit: quantity >= offer.stock,
+  };
+}
+
+/** In cents; nothing as long as nobody knows how the basket is sent. */
+function freightOf({ baskets }: Shop, group: BasketGroup, basket: Basket) {
+  if (isDynamic(basket)) {
+    const chosen = basket.schedule?.intelipostMethodId;
+    const way = baskets.waysToSend(group, basket).find(({ methodId }) => methodId === chosen);
+    return way && cents(way.cost);
+  }
+  return isPickUp(group) ? 0 : cents(Number(baskets.deliveryType(group)?.price ?? 0));
+}
+
+/** Why a basket can't be paid. */
+function reasonOf({ baskets }: Shop, group: BasketGroup, basket: Basket, hasChanged: boolean) {
+  const { lines, schedule } = basket;
+  const { mostItems = Infinity } = baskets.deliveryType(group) ?? {};
+  if (hasChanged) return 'PRODUCTS_CHANGED';
+  if (lines.some((line) => !baskets.isAvailable(group, line))) return 'INVALID_PRODUCTS';
+  if (!isAdult(group.customer) && lines.some(({ product }) => product.details.alcoholic)) {
+    return 'INVALID_ALCOHOLIC_PRODUCTS';
+  }
+  if (!isDynamic(basket) && unitsOf(lines) > mostItems) return 'LIMITED_BY_FREIGHT_LIMIT';
+  // The smaller shops hear of the slot with the payment.
+  if (group.department !== 'ecom' || lines.length === 0) return null;
+  if (!schedule) return 'EMPTY_SCHEDULE';
+  return isDynamic(basket) || baskets.isSlotOpen(group, schedule) ? null : 'CLOSED_SCHEDULE';
+}
+
+/** What the basket costs, in cents. */
+function amountsOf(shop: Shop, group: BasketGroup, basket: Basket) {
+  const bought = basket.lines.filter((line) => shop.baskets.isAvailable(group, line));
+  const subtotal = bought.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
+  const subtotalPromotion = shop.baskets.worthOf(group, basket);
+  const { percent = 0, off = 0 } = basket.coupon ?? {};
+  const coupon = Math.min(subtotalPromotion, cents(off) + Math.round((subtotalPromotion * percent) / 100));
+  const freight = bought.length > 0 ? freightOf(shop, group, basket) : 0;
+  return { subtotal, subtotalPromotion, coupon, freight };
+}
+
+const ownTypes: readonly CreationType[] = ['CHECKOUT', 'DEPARTMENT_CHECKOUT', 'CHECKOUT_NAL'];
+
+function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: number, hasChanged: boolean) {
+  const { customer, delivery } = group;
+  const { id, creationType, seller, lines, coupon, schedule } = basket;
+  const amounts = amountsOf(shop, group, basket);
+  const { subtotal, subtotalPromotion, freight } = amounts;
+  const isFromStore = ownTypes.includes(creationType);
+  const ways = isDynamic(basket) ? shop.baskets.waysToSend(group, basket) : [];
+  const invalidCheckoutReason = reasonOf(shop, group, basket, hasChanged);
+  const productList = lines.map((line) => lineRecord(shop, group, line));
+  const shelves = Object.groupBy(productList, ({ shelfList }) => shelfList[0]!.name);
+  return {
+    id,
+    basketGroupId: group.id,
+    brand: shop.brand,
+    creationType,
+    description: `Entrega ${position} - ${seller?.name ?? names[shop.brand].store}`,
+    orderInGroup: position,
+    version: group.version,
+    storeTypeUrl: group.department,
+    customerId: Number(customer.id),
+    sellerId: seller?.id,
+    sellerName: seller?.name,
+    storeId: isFromStore ? delivery.storeId : null,
+    addressId: isFromStore ? delivery.addressId : group.sellersAddressId,
+    deliveryTypeId: Number(delivery.storeDeliveryTypeId),
+    zipCode: delivery.zipCode,
+    specialDelivery: isFromStore && isPickUp(group),
+    subtotal: reais(subtotal),
+    subtotalPromotion: reais(subtotalPromotion),
+    freightPrice: freight === undefined ? undefined : reais(freight),
+    freightPricePromotion: freight === undefined ? undefined : reais(freight),
+    discount: reais(amounts.coupon),
+    totalPrice: reais(subtotal + (freight ?? 0)),
+    totalPricePromotion: reais(subtotalPromotion - amounts.coupon + (freight ?? 0)),
+    paymentTotalPromotion: reais(subtotalPromotion - amounts.coupon + (freight ?? 0)),
+    coupons: coupon ? [{ cuponName: coupon.code, cuponValue: reais(amounts.coupon) }] : [],
+    schedule: schedule ?? null,
+    sellerFreight:
+      seller && ways.length > 0 ? { sellerDeliveryEstimateDays: ways[0]!.estimateBusinessDays } : undefined,
+    quotationOptions: basket.isQuoted ? { options: ways } : null,
+    validForCheckout: !invalidCheckoutReason,
+    invalidCheckoutReason,
+    invalidAlcoholicProducts: invalidCheckoutReason === 'INVALID_ALCOHOLIC_PRODUCTS',
+    limitQuantity: isFromStore ? (shop.baskets.deliveryType(group)?.mostItems ?? null) : null,
+    productList,
+    productShelfList: Object.entries(shelves).map(([name, products]) => ({ name, products })),
+  };
+}
+
+const sum = (values: readonly (number | undefined)[]) =>
+  reais(values.reduce<number>((total, value) => total + cents(value ?? 0), 0));
+
+/** A group as every answer and the live channel tell it. */
+export function groupRecord(shop: Shop, group: BasketGroup, changed: readonly Basket[] = []) {
+  const baskets = group.baskets.map((basket, i) => basketRecord(shop, group, basket, i + 1, changed.includes(basket)));
+  return {
+    id: group.id,
+    basketGroupId: group.id,
+    brand: shop.brand,
+    customerId: Number(group.customer.id),
+    storeTypeUrl: group.department,
+    version: group.version,
+    status: 'OPEN',
+    createdDate: group.createdDate,
+    subtotal: sum(baskets.map(({ subtotal }) => subtotal)),
+    subtotalPromotion: sum(baskets.map(({ subtotalPromotion }) => subtotalPromotion)),
+    freightPrice: sum(baskets.map(({ freightPrice }) => freightPrice)),
+    freightPricePromotion: sum(baskets.map(({ freightPricePromotion }) => freightPricePromotion)),
+    totalPrice: sum(baskets.map(({ totalPrice }) => totalPrice)),
+    totalPricePromotion: sum(baskets.map(({ totalPricePromotion }) => totalPricePromotion)),
+    validForCheckout:
+      baskets.some(({ productList }) => productList.length > 0) &&
+      baskets.every(({ validForCheckout }) => validForCheckout),
+    showcase: {
+      showcase: [{ priceRegionCode: String(group.delivery.storeId ?? '').padStart(4, '0'), mainRegion: true }],
+    },
+    baskets,
+  };
+}

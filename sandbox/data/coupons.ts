@@ -1,0 +1,17 @@
+/** What a code takes off a basket. Amounts are in reais. */
+export interface Coupon {
+  readonly code: string;
+  readonly percent?: number;
+  readonly off?: number;
+  /** The basket must be worth so much. */
+  readonly from?: number;
+}
+
+/** The app tries this one by itself whenever the cart opens. */
+export const APP_COUPON = 'APP5';
+
+export const coupons: readonly Coupon[] = [
+  { code: APP_COUPON, off: 5, from: 50 },
+  { code: 'BEMVINDO10', percent: 10 },
+  { code: 'RANCHO15', off: 15, from: 100 },
+];

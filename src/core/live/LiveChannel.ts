@@ -1,0 +1,93 @@
+import type { Action, Dispatch } from 'redux';
+
+import settings from '#settings';
+import { API } from '@/core/http/API';
+
+import {
+  setClientSettings,
+  setClientSubscriptionMethod,
+  topicClearSubscriptions,
+  topicSubscription,
+  topicUnsubscription,
+} from './actions';
+import { StompService } from './StompService';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- each topic has its own messages
+type Handler = (message: any) => void;
+
+/** A client gives up after a while without a back-end. */
+const RESTART_PAUSE_MS = 3000;
+
+const channels = new WeakMap<Dispatch<Action>, LiveChannel>();
+
+/** One connection for all screens that listen. It lasts as long as one of them wants it. */
+export class LiveChannel {
+  private readonly dispatch: Dispatch<Action>;
+  private readonly topics = new Map<string, Set<Handler>>();
+  private users = 0;
+  private service: StompService | undefined;
+  private restart: ReturnType<typeof setTimeout> | undefined;
+
+  private constructor(dispatch: Dispatch<Action>) {
+    this.dispatch = dispatch;
+  }
+
+  static of(dispatch: Dispatch<Action>) {
+    const channel = channels.get(dispatch) ?? new LiveChannel(dispatch);
+    channels.set(dispatch, channel);
+    return channel;
+  }
+
+  /** The result ends it. */
+  connect() {
+    this.users++;
+    if (this.users === 1) this.start();
+    return () => {
+      this.users--;
+      if (this.users > 0) return;
+      clearTimeout(this.restart);
+      const { service } = this;
+      this.service = undefined;
+      service?.deactivate();
+    };
+  }
+
+  /** The result ends it. Several may listen to one topic. */
+  listen(path: string, handler: Handler) {
+    const handlers = this.topics.get(path) ?? new Set();
+    handlers.add(handler);
+    if (!this.topics.has(path)) {
+      this.topics.set(path, handlers);
+      this.subscribe(path);
+    }
+    return () => {
+      handlers.delete(handler);
+      if (handlers.size > 0) return;
+      this.topics.delete(path);
+      this.dispatch(topicUnsubscription({ path }));
+    };
+  }
+
+  private subscribe(path: string) {
+    const onMessage: Handler = (message) => this.topics.get(path)?.forEach((handler) => handler(message));
+    this.dispatch(topicSubscription({ path, onMessage }));
+  }
+
+  private start() {
+    // The end of the last connection has ended all subscriptions.
+    for (const path of this.topics.keys()) this.subscribe(path);
+    this.service = new StompService({
+      url: API.STOMP,
+      debug: settings.STOMP_DEBUG,
+      onConnect: ({ clientSubscription }) => {
+        this.dispatch(setClientSubscriptionMethod({ clientSubscription }));
+        this.dispatch(setClientSettings({ isClientConnected: true }));
+      },
+      onDisconnect: () => {
+        this.dispatch(topicClearSubscriptions());
+        this.dispatch(setClientSettings({ isClientConnected: false }));
+        if (this.users > 0) this.restart = setTimeout(() => this.start(), RESTART_PAUSE_MS);
+      },
+    });
+  }
+}

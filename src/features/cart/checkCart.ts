@@ -1,0 +1,158 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
+import type { setClientSettings } from '@/core/live/actions';
+import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
+import { getCozivoCheckoutRoutesNames } from '@/core/navigation/cozivoOrdersStack';
+import { getEcomCheckoutRoutesNames } from '@/core/navigation/ecomStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { getSameHourCheckoutRoutesNames } from '@/core/navigation/sameHourStack';
+import { type RootState, select } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { updateActualAddress } from '@/features/address/saved/actions';
+import { selectAddress } from '@/features/address/selectors';
+import { resetToDeliveryScreen } from '@/features/deliveryOptions/actions';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { navigateToPaymentMethodSelectionScreen } from '@/features/payment/actions';
+import { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
+import { updateShowCase } from '@/features/storeHome/showCase/actions';
+import type { Basket } from '@/models/Basket';
+import type { BasketGroup } from '@/models/BasketGroup';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  openCartIfReady,
+  replaceCart,
+  type validateBasketForPayment,
+  validateBasketForPaymentFailed,
+  validateBasketForPaymentSuccess,
+} from './actions';
+import { CartService } from './CartService';
+import { groupFrom } from './groupFrom';
+import { isUnanswered, NoCart } from './refusals';
+import { returnToShopHome } from './returnToShopHome';
+import { selectBasketGroup } from './selectors';
+import { inShop, selectDeliveryTarget } from './shop';
+import { sendShownQuantities } from './shownQuantitiesSaga';
+
+const isNalActive = NALToggleService.isActive();
+const service = new CartService();
+const paymentService = new LegacyPaymentService();
+
+const INVALID = 'cart:alert:invalid-cart';
+const ALCOHOL = 'cart:products:invalid-alcoholic-products';
+const reasonTexts: Readonly<Partial<Record<Reason, string>>> = {
+  [Reason.CLOSED_SCHEDULE]: 'cart:alert:invalid-cart:closed-schedule',
+  [Reason.EMPTY_SCHEDULE]: 'cart:alert:invalid-cart:empty-schedule',
+  [Reason.CHANGED_SCHEDULE]: 'cart:alert:invalid-cart:changed-schedule',
+  [Reason.PRODUCTS_CHANGED]: 'cart:alert:invalid-cart:product-changed',
+  [Reason.INVALID_ALCOHOLIC_PRODUCTS]: ALCOHOL,
+  [Reason.LIMITED_BY_FREIGHT_LIMIT]: 'cart:alert:invalid-cart:limited-by-freight-limit',
+};
+
+/** Says why the cart can't be paid. */
+function* sayInvalid(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
+  if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) {
+    ToastrService.show(
+      group.baskets.some(({ invalidAlcoholicProducts }) => invalidAlcoholicProducts) ? ALCOHOL : INVALID,
+    );
+    return;
+  }
+  const { invalidCheckoutReason: reason, limitQuantity } = group.baskets.find((one) => !one.validForCheckout) ?? {};
+  if (reason === Reason.INVALID_PRODUCTS) onInvalidProducts?.(true);
+  else ToastrService.show((reason && reasonTexts[reason]) ?? INVALID, undefined, { limitQuantity });
+}
+
+/** Checks the cart as it is shown, and goes on to the payment. */
+export function* validateForPayment({ payload }: ReturnType<typeof validateBasketForPayment>) {
+  // What was pressed last belongs into the cart that is checked, and into its total.
+  if (!(yield* sendShownQuantities())) {
+    yield* put(validateBasketForPaymentFailed());
+    return;
+  }
+  const cart = yield* select(selectBasketGroup);
+  if (!cart) throw new NoCart();
+  const answer = yield* inShop(
+    call([service, service.validateBasket], cart.id),
+    call([paymentService, paymentService.getCheckout], cart.id),
+  );
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(validateBasketForPaymentSuccess(group));
+  if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());
+  else yield* sayInvalid(group, payload.onNALInvalidProductAlert);
+}
+
+export function* sayNotValidated(error: unknown) {
+  yield* put(validateBasketForPaymentFailed());
+  ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
+}
+
+function* leaveCheckout() {
+  const routes = yield* withEcom(
+    call(getEcomCheckoutRoutesNames),
+    call(getAdegaCheckoutRoutesNames),
+    call(getSameHourCheckoutRoutesNames),
+    call(getCozivoCheckoutRoutesNames),
+  );
+  const route = getCurrentRoute()?.name;
+  if (!route || !routes?.includes(route)) return;
+  yield* returnToShopHome();
+  yield* put(openCartIfReady());
+}
+
+const isMain = (isDepartment: boolean) => {
+  const wanted = isDepartment ? ZOVCreationTypeEnum.DEPARTMENT_CHECKOUT : ZOVCreationTypeEnum.CHECKOUT;
+  return ({ creationType }: Basket) => creationType === wanted;
+};
+
+/** Whether the cart goes where the customer has chosen. */
+function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
+  const { storesDriveThruWithFilter, currentStore } = state.store;
+  // The list is that of the last search: the chosen store need not be in it.
+  const isCollected = [...storesDriveThruWithFilter, currentStore].some((one) => one?.addressId === main.addressId);
+  const isAtAddress = isCollected
+    ? baskets
+        .filter(({ isDynamicDelivery }) => isDynamicDelivery)
+        .every(({ addressId }) => addressId === state.address.deliveryAddress3P?.id)
+    : baskets.every(({ addressId }) => addressId === selectAddress(state)?.id);
+  return isAtAddress && main.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
+}
+
+/** Another state of the cart has come, perhaps from another device: the app follows it. */
+export function* followReplacedCart() {
+  yield* leaveCheckout();
+  const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
+  const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));
+  const main = baskets.find(isMain(isDepartment));
+  if (!main) {
+    ToastrService.show('cart:error:unavailable');
+    yield* put(resetToDeliveryScreen());
+    return;
+  }
+  // Nothing chosen yet that could differ.
+  if (!(yield* select(selectDeliveryTarget))) return;
+  if (yield* select(selectIsDeliveryChosen, main, baskets)) return;
+  yield* put(
+    updateActualAddress({
+      addressId: main.addressId ?? 0,
+      deliveryTypeId: main.deliveryTypeId ?? undefined,
+      dynamicAddressId: baskets.find(({ isDynamicDelivery }) => isDynamicDelivery)?.addressId ?? undefined,
+    }),
+  );
+  ToastrService.show('ecom:socket:cart-updated');
+}
+
+/** What others changed while the app didn't listen. */
+export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+  const cart = yield* select(selectBasketGroup);
+  if (!payload.isClientConnected || !cart) return;
+  const group = groupFrom(yield* call([service, service.getBasket], cart.id));
+  const held = yield* select(selectBasketGroup);
+  if (held?.id !== group.id || (held.version ?? 0) >= (group.version ?? 0)) return;
+  yield* put(updateShowCase(group.showcase));
+  yield* put(replaceCart(group));
+}

@@ -1,0 +1,20 @@
+import { call } from 'typed-redux-saga';
+
+import { resetToHomeAdega } from '@/core/navigation/adegaStack';
+import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
+import { resetToStoreHome } from '@/core/navigation/ecomStack';
+import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
+import { select } from '@/core/state';
+import { withEcom } from '@/utils/withEcom';
+
+/** The home of the shop that is open, with nothing above it. */
+export function* returnToShopHome() {
+  const user = yield* select(({ user: slice }) => slice.user);
+  const name = user?.nick || user?.firstName;
+  yield* withEcom(
+    call(resetToStoreHome),
+    call(resetToHomeAdega, name),
+    call(resetToHomeSameHour, name),
+    call(resetToHomeCozivo, name),
+  );
+}

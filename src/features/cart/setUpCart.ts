@@ -1,0 +1,81 @@
+import { call, put, take } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { select } from '@/core/state';
+import { selectAddress } from '@/features/address/selectors';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { updateShowCase } from '@/features/storeHome/showCase/actions';
+import type { BasketGroup } from '@/models/BasketGroup';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import {
+  CREATE_SUCCESS,
+  createBasket as createBasketAction,
+  type createSuccess as created,
+  createSuccess,
+  FETCH_CART_FAILED,
+  fetchAvailable,
+  fetchFailed,
+  setBasketDeliveryAddress,
+  updateBasketDelivery,
+} from './actions';
+import type { Id } from './baskets';
+import { CartService } from './CartService';
+import { groupFrom } from './groupFrom';
+import { OldDepartmentCartService } from './OldDepartmentCartService';
+import { selectDeliveryFields } from './shop';
+
+const cartService = new CartService();
+const departmentService = new OldDepartmentCartService();
+
+const selectCustomerId = ({ user }: { readonly user: { readonly user: { readonly id?: Id } | null } }) => user.user?.id;
+
+/** Tells the group, or nothing when there is none. */
+function* openBasket(sellerId?: Id | null) {
+  yield* put(createBasketAction(sellerId));
+  const result = yield* take<ReturnType<typeof created | typeof fetchFailed>>([CREATE_SUCCESS, FETCH_CART_FAILED]);
+  return result.type === CREATE_SUCCESS ? result.payload : undefined;
+}
+
+/** A seller's products need a basket of their own. */
+export function* ensureSellerBasket(group: BasketGroup | null, sellerId: Id) {
+  if (group?.getBasket(sellerId)) return;
+  if (!(yield* openBasket(sellerId))) throw new Error('no basket for the seller');
+}
+
+/** The department's basket that the customer has open already, with the delivery just chosen. */
+function* adoptBasket(department: ZOVEcomTypeEnum) {
+  const customerId = (yield* select(selectCustomerId)) ?? '';
+  const baskets = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
+  if (!baskets) throw new Error('no answer which baskets are open');
+  yield* put(baskets[0] ? updateBasketDelivery(baskets[0]) : createBasketAction());
+}
+
+export function* setUpBasketGroup() {
+  yield* put(fetchAvailable());
+  const running = yield* select(selectCurrentRunning);
+  if (running && checkIsDepartment(running)) {
+    yield* adoptBasket(running);
+    return;
+  }
+  const group = yield* openBasket();
+  if (group) yield* put(setBasketDeliveryAddress(group.id));
+}
+
+export function* createBasket({ payload: { sellerId } }: ReturnType<typeof createBasketAction>) {
+  const running = yield* select(selectCurrentRunning);
+  const customerId = yield* select(selectCustomerId);
+  let answer: object | null | undefined;
+  if (running && checkIsDepartment(running)) {
+    const fields = { ...(yield* select(selectDeliveryFields)), customerId, department: running };
+    answer = yield* call([departmentService, departmentService.create], fields);
+  } else {
+    const fields = sellerId
+      ? { addressId: (yield* select(selectAddress))?.id, sellerId }
+      : yield* select(selectDeliveryFields);
+    answer = yield* call([cartService, cartService.create], fields, ZOVEcomTypeEnum.STORE);
+  }
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(createSuccess(group));
+}

@@ -1,0 +1,77 @@
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+
+import { BaseModel } from './BaseModel';
+import { Basket } from './Basket';
+
+type Maybe<T> = T | null | undefined;
+type Id = string | number;
+
+/** The regions whose prices and banners count for a cart. */
+export interface Showcase {
+  readonly showcase: readonly { readonly priceRegionCode: string; readonly mainRegion: boolean }[];
+}
+
+const hasSeller = ({ sellerId }: Basket) => !!sellerId;
+const unitsOf = ({ productList }: Basket) =>
+  (productList ?? []).reduce((sum, { quantity }) => sum + (quantity || 0), 0);
+
+/** The cart: one basket for the store itself and one for each further seller. Amounts are in reais. */
+export class BasketGroup extends BaseModel {
+  id = undefined as unknown as Id;
+  basketGroupId = undefined as Maybe<Id>;
+  brand = undefined as Maybe<string>;
+  freightPricePromotion = undefined as Maybe<number>;
+  freightPrice = undefined as Maybe<number>;
+  subtotalPromotion = undefined as Maybe<number>;
+  subtotal = undefined as Maybe<number>;
+  status = undefined as unknown;
+  customerId = undefined as Maybe<number>;
+  /** The shop that it belongs to. */
+  storeTypeUrl = undefined as Maybe<string>;
+  checkout = undefined as unknown;
+  /** Rises with each change. */
+  version = undefined as Maybe<number>;
+  totalPrice = undefined as Maybe<number>;
+  totalPricePromotion = undefined as Maybe<number>;
+  validForCheckout = undefined as Maybe<boolean>;
+  createdDate = undefined as unknown;
+  lastmodifiedDate = undefined as unknown;
+  showcase = undefined as Maybe<Showcase>;
+  baskets: readonly Basket[];
+  totalProductsQuantity: number;
+
+  constructor(source?: object | null) {
+    super();
+    // An answer without baskets is itself the only one.
+    this.baskets = source ? [source as Basket] : [];
+    this.totalProductsQuantity = 0;
+    this.bind(source);
+
+    const baskets = ((this.baskets as Maybe<readonly Basket[]>) ?? []).map((basket) => new Basket(basket));
+    this.baskets = NALToggleService.isActive()
+      ? baskets
+      : [...baskets.filter((basket) => !hasSeller(basket)), ...baskets.filter(hasSeller)];
+    this.totalProductsQuantity = baskets.reduce((sum, basket) => sum + unitsOf(basket), 0);
+  }
+
+  getBasketsWithProducts() {
+    return this.baskets.filter(({ productList }) => !!productList?.length);
+  }
+
+  /** The seller's basket; without a seller the store's own. */
+  getBasket(sellerId?: Maybe<Id>) {
+    return this.baskets.find((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)));
+  }
+
+  /** The line of what this seller offers; without a seller of what the store itself does, wherever it comes from. */
+  getProductInBaskets(productId: Maybe<Id>, sellerId?: Maybe<Id>) {
+    return this.baskets
+      .filter((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)))
+      .flatMap(({ productList }) => productList ?? [])
+      .find(({ id }) => id === productId);
+  }
+
+  getBasketProducts() {
+    return this.baskets.flatMap(({ productList }) => productList ?? []);
+  }
+}

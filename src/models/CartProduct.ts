@@ -1,0 +1,82 @@
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
+import { isObject } from '@/utils/isObject';
+import { type ProductPromotion, promotionValuesFromEcomProduct } from '@/utils/productPromotion';
+
+import { BaseModel } from './BaseModel';
+import type { ProgressivePrice, Shelf } from './CategoryProduct';
+
+type Maybe<T> = T | null | undefined;
+
+const isForSubscribers = ({ promotionSealColor }: ProductPromotion) => promotionSealColor === Discount.SUBSCRIPTION;
+
+function discountOf(promotions: readonly ProductPromotion[]) {
+  const deciding = promotions.find(
+    ({ promotionQuantityBuy, promotionPercentOff }) => !!promotionQuantityBuy || !!promotionPercentOff,
+  );
+  if (!deciding) return null;
+  if (deciding.promotionQuantityBuy) return Discount.PACK;
+  return Number(deciding.promotionPercentOffOnUnity) === 1 ? Discount.PERCENT : Discount.UNIT;
+}
+
+/** A product in a basket. Amounts are in reais. Its seller is that of the basket. */
+export class CartProduct extends BaseModel {
+  type = undefined as Maybe<ZOVProductTypeEnum>;
+  id = undefined as unknown as number;
+  sku = undefined as Maybe<number>;
+  name = undefined as Maybe<string>;
+  quantity = undefined as unknown as number;
+  quantityOnKitHomogenous = undefined as unknown;
+  quantityOnKitHeterogeneous = undefined as unknown;
+  totalPrice = undefined as Maybe<number>;
+  totalPricePromotion = undefined as Maybe<number>;
+  unitPrice = undefined as Maybe<number>;
+  unitPricePromotion = undefined as Maybe<number>;
+  validOnStore = undefined as Maybe<boolean>;
+  valid = undefined as Maybe<boolean>;
+  alcoholic = undefined as Maybe<boolean>;
+  priceProgressiveMap = undefined as Maybe<Readonly<Record<string, number>>>;
+  progressivePriceList = undefined as Maybe<ProgressivePrice[]>;
+  /** The most units that one purchase may hold. */
+  buyLimit = undefined as Maybe<number>;
+  /** The units that are there. */
+  stockLimit = undefined as Maybe<number>;
+  productPromotions = undefined as Maybe<readonly ProductPromotion[]>;
+  /** The first promotion for everybody. */
+  productPromotion: Maybe<ProductPromotion>;
+  shelfList = undefined as Maybe<readonly Shelf[]>;
+  focusedCategoryPromotions = undefined as unknown;
+  accumulateMDPromotions = undefined as unknown;
+  limitedByBuyLimit = undefined as Maybe<boolean>;
+  limitedByStockLimit = undefined as Maybe<boolean>;
+  limited = undefined as Maybe<boolean>;
+  quantityForPromotion = undefined as unknown;
+  hasStock = undefined as Maybe<boolean>;
+  thumbPath = undefined as Maybe<string>;
+  idAdmin = undefined as unknown;
+  /** What a subscriber pays for a unit. */
+  subscriptionPrice: Maybe<number>;
+  discountType: Maybe<Discount>;
+  /** The numbers that the discount's label shows. */
+  promotionValues;
+  /** It can be bought. */
+  available: boolean;
+  /** By it the search service learns what came of a result. */
+  trackingId = undefined as Maybe<string>;
+
+  constructor(source?: object | null) {
+    super();
+    const { productPromotions, productPromotion, discountType, validOnStore, valid } = (source ??
+      {}) as Partial<CartProduct>;
+    const promotions: readonly ProductPromotion[] | undefined = Array.isArray(productPromotions)
+      ? productPromotions.filter(isObject)
+      : undefined;
+    const forAll = promotions?.filter((promotion) => !isForSubscribers(promotion));
+    this.subscriptionPrice = promotions?.find(isForSubscribers)?.unitPrice;
+    this.discountType = forAll && discountOf(forAll);
+    this.productPromotion = forAll?.[0];
+    this.promotionValues = promotionValuesFromEcomProduct({ productPromotion }, discountType ?? this.discountType);
+    this.available = !!validOnStore && !!valid;
+    this.bind(source);
+  }
+}
