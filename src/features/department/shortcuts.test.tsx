@@ -67,6 +67,6 @@ test("a seller's basket is found by its id, and a cart that is the same draws no
   expect(result.current).toEqual({ found: 2 });
   change(cartOf(1, 2, 3));
   expect(draws).toHaveBeenCalledOnce();
-  change({});
+  change({ cart: { actual: null } });
   expect(result.current).toEqual({ found: undefined });
 });
