@@ -1,9 +1,7 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
-import { latestAddressSuccess } from '@/features/address/actions';
-import { mapAddressFromApi } from '@/features/address/addressRecords';
+import { loadLatest } from '@/features/address/actions';
 import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
-import type { DeliveryOption } from '@/features/deliveryOptions/DeliveryOption';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { changeStore } from '@/features/store/actions';
 import { toPickUpStore } from '@/features/store/PickUpStore';
@@ -46,20 +44,24 @@ const settled = () =>
     expect(cart()).toMatchObject({ isLoading: false, isAdding: false });
   });
 
-/** As after the choice of delivery: the first one that is offered, unless another is wanted. */
-async function openShop(ecom: ZOVEcomTypeEnum = ZOVEcomTypeEnum.STORE, wanted?: DeliveryOption | string) {
+/** As after the choice of delivery: the first one that is offered. */
+async function openShop(ecom: ZOVEcomTypeEnum = ZOVEcomTypeEnum.STORE) {
   await app.signIn(ANA);
   await app.start();
-  await vi.waitFor(() => expect(app.state().user.user?.id).toBeTruthy());
-  const { account } = sandbox.world.accounts.byCpf(ANA)!;
-  app.dispatch(setCurrentEcom(ecom));
+  await app.shown('Início');
   jumpToEcom();
-  app.dispatch(latestAddressSuccess(mapAddressFromApi({ ...account.addresses[0]! })));
-  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.options).not.toHaveLength(0));
-  const { options } = app.state().deliveryOptionsSelect;
-  const option = typeof wanted === 'object' ? wanted : options.find(({ name }) => !wanted || name === wanted)!;
-  app.dispatch(confirmDeliveryOption({ option }));
-  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(ecom === ZOVEcomTypeEnum.STORE ? 1 : 0));
+  const areOffered = (count: number) =>
+    vi.waitFor(() =>
+      expect(app.state().deliveryOptionsSelect).toMatchObject({ isLoading: false, options: { length: count } }),
+    );
+  await areOffered(4);
+  if (ecom !== ZOVEcomTypeEnum.STORE) {
+    app.dispatch(setCurrentEcom(ecom));
+    app.dispatch(loadLatest());
+    await areOffered(2);
+  }
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
   await settled();
   app.toasts.length = 0;
   app.actions.length = 0;
