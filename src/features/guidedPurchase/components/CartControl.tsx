@@ -4,12 +4,12 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { CartProduct } from '@/features/cart/actions';
+import type { BuyableProduct } from '@/features/cart/actions';
 import { useProductFunctions } from '@/features/cart/useProductFunctions';
 import { withTheme } from '@/utils/withTheme';
 
 interface CartControlProps {
-  readonly product: CartProduct;
+  readonly product: BuyableProduct;
   /** Gets what puts one unit into the cart. */
   readonly onPressPurchase: (addToCart: () => void) => void;
   readonly isBusy?: boolean;

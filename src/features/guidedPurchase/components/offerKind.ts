@@ -6,7 +6,7 @@ import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagType
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
-import type { CartProduct } from '@/features/cart/actions';
+import type { BuyableProduct } from '@/features/cart/actions';
 import type { Offer } from '@/models/Offer';
 import { getPromotionRibbonType, type PromotionRibbonType } from '@/utils/offerPromotion';
 
@@ -38,7 +38,7 @@ export const cardRibbonOf = (offer: Offer) => onCard[getPromotionRibbonType(offe
 export const detailRibbonOf = (offer: Offer) => onDetail[getPromotionRibbonType(offer) ?? ''];
 
 /** What the cart gets of an offer for one product. */
-export const cartProductOf = ({ ecom, mainProduct, value, description }: Offer): CartProduct => ({
+export const cartProductOf = ({ ecom, mainProduct, value, description }: Offer): BuyableProduct => ({
   id: ecom?.id,
   stock: ecom?.stock,
   sku: mainProduct?.plu,
