@@ -17,9 +17,9 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   // A category of the home opens its row, also when the tab was never open before.
   await openSignedIn(page, sandbox);
   await expect(atHome(page)).toBeVisible();
-  await page.getByRole('button', { name: /^Bebidas\. Até/ }).click();
-  await expect(tab('Bebidas')).toHaveAttribute('aria-selected', 'true');
-  await expect(heading('Bebidas')).toBeInViewport();
+  await page.getByRole('button', { name: /^Frios e Laticínios\. Até/ }).click();
+  await expect(tab('Frios e Laticínios')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading('Frios e Laticínios')).toBeInViewport();
 
   // The tabs lead through the list, and follow it.
   await tab('Padaria').click();
