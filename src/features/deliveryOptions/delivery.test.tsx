@@ -7,7 +7,7 @@ import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/fe
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { fetchLastSelectedModalityOnBasket, updateDeliveryOption } from './actions';
+import { confirmDeliveryOption, fetchLastSelectedModalityOnBasket, select, updateDeliveryOption } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -116,4 +116,21 @@ test('a delivery that was changed elsewhere, and what the loyalty home shows of 
   app.dispatch(fetchLastSelectedModalityOnBasket(basket));
   await vi.waitFor(() => expect(options().selectedOnHomeFidelity).toBeNull());
   expect(app.toasts).toEqual(['unexpected:error']);
+});
+
+test('the chosen delivery is the basket’s and opens the shop; without a basket the choice stays open', async () => {
+  await openShop();
+  const express = options().options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
+  const confirming = () => app.state().deliveryOptions.isLoading;
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { status: 503, times: 1 });
+  app.dispatch(select(express));
+  app.dispatch(confirmDeliveryOption({ option: express }));
+  expect(confirming()).toBe(true);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  expect([confirming(), app.state().cart.isCartValid, app.screen()]).toEqual([false, true, 'ecommerce:modo-entrega']);
+
+  app.dispatch(confirmDeliveryOption({ option: options().selected! }));
+  await app.shown('ecommerce:home');
+  await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]).toMatchObject({ deliveryTypeId: express.typeId }));
+  expect(confirming()).toBe(false);
 });
