@@ -1,3 +1,4 @@
+import { RESTORED } from '@/core/persistence';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, type loadDeliveryOptionsSuccess } from '@/features/deliveryOptions/actions';
 import type { AddressRecord } from '@/models/Address';
 
@@ -43,7 +44,10 @@ const initial: AddressState = {
   fromHomeFidelity: false,
 };
 
-type Heard = AddressAction | ReturnType<typeof loadDeliveryOptionsSuccess | typeof saveAddressSuccess>;
+type Heard =
+  | AddressAction
+  | ReturnType<typeof loadDeliveryOptionsSuccess | typeof saveAddressSuccess>
+  | { readonly type: typeof RESTORED };
 
 export function AddressReducer(state = initial, action: Heard): AddressState {
   switch (action.type) {
@@ -70,6 +74,8 @@ export function AddressReducer(state = initial, action: Heard): AddressState {
       return state.address && state.address.id !== action.payload.id ? state : { ...state, address: action.payload };
     case SET_DYNAMIC_DELIVERY_ADDRESS:
       return { ...state, deliveryAddress3P: action.payload.address ?? null };
+    case RESTORED:
+      return { ...state, isLoading: false, fromHomeFidelity: false };
     default:
       return state;
   }

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { cancel, fork, put, take } from 'typed-redux-saga';
+import { call, cancel, fork, put, take } from 'typed-redux-saga';
 
 import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
@@ -91,9 +91,14 @@ export function* followAddress() {
       throw error;
     }
   });
-  while (true) {
-    const action = yield* take<Found | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]);
+  const asked: string[] = [];
+  const ask = guarded(function* askFor(action: Found | Confirmed) {
     const zipCode = yield* codeToLoad(action);
+    if (zipCode) asked.push(zipCode);
+  });
+  while (true) {
+    yield* call(ask, yield* take<Found | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]));
+    const zipCode = asked.pop();
     if (!zipCode) continue;
     const key = `${yield* select(selectCurrentRunning)} ${zipCode}`;
     if (loading?.isRunning() && key === wanted) continue;

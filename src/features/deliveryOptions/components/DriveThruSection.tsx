@@ -16,14 +16,15 @@ interface Props {
 
 /** Pick-up in a store, for who lives anywhere. */
 export function DriveThruSection({ onPress, color, ecomType = null }: Props) {
-  const { currentStore, storesDriveThru } = useAppSelector(({ store }) => store);
+  const { currentStore, storesDriveThru, storesDriveThruFailed } = useAppSelector(({ store }) => store);
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
   const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
   return (
     <ZOVStoreDeliveryCard
       deliveryType={customDeliveryOptionsLabel?.[STORE] ?? ZOVDeliveryTitleTypes[STORE]!}
       selected={isPickUp(selected)}
-      disabled={storesDriveThru.length === 0}
+      // The sheet asks for the stores itself, and again.
+      disabled={storesDriveThru.length === 0 && !storesDriveThruFailed}
       address={currentStore}
       ecomType={ecomType}
       color={color}
