@@ -50,6 +50,7 @@ async function openShop(ecom: ZOVEcomTypeEnum = ZOVEcomTypeEnum.STORE) {
   await app.start();
   await app.shown('Início');
   jumpToEcom();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
   const areOffered = (count: number) =>
     vi.waitFor(() =>
       expect(app.state().deliveryOptionsSelect).toMatchObject({ isLoading: false, options: { length: count } }),
@@ -110,18 +111,19 @@ describe('a counter', () => {
   });
 
   test.each([
-    ['the store takes no more', { status: 422, body: { error: 'quantity.on.store.exceeded' } }, 'cart:buying:limit'],
-    ['it is sold out', { status: 422, body: { error: 'product.out.of.stock' } }, 'product:stock:limit'],
-    ['the delivery no longer fits', { status: 404, body: { code: 404 } }, 'cart:error:unavailable'],
-    ['there is no answer', { drop: true }, 'error:connection'],
-  ])('returns to what the cart holds and says so when %s', async (_why, fault, text) => {
+    ['the store takes no more', { status: 422, body: { error: 'quantity.on.store.exceeded' } }, 'cart:buying:limit', 2],
+    ['it is sold out', { status: 422, body: { error: 'product.out.of.stock' } }, 'product:stock:limit', 2],
+    ['the delivery no longer fits', { status: 404, body: { code: 404 } }, 'cart:error:unavailable', 2],
+    // The back-end has added them: the live channel tells.
+    ['there is no answer', { drop: true }, 'error:connection', 5],
+  ])('returns to what the cart holds and says so when %s', async (_why, fault, text, held) => {
     press(COFFEE, 2);
     await settled();
     sandbox.fail(`POST ${BASKETS}/:group/products`, fault);
     press(COFFEE, 3);
     expect(shown(COFFEE)).toBe(5);
     await settled();
-    expect(shown(COFFEE)).toBe(2);
+    await vi.waitFor(() => expect(shown(COFFEE)).toBe(held));
     expect(app.toasts).toEqual([text]);
     expect(types().includes('DELIVERY_OPTIONS.RESET_TO_DELIVERY_SCREEN')).toBe(text === 'cart:error:unavailable');
   });

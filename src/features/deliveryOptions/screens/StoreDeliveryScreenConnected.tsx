@@ -81,7 +81,8 @@ function CartChannel() {
     dispatch(updateShowCase(changed.showcase));
     dispatch(replaceCart(changed));
   };
-  return cart && <ZOVStomp cart={cart} topicPrefix="mkp-" handleMessage={takeOver} />;
+  // Connected before there is a cart, the app needn't ask for a new one twice.
+  return <ZOVStomp cart={cart ?? {}} topicPrefix="mkp-" handleMessage={takeOver} />;
 }
 
 /** The way into the grocery store: how the goods reach the customer. The cart leads here too, to change that. */
