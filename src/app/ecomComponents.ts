@@ -1,5 +1,6 @@
 // Components of the stores. For looking a name up; code inside the app takes the file itself.
 export { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+export { ZOVBreadcrumbs } from '@/features/storeHome/components/header/ZOVBreadcrumbs';
 export { ZOVCardOffersLabel } from '@/features/products/components/ZOVCardOffersLabel';
 export { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
 export { ZOVCategoryCard } from '@/features/products/components/ZOVCategoryCard';
@@ -19,6 +20,8 @@ export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleS
 export { ZOVStomp } from '@/features/cart/components/ZOVStomp';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';
-export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/ZOVStoreHeaderSearchIcon';
+export { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
+export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
+export { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 export { ZOVStoreListItem } from '@/features/store/pickUp/ZOVStoreListItem';
 export { ZOVSuggestions } from '@/features/search/components/ZOVSuggestions';

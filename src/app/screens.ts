@@ -53,7 +53,7 @@ export {
 } from '@/features/mobilePayment/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
-export { ProductSearchScreenConnected } from '@/features/search/screens';
+export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,

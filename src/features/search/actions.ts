@@ -54,8 +54,8 @@ interface Search extends FromShowcase {
   readonly navigateToSearchResult?: boolean;
   /** The term is a category's name. */
   readonly isSearchByCategory?: boolean;
-  /** One of `ZOVSearchEnum.SORT_BY`. */
-  readonly sortBy?: string;
+  /** One of `ZOVSearchEnum.SORT_BY`; null leaves the order to the search service. */
+  readonly sortBy?: string | null;
   /** Asks for the next page of a result that is shown. */
   readonly isPagination?: boolean;
 }

@@ -6,7 +6,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectCategories } from '@/features/categories/selectors';
 import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
-import { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/ZOVStoreHeaderSearchIcon';
+import { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
 import { getErpCode } from '@/utils/delivery';
 
 import { fetchSuggestionsWithoutSearchTerm } from '../actions';

@@ -15,8 +15,10 @@ import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
 import { scannerOldTexts } from './scanner';
+import { searchOldTexts } from './search';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
+import { storeHomeOldTexts } from './storeHome';
 import { storePickerOldTexts } from './storePicker';
 import { storesOldTexts } from './stores';
 
@@ -36,8 +38,10 @@ export const oldTexts = joinTables(
   passwordsOldTexts,
   preferencesOldTexts,
   scannerOldTexts,
+  searchOldTexts,
   signInOldTexts,
   signUpOldTexts,
+  storeHomeOldTexts,
   storePickerOldTexts,
   storesOldTexts,
 );

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly searchTerm: string;
+  /** What the search service took for the term. */
+  readonly suggestedTerm: string | null | undefined;
+  /** Nothing was found, so that all products are shown. */
+  readonly isFallback: boolean;
+}
+
+const MostWanted = () => (
+  <ZOVText
+    v4
+    semiBold
+    accessibilityRole="header"
+    textKey="searchresult:titleproductsnosearchresult"
+    style={styles.title}
+  />
+);
+
+/** Says over a result that it isn't quite what was asked for. */
+export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
+  if (!suggestedTerm && !isFallback) return null;
+  if (!searchTerm) {
+    return (
+      <View style={styles.notice}>
+        <MostWanted />
+      </View>
+    );
+  }
+  if (suggestedTerm) {
+    return (
+      <View style={styles.notice}>
+        <ZOVTextBlock
+          v4
+          texts={[
+            { textKey: 'searchresult:noresults:title-one' },
+            { textKey: 'searchresult:noresults:title-two', textParams: { suggestedTerm }, bold: true },
+          ]}
+          textContainerProps={{ numberOfLines: 1 }}
+          commonTextStyle={styles.text}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.notice}>
+      <ZOVTextBlock
+        v4
+        texts={[
+          { textKey: 'searchresult:noresults:text-one' },
+          { textKey: 'searchresult:noresults:text-two', textParams: { searchTerm }, bold: true },
+          { textKey: 'searchresult:noresults:text-three' },
+        ]}
+        commonTextStyle={styles.text}
+      />
+      <MostWanted />
+    </View>
+  );
+}
+
+const styles = sheet({
+  notice: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12, gap: 16 },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+});

@@ -1,0 +1,9 @@
+import { useState } from 'react';
+
+/** Whether the last loading has ended without a change of what it loads. */
+export function useHasFailed(isLoading: boolean, loaded: unknown) {
+  const [last, setLast] = useState({ isLoading, loaded, hasFailed: false });
+  const hasChanged = last.isLoading !== isLoading || (isLoading && last.loaded !== loaded);
+  if (hasChanged) setLast({ isLoading, loaded, hasFailed: !isLoading && last.loaded === loaded });
+  return last.hasFailed;
+}

@@ -1,0 +1,98 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { goBack, replace } from '@/core/navigation/navigate';
+import type { SearchParams, SearchResultParams } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { selectSponsoredProducts } from '@/features/sponsoredProducts/selectors';
+import { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
+import { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
+import { getErpCode } from '@/utils/delivery';
+
+import { ProductSearchResultScreenConnected } from '../components/ProductSearchResultScreenConnected';
+import type { FilterValueOption } from '../components/useTickedFilters';
+import { selectSearch } from '../selectors';
+
+const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
+const orders = [
+  { title: 'filter:text:sort:relevance', value: RELEVANCE },
+  { title: 'filter:text:sort:price-2', value: ASC_PRICE },
+  { title: 'filter:text:sort:price-1', value: DESC_PRICE },
+  { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
+];
+const noFilters: readonly FilterValueOption[] = [];
+
+/** Leads back to the search that the result came from; one that a link has opened has none. */
+function SearchedTerm({ searchTerm = '' }: SearchParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const open = () => {
+    const { SEARCH } = ECOM_STACK.SCREEN;
+    if (navigation.getState().routes.some(({ name }) => name === SEARCH)) goBack();
+    else replace(SEARCH, undefined, { searchTerm } satisfies SearchParams);
+  };
+  return <ZOVStoreHeaderSearch searchTerm={searchTerm} onPress={open} />;
+}
+
+function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams>) {
+  const { searchTerm = '', totalProductsSearched } = route.params ?? {};
+  const { products, isLoadingProducts } = useAppSelector(selectSponsoredProducts);
+  const { searchResult, currentPage } = useAppSelector(selectSearch);
+  const storeId = useAppSelector(getErpCode);
+  const ticked = useRef(noFilters);
+
+  const reportShown = useEffectEvent(() => {
+    if (searchResult.length === 0) return;
+    ProductAnalytics.sponsoredSearch({
+      appOrigin: ZOVAppProductEnum.ECOM,
+      term: searchTerm,
+      filters: ticked.current,
+      page: currentPage - 1,
+      productList: [...products, ...searchResult],
+      isCurrent: true,
+    });
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reportShown();
+  }, [isFocused]);
+
+  return (
+    <ProductSearchResultScreenConnected
+      showFilterTopSection
+      searchTerm={searchTerm}
+      filterTypes={orders}
+      sponsoredProducts={products}
+      isLoadingSponsored={isLoadingProducts}
+      sendOpenScreenEvent={(results, categoryWithoutProducts) =>
+        sendToAnalytics({
+          storeId,
+          termo_busca: searchTerm,
+          searchResult: results,
+          categoryWithoutProducts,
+          totalProductsSearched,
+        })
+      }
+      setFilters={(filters) => {
+        ticked.current = filters;
+        const chosen = Object.fromEntries(filters.map(({ parentId, title }) => [`filtro_${parentId}`, title]));
+        sendToAnalytics({ storeId, termo_busca: searchTerm, ...chosen });
+      }}
+    />
+  );
+}
+
+/** The result of a search in the grocery store. */
+export const ProductSearchResultScreen = withBaseScreen<SearchResultParams>(ResultScreen, ({ searchTerm }) => ({
+  layout: { hasTabBar: false },
+  topBar: {
+    type: ZOVEcomTypeEnum.STORE,
+    title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} /> },
+    rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
+  },
+}));

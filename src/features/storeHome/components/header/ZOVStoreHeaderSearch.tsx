@@ -1,0 +1,44 @@
+import { Platform } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet, styleText } from '@/theme/sheet';
+
+interface Props {
+  readonly onPress?: () => void;
+  readonly searchTerm?: string | undefined;
+}
+
+const PLACEHOLDER = 'store:home:searchbar';
+const ignore = () => {};
+
+/** Looks like a search field, and opens the search. */
+export const ZOVStoreHeaderSearch = ({ onPress = ignore, searchTerm }: Props) => (
+  <ZOVTouchable
+    onPress={onPress}
+    accessibilityLabel={searchTerm || PLACEHOLDER}
+    activeOpacity={0.8}
+    testID="checkout:home:input:search"
+    style={[styles.bar, Platform.OS === 'android' && styles.fill]}
+  >
+    <ZOVIcon name="search" size={20} color={styleText('$ecommercePrimaryColor')} />
+    <ZOVText v4 numberOfLines={1} accessible={false} textKey={searchTerm || PLACEHOLDER} style={styles.text} />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  bar: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: '$defaultBorderRadius',
+    borderColor: '$ecommercePrimaryColor',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  fill: { flexGrow: 1, flexShrink: 0, maxHeight: 36 },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});
