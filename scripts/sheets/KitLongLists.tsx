@@ -8,13 +8,15 @@ import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVText } from '@/components/text/ZOVText';
+import { CartReducer } from '@/features/cart/CartReducer';
 import { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
 
-const store = createStore(() => ({ deliveryOptions: {} }));
+const state = { deliveryOptions: {}, cart: CartReducer(undefined, { type: 'start' } as never) };
+const store = createStore(() => state);
 const shelves = ['Mercearia', 'Hortifruti', 'Frios e laticínios'];
 
 const offers = [

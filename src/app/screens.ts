@@ -53,6 +53,7 @@ export {
 } from '@/features/mobilePayment/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
+export { CategoryDetailScreenConnected } from '@/features/categories/screens';
 export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,

@@ -5,6 +5,7 @@ import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { jumpTo, navigate, push, replace, reset, type TabTarget } from './navigate';
 import type {
   AddressFormParams,
+  CategoryDetailParams,
   CreditCardFormParams,
   DeliveryParams,
   FromShowcase,
@@ -69,7 +70,8 @@ export const ofNewContent = (params?: object) => ({ analyticParams: undefined, .
 export const pushToAddEditAddress = (isEditMode: boolean, address?: AddressFormParams['address']) =>
   navigate(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address } satisfies AddressFormParams);
 export const pushToAlredyBought = (params?: FromShowcase) => navigate(SCREEN.ALREADY_BOUGHT, params);
-export const pushToCategoryDetail = (categoryId: string | number) => navigate(SCREEN.CATEGORY_DETAIL, { categoryId });
+export const pushToCategoryDetail = (categoryId: CategoryDetailParams['categoryId']) =>
+  navigate(SCREEN.CATEGORY_DETAIL, { categoryId } satisfies CategoryDetailParams);
 export const pushToDeliveryScreen = () =>
   navigate(SCREEN.CART_DELIVERY, { origin: ZOVNavigatedFromEnum.CART } satisfies DeliveryParams);
 export const pushToGuidedPurchaseStore = () => navigate(SCREEN.GUIDED_PURCHASE);

@@ -82,6 +82,10 @@ export interface ProductsListParams extends FromShowcase {
   readonly analyticParams?: { readonly categoryLink: string };
 }
 
+export interface CategoryDetailParams {
+  readonly categoryId: string | number;
+}
+
 export interface SearchParams {
   readonly searchTerm?: string;
 }

@@ -4,15 +4,22 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import { CartReducer } from '@/features/cart/CartReducer';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { configureTheme } from '@/theme/configureTheme';
 
+import { hasAdBelow } from './ProductWithAd';
 import { ZOVGroupedProductList } from './ZOVGroupedProductList';
 import { ZOVProductList } from './ZOVProductList';
 
 beforeAll(configureTheme);
 
-const store = createStore(() => ({ deliveryOptions: { deliveryOption: null }, ecomCore: { currentRunning: 'ecom' } }));
+const state = {
+  deliveryOptions: { deliveryOption: null },
+  ecomCore: { currentRunning: 'ecom' },
+  cart: CartReducer(undefined, { type: 'start' } as never),
+};
+const store = createStore(() => state);
 const show = (list: ReactElement) => render(<Provider store={store}>{list}</Provider>);
 const coffee = new CategoryProduct({ id: 7, name: 'Café', stock: true, sellPrice: 18.9 });
 
@@ -56,4 +63,13 @@ test('groups keep what the store sells, at the price of the promotion where ther
   expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual(['Mercearia']);
   expect(screen.getByText('Café 15 20')).toBeTruthy();
   expect(screen.getByText('Arroz 30 30')).toBeTruthy();
+});
+
+test.each([
+  [3, [3]],
+  [10, [7]],
+  [40, [7, 14, 21, 28]],
+])('%i products have ads below %j', (count, places) => {
+  const all = Array.from({ length: count }, (_, at) => at + 1);
+  expect(all.filter((place) => hasAdBelow(place, count))).toEqual(places);
 });

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -16,7 +17,6 @@ import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetc
 import { selectSearch } from '../selectors';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
-import { useHasFailed } from './useHasFailed';
 import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
 
 export interface SearchResultStyles extends ProductSectionStyles {
@@ -68,6 +68,8 @@ function Results({
   const [isFilterVisible, setFilterVisible] = useState(false);
   const ticked = useTickedFilters(searchFilters);
   const order = useRef(NO_ORDER);
+  // The first page may have failed before the screen was drawn.
+  const isNothingLoaded = !isLoadingSearch && currentPage === 1;
   const hasFailed = useHasFailed(isLoadingSearch, searchResult);
   // Those of the last search stay until the new ones are there.
   const listed = useListed(isLoadingSponsored ? none : sponsoredProducts, searchResult);
@@ -89,7 +91,6 @@ function Results({
     load({ cleanLastResults: true });
   };
   const loadNext = () => load({ cleanLastResults: false, isPagination: true });
-  const retry = searchResult.length > 0 ? loadNext : restart;
 
   const scroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -120,8 +121,8 @@ function Results({
         onFilterPress={() => setFilterVisible(true)}
         filterStyle={styleProps?.filterButton}
       />
-      {hasFailed && searchResult.length === 0 ? (
-        <LoadFailed onRetry={retry} />
+      {isNothingLoaded ? (
+        <LoadFailed onRetry={restart} />
       ) : (
         <ProductSection
           data={listed}
@@ -136,7 +137,7 @@ function Results({
             />
           )}
           footer={
-            hasFailed ? <ZOVLink v4 semiBold text="common:try-again" onPress={retry} style={styles.retry} /> : null
+            hasFailed ? <ZOVLink v4 semiBold text="common:try-again" onPress={loadNext} style={styles.retry} /> : null
           }
           onScroll={scroll}
           styleProps={styleProps}

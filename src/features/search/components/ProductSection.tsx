@@ -1,11 +1,9 @@
 import { type ReactElement, useCallback } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
 import type { ListedProduct } from '@/features/products/components/cardProduct';
-import { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
+import { ProductWithAd } from '@/features/products/components/ProductWithAd';
 import { type ProductListStyles, type ProductRow, ZOVProductList } from '@/features/products/components/ZOVProductList';
 import { sheet } from '@/theme/sheet';
 
@@ -28,13 +26,7 @@ interface Props {
   readonly styleProps?: ProductSectionStyles | undefined;
 }
 
-const ADS_EVERY = 7;
-const LAST_AD = 28;
 const none: readonly ListedProduct[] = [];
-
-/** Whether an ad follows the row in that place, counted from 1. A short list has one at its end. */
-const hasAdBelow = (place: number, count: number) =>
-  count < ADS_EVERY ? place === count : place % ADS_EVERY === 0 && place <= LAST_AD;
 
 /** The products of a result, with ads between them. */
 export function ProductSection({
@@ -48,27 +40,10 @@ export function ProductSection({
   styleProps,
 }: Props) {
   const rows = isLoading && currentPage === 1 ? none : data;
+  const count = rows.length;
   const renderRow = useCallback(
-    ({ item, index, ...card }: ProductRow) => (
-      <>
-        <ZOVCardProduct
-          {...card}
-          product={item}
-          isSponsored={!!item.isSponsored}
-          testID={`checkout:product-list:${index}`}
-        />
-        {hasAdBelow(index + 1, rows.length) && (
-          <ZOVGoogleBanner
-            key={`ad ${index}`}
-            unitId="research/research/research"
-            size="320x100"
-            placement={ZOVAdPlacementEnum.INLINE}
-            customStyle={styles.ad}
-          />
-        )}
-      </>
-    ),
-    [rows.length],
+    (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="research/research/research" />,
+    [count],
   );
   return (
     <ZOVProductList
@@ -82,7 +57,7 @@ export function ProductSection({
         </>
       }
       ListFooterComponent={
-        isLoading ? <ZOVLoader color={styleProps?.loader} style={rows.length === 0 && styles.first} /> : footer
+        isLoading ? <ZOVLoader color={styleProps?.loader} style={count === 0 && styles.first} /> : footer
       }
       onScroll={onScroll}
       {...(styleProps && { styleProps })}
@@ -90,7 +65,4 @@ export function ProductSection({
   );
 }
 
-const styles = sheet({
-  ad: { alignSelf: 'center', marginTop: 4, marginBottom: 12 },
-  first: { marginTop: 96 },
-});
+const styles = sheet({ first: { marginTop: 96 } });

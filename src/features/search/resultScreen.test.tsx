@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { jumpToEcom, pushToCategoryDetail, pushToSearch } from '@/core/navigation/ecomStack';
+import { SELECT_SUCCESS } from '@/features/cart/actions';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { fetchProducts } from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const slice = () => app.state().search;
+const patience = { timeout: 8000 };
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }, patience));
+const searches = () => sandbox.requests('/v3/search').length;
+const listed = () => vi.waitFor(() => expect(slice()).toMatchObject({ isLoadingSearch: false, currentPage: 2 }), 8000);
+const search = (searchTerm: string) => {
+  app.dispatch(fetchProducts({ searchTerm, quantity: 10 }));
+  return app.shown('ecommerce:busca:resultados');
+};
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(setCurrentEcom('ecom'));
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+});
+
+test('a result is narrowed, sorted and cleaned, each by one search', async () => {
+  await search('leite');
+  await listed();
+  await press('Filtrar');
+  await press('Marca');
+  fireEvent.click(await screen.findByRole('checkbox', { name: /^Vale Verde \(/ }, patience));
+  await vi.waitFor(() => expect(searches()).toBe(2), 5000);
+  await listed();
+  expect(slice().searchResult.length).toBeGreaterThan(0);
+  for (const { name } of slice().searchResult) expect(name).toContain('Vale Verde');
+
+  await press('Filtrar');
+  await press('LIMPAR FILTROS');
+  await listed();
+  expect(searches()).toBe(3);
+  expect(slice().searchResult.some(({ name }) => !name?.includes('Vale Verde'))).toBe(true);
+});
+
+test('what fails can be asked for again, and a corrected term searched for next', async () => {
+  sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice');
+  pushToSearch();
+  await screen.findByTestId('checkout:home:input:search:enabled', undefined, patience);
+  await search('leitte');
+  await screen.findByRole('button', { name: 'Tente novamente' }, patience);
+  sandbox.heal();
+  await press('Tente novamente');
+  await listed();
+  expect(await screen.findByText('Exibindo resultado para:')).toBeTruthy();
+
+  await press('leitte');
+  await app.shown('ecommerce:busca:pre-busca');
+  await search('leite');
+});
+
+test('a department shows its subcategories, and each opens its products', async () => {
+  app.dispatch({ type: SELECT_SUCCESS });
+  await vi.waitFor(() => expect(app.state().categories.categories.length).toBeGreaterThan(0), 5000);
+  const [, department] = app.state().categories.categories;
+  sandbox.fail('/api/ecommerce/:brand/categoria/ecom/*');
+  pushToCategoryDetail(department!.id);
+  await screen.findByRole('button', { name: 'Tente novamente' }, patience);
+  sandbox.heal();
+  await press('Tente novamente');
+  await press('Aves');
+  await app.shown('ecommerce:categoria');
+  expect(slice().crumbs.map(({ name }) => name)).toEqual([department!.name, 'Aves']);
+});
