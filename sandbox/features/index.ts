@@ -4,6 +4,7 @@ import { ads } from './ads.ts';
 import { banners } from './banners.ts';
 import { baskets } from './baskets.ts';
 import { bought } from './bought.ts';
+import { cardSafe } from './cardSafe.ts';
 import { categories } from './categories.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
@@ -43,6 +44,7 @@ export const features: readonly Feature[] = [
   banners,
   baskets,
   bought,
+  cardSafe,
   categories,
   controls,
   customer,

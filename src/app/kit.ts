@@ -35,6 +35,7 @@ export { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 export { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 export { ZOVContextMenu } from '@/components/popups/ZOVContextMenu';
 export { ZOVCopyToClipboard } from '@/components/notices/ZOVCopyToClipboard';
+export { ZOVCreditCard } from '@/features/myCards/components/ZOVCreditCard';
 export { ZOVDetailOfferLabel } from '@/components/offers/ZOVDetailOfferLabel';
 export { ZOVDiscountCardFooter } from '@/features/guidedPurchase/components/ZOVDiscountCardFooter';
 export { ZOVDiscountDetailModal } from '@/features/guidedPurchase/components/ZOVDiscountDetailModal';

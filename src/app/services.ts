@@ -22,6 +22,7 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { LegacyMyCardsService } from '@/features/myCards/LegacyMyCardsService';
 export { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
 export { LinkingService } from '@/core/device/LinkingService';
 export { LinxEventsService } from '@/analytics/services/LinxEventsService';
@@ -30,6 +31,7 @@ export { MarketplaceCartService } from '@/features/cart/MarketplaceCartService';
 export { MarketplaceDeliveryService } from '@/features/deliveryOptions/MarketplaceDeliveryService';
 export { MarketplaceProductService } from '@/features/products/MarketplaceProductService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
+export { NALMyCardsService } from '@/features/myCards/NALMyCardsService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
 export { OldDepartmentCartService } from '@/features/cart/OldDepartmentCartService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';

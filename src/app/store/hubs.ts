@@ -15,6 +15,7 @@ import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
 import { guidedPurchaseStore } from '@/features/guidedPurchaseStore';
 import { homeModules } from '@/features/homeModules';
 import { mobilePayment } from '@/features/mobilePayment';
+import { myCards } from '@/features/myCards';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { preferences } from '@/features/preferences';
@@ -45,6 +46,7 @@ export const hubs: readonly Hub[] = [
   cart,
   schedule,
   nurOffer,
+  myCards,
   guidedPurchase,
   guidedPurchaseFidelity,
   guidedPurchaseStore,

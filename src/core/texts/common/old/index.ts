@@ -14,6 +14,7 @@ import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { savedCardsOldTexts } from './savedCards';
 import { scannerOldTexts } from './scanner';
 import { searchOldTexts } from './search';
 import { signInOldTexts } from './signIn';
@@ -37,6 +38,7 @@ export const oldTexts = joinTables(
   offersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  savedCardsOldTexts,
   scannerOldTexts,
   searchOldTexts,
   signInOldTexts,

@@ -1,0 +1,8 @@
+/** The groups in which the back-end lists the forms of payment. */
+export const ZOVPaymentFormGroup = {
+  RU_CARD: 'RUCard',
+  ZOV_CARD: 'ZOVCard',
+  OTHER_CARDS: 'otherCards',
+  OTHER_PAYMENT_FORMS: 'otherPaymentForms',
+} as const;
+export type ZOVPaymentFormGroup = (typeof ZOVPaymentFormGroup)[keyof typeof ZOVPaymentFormGroup];

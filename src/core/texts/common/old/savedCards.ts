@@ -1,0 +1,14 @@
+import type { Texts } from '../../Texts';
+
+export const savedCardsOldTexts: Texts = {
+  'common:card:expiration': 'Vencimento',
+  'common:card:holder-name': 'Nome e sobrenome impresso no cartão',
+  'common:card:number': 'Número do Cartão',
+  'common:document': 'Documento',
+  'common:expired-in': 'Expirado em {{expiry}}',
+  'common:type': 'Tipo',
+  'menu:my-cards:toastr:delete-error': 'Não foi possível apagar o cartão. Tente novamente zure tarde',
+  'menu:my-cards:toastr:general-error': 'Não foi possível completar a sua operação',
+  'menu:my-cards:toastr:save-error': 'Não foi possível salvar o cartão. Tente novamente zure tarde',
+  'menu:my-cards:toastr:save-not-allowed-error': 'Não é permitido salvar esse tipo de cartão',
+};

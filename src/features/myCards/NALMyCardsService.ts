@@ -1,0 +1,11 @@
+import { EcomBaseService } from '@/core/http/EcomBaseService';
+import type { RequestSettings } from '@/core/http/request';
+
+import { LegacyMyCardsService } from './LegacyMyCardsService';
+
+/** The same safe, in the newer version of its answers. */
+export class NALMyCardsService extends LegacyMyCardsService {
+  constructor(settings: RequestSettings = {}) {
+    super({ ...settings, headers: { ...settings.headers, ...EcomBaseService.getNalHeader() } });
+  }
+}

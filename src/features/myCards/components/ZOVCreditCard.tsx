@@ -1,0 +1,190 @@
+import { type ComponentRef, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes as Standard } from '@/core/enums/ZOVPaymentCardEnum';
+import { API } from '@/core/http/API';
+import type { CardLogoName } from '@/theme/cardLogos';
+import type { Drawing } from '@/theme/icons/drawing';
+import { sheet, styleText } from '@/theme/sheet';
+import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
+
+import { type CardField, cardFields, type CardForm, type CardValues } from './cardFields';
+import { type FieldHandle, ZOVCreditCardInput } from './ZOVCreditCardInput';
+import { ZOVCreditCardView } from './ZOVCreditCardView';
+
+export interface CreditCardHandle {
+  readonly focus: (field: CardField) => void;
+  /** As if typed. */
+  readonly setValues: (values: CardValues) => void;
+}
+
+interface Props {
+  readonly ref?: Ref<CreditCardHandle>;
+  readonly requiresExpiry?: boolean;
+  readonly requiresCVC?: boolean;
+  readonly requiresName?: boolean;
+  /** Shown instead of what is typed. A number here isn't asked for. */
+  readonly fixedValues?: {
+    readonly fixNumber?: string | undefined;
+    readonly fixExpiry?: string | undefined;
+    readonly fixCvc?: string | undefined;
+    readonly fixName?: string | undefined;
+  };
+  /** The code of the card's kind, once it is known. */
+  readonly brand?: string | undefined;
+  readonly cardColorFront?: string | undefined;
+  readonly cardColorBack?: string | undefined;
+  /** The path of an image, the name of a drawing, or a drawing. */
+  readonly cardLogo?: string | undefined;
+  readonly cardLogoVector?: CardLogoName | undefined;
+  readonly cardLogoComponent?: Drawing | undefined;
+  readonly creditCardInputStyle?: StyleProp<TextStyle>;
+  readonly v4?: boolean;
+  /** Text keys. */
+  readonly placeholders?: CardValues;
+  readonly validColor?: string;
+  readonly invalidColor?: string;
+  readonly placeholderColor?: string;
+  readonly allowScroll?: boolean;
+  readonly additionalInputsProps?: { readonly [Field in CardField]?: TextInputProps } & {
+    /** Only the rest of a saved card is asked for. */
+    readonly isSafeCard?: boolean;
+  };
+  /** The length that a complete number has, as shown. */
+  readonly validByRequest?: { readonly cardType?: string | undefined; readonly maxLength: number };
+  readonly onChange?: (form: CardForm) => void;
+  readonly onFocus?: (field: CardField) => void;
+}
+
+const hints = { name: 'Full Name', number: '1234 5678 1234 5678', expiry: 'MM/YY', cvc: 'CVC' };
+const testIds: CardValues = {
+  number: 'checkout:payment:cardNumber',
+  expiry: 'checkout:payment:expirationDate',
+  cvc: 'checkout:payment:codeCvv',
+};
+/** How far a field stands from the edges of the row. */
+const EDGE = 10;
+
+/** A card's picture over a row of fields, which leads from one to the next. */
+export function ZOVCreditCard({
+  ref,
+  requiresExpiry,
+  requiresCVC,
+  requiresName,
+  fixedValues = {},
+  brand,
+  cardColorFront = '$primaryColor',
+  cardColorBack = '$primaryColor',
+  cardLogo,
+  cardLogoVector,
+  cardLogoComponent,
+  creditCardInputStyle,
+  v4,
+  placeholders,
+  validColor,
+  invalidColor = styleText('$errorRed'),
+  placeholderColor = styleText('$primaryColor'),
+  allowScroll = false,
+  additionalInputsProps = {},
+  validByRequest,
+  onChange,
+  onFocus,
+}: Props) {
+  const { fixNumber, fixExpiry, fixCvc, fixName } = fixedValues;
+  const isAsked = { number: !fixNumber, expiry: requiresExpiry, cvc: requiresCVC, name: requiresName };
+  const fields = cardFields.filter((field) => isAsked[field]);
+  const options = { isSafeCard: !!additionalInputsProps.isSafeCard, cvc: additionalInputsProps.cvc ?? {} } as const;
+
+  const [typed, setTyped] = useState<CardValues>({});
+  const [focused, setFocused] = useState<CardField | ''>('');
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const inputs = useRef<{ [Field in CardField]?: FieldHandle | null }>({});
+
+  const { status, valid } = creditCardValidator(fields, typed, validByRequest, options);
+  const report = useEffectEvent(() => onChange?.({ values: typed, status, valid }));
+  const statuses = fields.map((field) => status[field]).join();
+  useEffect(() => report(), [typed, statuses]);
+
+  const change = (values: CardValues) =>
+    setTyped((before) => {
+      const next = { ...before, ...values };
+      return { ...next, ...creditCardMask(fields, next, options) };
+    });
+  const focus = (field: CardField | undefined) => field && inputs.current[field]?.focus();
+  const neighbour = (field: CardField, step: number) => fields[fields.indexOf(field) + step];
+  const noteFocus = (field: CardField) => {
+    row.current?.scrollTo({ x: Math.max(fields.indexOf(field), 0) * width, animated: true });
+    setFocused(field);
+    onFocus?.(field);
+  };
+  useImperativeHandle(ref, () => ({ focus, setValues: change }));
+
+  const kind = brand ? ZOVPaymentCardCodeEnum[brand] : undefined;
+  const maxLengths = {
+    number: kind?.numberMaxLength ?? Standard.NUMBER_MAX_LENGTH,
+    expiry: Standard.EXPIRY_MAX_LENGTH,
+    cvc: kind?.cvcMaxLength ?? Standard.CVC_MAX_LENGTH,
+    name: undefined,
+  };
+
+  return (
+    <View>
+      <ZOVCreditCardView
+        focused={focused}
+        brand={brand}
+        logo={cardLogo && `${API.IMAGE}${cardLogo}`}
+        logoVector={cardLogoVector}
+        logoComponent={cardLogoComponent}
+        cardColorFront={cardColorFront}
+        cardColorBack={cardColorBack}
+        name={fixName || (requiresName ? typed.name : ' ')}
+        number={fixNumber || typed.number}
+        expiry={fixExpiry || (requiresExpiry ? typed.expiry : ' ')}
+        cvc={fixCvc || typed.cvc}
+        textStyle={creditCardInputStyle}
+        v4={v4}
+      />
+      <ScrollView
+        ref={row}
+        horizontal
+        scrollEnabled={allowScroll}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.row}
+      >
+        {fields.map((field) => (
+          <ZOVCreditCardInput
+            key={field}
+            ref={(input) => void (inputs.current[field] = input)}
+            field={field}
+            value={typed[field] ?? ''}
+            status={status[field]}
+            placeholder={placeholders?.[field] ?? hints[field]}
+            validColor={validColor}
+            invalidColor={invalidColor}
+            placeholderColor={placeholderColor}
+            inputStyle={{ width: width - 2 * EDGE, marginHorizontal: EDGE, borderColor: placeholderColor }}
+            maxLength={maxLengths[field]}
+            testID={testIds[field]}
+            additionalInputProps={additionalInputsProps[field]}
+            onFocus={noteFocus}
+            onChange={(one, text) => change({ [one]: text })}
+            onBecomeEmpty={(one) => focus(neighbour(one, -1))}
+            onBecomeValid={(one) => focus(neighbour(one, 1))}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = sheet({ row: { flexGrow: 0, marginTop: 20 } });

@@ -1,0 +1,180 @@
+import { call, delay, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
+import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { HttpError } from '@/core/http/HttpClient';
+import { goBack, watchScreen } from '@/core/navigation/navigate';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectHasFirstPurchaseOffer } from '@/features/nurOffer/selectors';
+
+import {
+  DELETE_CARD_FROM_SAFE,
+  type deleteCardFromSafe,
+  deleteCardFromSafeFailed,
+  deleteCardFromSafeSuccess,
+  FETCH_CARD_FORM_INFO,
+  FETCH_CARDS_FROM_SAFE,
+  type fetchCardFormInfo,
+  fetchCardFormInfoFailed,
+  fetchCardFormInfoSuccess,
+  fetchCardFormInfoUnanswered,
+  fetchCardsFromSafeFailed,
+  fetchCardsFromSafeSuccess,
+  RESET_CARD_INFO,
+  type resetCardInfo,
+  SAVE_CARD_TO_SAFE,
+  saveCardToSafeFailed,
+  saveCardToSafeSuccess,
+  validatePaymentCardFormInfo,
+} from './actions';
+import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
+import { NALMyCardsService } from './NALMyCardsService';
+import { emptyAttributes, informationOf, type SavedCard } from './SavedCard';
+import { selectCard } from './selectors';
+
+const DELETE_FAILED_MS = 500;
+/** The back-end tells a card's kind by these; the others are nobody's business. */
+const IDENTIFYING_DIGITS = 6;
+
+const listService = new NALMyCardsService();
+const service = new LegacyMyCardsService();
+
+const saveErrors = {
+  [ZOVMyCardsAPIErrorsEnum.SAVE_ERROR]: 'menu:my-cards:toastr:save-error',
+  [ZOVMyCardsAPIErrorsEnum.NOT_ALLOWED_TO_SAVE]: 'menu:my-cards:toastr:save-not-allowed-error',
+};
+const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
+
+function showError(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
+  const { code, error: reason } = ((error as HttpError).response?.data ?? {}) as { code?: unknown; error?: string };
+  const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
+  ToastrService.show(known || 'menu:my-cards:toastr:general-error');
+}
+
+function savedCard(token: SafeToken, document = ''): SavedCard | undefined {
+  const kind = ZOVPaymentCardCodeEnum[token.cardCode];
+  // A kind that this version of the app doesn't know yet.
+  if (!kind) return undefined;
+  const { holderName, maskedCardNumber, validTo, expired, nurCard, cardCode, tokenId, dateCreated, cardBrand } = token;
+  return {
+    attributes: { name: holderName, document, number: maskedCardNumber, expiry: validTo, expired, nurCard },
+    information: informationOf(kind),
+    data: { paymentOptionCode: cardCode, tokenId, dateCreated, paymentOptionBrand: cardBrand },
+  };
+}
+
+const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
+  const kind = ZOVPaymentCardCodeEnum[cardCode];
+  return {
+    information: kind ? informationOf(kind) : {},
+    data: { ...voucher, paymentOptionCode: cardCode, tokenId: ZOVPaymentMethodTypeEnum.NUR_VOUCHER },
+  };
+};
+
+/** The cards are shown also when the voucher can't be had. */
+const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
+
+function* handleFetchCardsFromSafe() {
+  const document = (yield* select(selectUser))?.cpf;
+  const hasOffer = yield* select(selectHasFirstPurchaseOffer);
+  const { content } = yield* call(() => listService.getMyCards());
+  const cards = content.tokens.flatMap((token) => savedCard(token, document) ?? []);
+  const voucher = hasOffer ? (yield* call(fetchVoucher))?.content : undefined;
+  yield* put(fetchCardsFromSafeSuccess(voucher ? [voucherCard(voucher), ...cards] : cards));
+}
+
+function* handleSaveCardToSafe() {
+  const isStillShown = watchScreen();
+  const { number = '', expiry = '', name = '' } = (yield* select(selectCard)).attributes;
+  try {
+    yield* call(() => service.saveCard({ cardNumber: number, expirationDate: expiry, holderName: name }));
+  } catch (error) {
+    if (!(error instanceof HttpError)) throw error;
+    showError(error, saveErrors);
+    yield* put(saveCardToSafeFailed());
+    return;
+  }
+  yield* put(saveCardToSafeSuccess());
+  if (isStillShown()) yield* call(goBack);
+  // Another form may have asked to save meanwhile, which did not start: its button must not stay busy.
+  else yield* put(saveCardToSafeFailed());
+}
+
+function saveBroken() {
+  ToastrService.show('menu:my-cards:toastr:general-error');
+  return saveCardToSafeFailed();
+}
+
+/** Each card is deleted once: a second press would report a card that is gone as a failure. */
+function deleting() {
+  const begun = new Set<string>();
+  return function* handleDeleteCardFromSafe({ payload }: ReturnType<typeof deleteCardFromSafe>) {
+    const { tokenId, goToPreviousPage } = payload;
+    if (begun.has(tokenId)) return;
+    begun.add(tokenId);
+    const isStillShown = watchScreen();
+    try {
+      yield* call(() => service.deleteCard(tokenId));
+    } catch (error) {
+      begun.delete(tokenId);
+      if (!(error instanceof HttpError)) throw error;
+      showError(error, deleteErrors);
+      yield* delay(DELETE_FAILED_MS);
+      yield* put(deleteCardFromSafeFailed());
+      return;
+    }
+    if (goToPreviousPage && isStillShown()) yield* call(goBack);
+    yield* put(deleteCardFromSafeSuccess(tokenId));
+  };
+}
+
+/** A refusal, unlike a back-end that is out of reach or out of order. */
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError && !!error.response && error.response.status >= 400 && error.response.status < 500;
+
+function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | typeof resetCardInfo>) {
+  // The form has closed or begins anew: what it asked before no longer matters.
+  if (action.type === RESET_CARD_INFO) return;
+  const { cardNumber, cardPaymentPropertiesRestrictions } = action.payload;
+  let code: string;
+  try {
+    ({ content: code } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS))));
+  } catch (error) {
+    if (isRefusal(error)) {
+      yield* put(fetchCardFormInfoFailed());
+    } else {
+      ToastrService.show('error:connection');
+      yield* put(fetchCardFormInfoUnanswered());
+    }
+    return;
+  }
+  const kind = ZOVPaymentCardCodeEnum[code];
+  if (!kind) {
+    yield* put(fetchCardFormInfoFailed());
+    return;
+  }
+  const card: SavedCard = {
+    information: informationOf(kind),
+    attributes: emptyAttributes,
+    data: { paymentOptionCode: code },
+  };
+  yield* put(
+    cardPaymentPropertiesRestrictions
+      ? validatePaymentCardFormInfo({ card, cardPaymentPropertiesRestrictions })
+      : fetchCardFormInfoSuccess(card),
+  );
+}
+
+export function* myCardsSaga() {
+  yield* takeLatest(FETCH_CARDS_FROM_SAFE, guarded(handleFetchCardsFromSafe, fetchCardsFromSafeFailed));
+  yield* takeLeading(SAVE_CARD_TO_SAFE, guarded(handleSaveCardToSafe, saveBroken));
+  yield* takeEvery(DELETE_CARD_FROM_SAFE, guarded(deleting(), deleteCardFromSafeFailed));
+  yield* takeLatest(
+    [FETCH_CARD_FORM_INFO, RESET_CARD_INFO],
+    guarded(handleFetchCardFormInfo, fetchCardFormInfoUnanswered),
+  );
+}

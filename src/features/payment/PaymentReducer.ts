@@ -1,0 +1,237 @@
+import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+
+import {
+  ADD_PAYMENT_TYPES,
+  COMPLETE_PAYMENT,
+  COMPLETE_PAYMENT_FAILED,
+  COMPLETE_PAYMENT_SUCCESS,
+  DO_FIRST_INSTALLMENT_SUCCESS,
+  FETCH_CONCLUDED_ORDER_RESUME,
+  FETCH_CONCLUDED_ORDER_RESUME_COMPLETE,
+  FETCH_INSTALLMENT,
+  FETCH_INSTALLMENT_FAILED,
+  FETCH_INSTALLMENT_SUCCESS,
+  FETCH_PAYMENT_METHOD_OPTIONS,
+  FETCH_PAYMENT_METHOD_OPTIONS_FAILED,
+  FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
+  type PaymentAction,
+  PROCESS_OFFER_FAILED,
+  PROCESS_OFFER_SUCCESS,
+  REMOVE_PAYMENT_TYPES,
+  RESET_CONCLUDED_ORDER_RESUME_DATA,
+  RESET_INSTALLMENT,
+  RESET_PAYMENT_METHOD_OPTIONS,
+  RESET_PAYMENT_TYPES,
+  RESET_PAYMENTS_SUCCESS,
+  SELECT_INSTALLMENT_SUCCESS,
+  SET_CONCLUDED_ORDER_DATA,
+  SET_LOADING,
+  SET_PAYMENTS_SUCCESS,
+  SOLICIT_PAYMENT_CARD_SAVE_DESIRE,
+  STATE_PAYMENT_CARD_SAVE_DESIRE,
+  SUMMARIZE_VALUES_FAILED,
+  SUMMARIZE_VALUES_SUCCESS,
+  UPDATE_PAYMENT_SETTINGS,
+  VOUCHER_INFO,
+} from './actions';
+import type { BasketInstallments, SelectedInstallments } from './installments';
+import type { PaymentOptions } from './PaymentOption';
+import type { SelectedPayments } from './SelectedPayment';
+
+type Id = string | number;
+
+/** What the back-end allows, and what the selection is like. */
+export interface PaymentSettings {
+  readonly canUseDoublePayment?: boolean;
+  readonly canUseFoodCardOnly?: boolean;
+  readonly expensiveBasketId?: Id | null;
+  readonly canUseCreditCard?: boolean;
+  readonly canUseFoodCard?: boolean;
+  /** The customer asked for a food card and a credit card together. */
+  readonly isSplitPayment?: boolean;
+  readonly hasValuesChanged?: boolean;
+  /** Both cards are chosen. */
+  readonly hasSplitCardsSelected?: boolean;
+}
+
+export interface OfferedPayments {
+  readonly paymentMethodOptions: PaymentOptions;
+  readonly paymentMethodSettings: PaymentSettings;
+}
+
+export interface VoucherInfo {
+  /** In reais. */
+  readonly value: number;
+  readonly isValid: boolean;
+  /** Gets the voucher when the purchase has several baskets. */
+  readonly expensiveBasketId: Id;
+}
+
+export interface ConcludedOrder {
+  readonly isLoading: boolean;
+  readonly data: {
+    readonly id?: Id;
+    /** In milliseconds from now. */
+    readonly paymentExpirationAtMillis?: number | null;
+    readonly orders?: readonly unknown[];
+  } | null;
+  readonly error: { readonly code?: string } | null;
+}
+
+interface Busy {
+  /** A step runs that the customer has to wait for. */
+  readonly isPaymentFlowFetching: boolean;
+  readonly isFetchingInstallmentOptions: boolean;
+  /** The question whether to save the new card is open. */
+  readonly isSolicitingPaymentCardSaveDesire: boolean;
+  readonly isProcessingOffer: boolean;
+  readonly isProcessingPayment: boolean;
+  readonly isSummarizingPaymentMethodsValues: boolean;
+}
+export type PaymentLoading = Partial<Busy>;
+
+export interface PaymentState extends Busy {
+  readonly paymentMethod: {
+    /** In the order picked; a type may be there twice. */
+    readonly types: readonly ZOVPaymentMethodTypeEnum[];
+    readonly options: PaymentOptions;
+    readonly settings: PaymentSettings;
+    readonly selected: SelectedPayments;
+  };
+  readonly installment: {
+    readonly installments: readonly BasketInstallments[];
+    readonly selected: SelectedInstallments;
+    readonly error: unknown;
+  };
+  readonly concludedOrder: ConcludedOrder;
+  readonly voucherInfo: VoucherInfo;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    payment: PaymentState;
+  }
+}
+
+export const initialState: PaymentState = {
+  paymentMethod: { types: [], options: {}, settings: {}, selected: {} },
+  installment: { installments: [], selected: new Map(), error: null },
+  concludedOrder: { isLoading: false, data: null, error: null },
+  isPaymentFlowFetching: false,
+  isFetchingInstallmentOptions: false,
+  isSolicitingPaymentCardSaveDesire: false,
+  isProcessingOffer: false,
+  isProcessingPayment: false,
+  isSummarizingPaymentMethodsValues: false,
+  voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
+};
+
+/** Each removed type takes its earliest occurrence along. */
+function without(types: PaymentState['paymentMethod']['types'], removed: readonly ZOVPaymentMethodTypeEnum[]) {
+  const rest = [...types];
+  for (const type of removed) {
+    const at = rest.indexOf(type);
+    if (at >= 0) rest.splice(at, 1);
+  }
+  return rest;
+}
+
+function methodReducer(method: PaymentState['paymentMethod'], action: PaymentAction): PaymentState['paymentMethod'] {
+  switch (action.type) {
+    case FETCH_PAYMENT_METHOD_OPTIONS:
+    case FETCH_PAYMENT_METHOD_OPTIONS_FAILED:
+    case RESET_PAYMENT_METHOD_OPTIONS:
+      return { ...method, options: {}, settings: {} };
+    case FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS: {
+      const { paymentMethodOptions: options, paymentMethodSettings: settings } = action.payload;
+      return { ...method, options, settings };
+    }
+    case ADD_PAYMENT_TYPES:
+      return { ...method, types: [...method.types, ...action.payload.paymentOptionTypes] };
+    case REMOVE_PAYMENT_TYPES:
+      return { ...method, types: without(method.types, action.payload.paymentOptionTypes) };
+    case RESET_PAYMENT_TYPES:
+      return { ...method, types: [] };
+    case SET_PAYMENTS_SUCCESS: {
+      const { payments: selected, settings } = action.payload;
+      return { ...method, selected, settings: { ...method.settings, ...settings } };
+    }
+    case UPDATE_PAYMENT_SETTINGS:
+      return { ...method, settings: { ...method.settings, ...action.payload.settings } };
+    case RESET_PAYMENTS_SUCCESS:
+      return { ...method, selected: action.payload.selected };
+    default:
+      return method;
+  }
+}
+
+function installmentReducer(
+  installment: PaymentState['installment'],
+  action: PaymentAction,
+): PaymentState['installment'] {
+  switch (action.type) {
+    case FETCH_INSTALLMENT_SUCCESS:
+    case DO_FIRST_INSTALLMENT_SUCCESS:
+      return { ...installment, installments: action.payload.installments };
+    case FETCH_INSTALLMENT_FAILED:
+      return { ...installment, error: action.payload.error };
+    case RESET_INSTALLMENT:
+      return { ...installment, installments: [] };
+    case SELECT_INSTALLMENT_SUCCESS:
+      return { ...installment, selected: action.payload.selected };
+    default:
+      return installment;
+  }
+}
+
+function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOrder {
+  switch (action.type) {
+    case SET_CONCLUDED_ORDER_DATA: {
+      const { data, error, ...others } = action.payload.concludedOrder;
+      return { ...order, ...others, data: { ...order.data, ...data }, error: { ...order.error, ...error } };
+    }
+    case FETCH_CONCLUDED_ORDER_RESUME:
+      return { ...order, isLoading: true };
+    case FETCH_CONCLUDED_ORDER_RESUME_COMPLETE: {
+      const { orderResume } = action.payload;
+      return { ...order, isLoading: false, data: orderResume ? { ...order.data, ...orderResume } : order.data };
+    }
+    case RESET_CONCLUDED_ORDER_RESUME_DATA:
+      return initialState.concludedOrder;
+    default:
+      return order;
+  }
+}
+
+/** What each action says about a step that begins or ends. */
+const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
+  [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true },
+  [FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS]: { isPaymentFlowFetching: false },
+  [FETCH_PAYMENT_METHOD_OPTIONS_FAILED]: { isPaymentFlowFetching: false },
+  [RESET_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: false },
+  [PROCESS_OFFER_SUCCESS]: { isProcessingOffer: false },
+  [PROCESS_OFFER_FAILED]: { isProcessingOffer: false },
+  [SUMMARIZE_VALUES_SUCCESS]: { isSummarizingPaymentMethodsValues: false },
+  [SUMMARIZE_VALUES_FAILED]: { isSummarizingPaymentMethodsValues: false },
+  [FETCH_INSTALLMENT]: { isFetchingInstallmentOptions: true },
+  [FETCH_INSTALLMENT_SUCCESS]: { isFetchingInstallmentOptions: false },
+  [FETCH_INSTALLMENT_FAILED]: { isFetchingInstallmentOptions: false },
+  [SOLICIT_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: true, isSolicitingPaymentCardSaveDesire: true },
+  [STATE_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false },
+  [COMPLETE_PAYMENT]: { isPaymentFlowFetching: true, isProcessingPayment: true },
+  [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+  [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+};
+
+export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
+  const next: PaymentState = {
+    ...state,
+    ...(action.type === SET_LOADING ? action.payload : busy[action.type]),
+    paymentMethod: methodReducer(state.paymentMethod, action),
+    installment: installmentReducer(state.installment, action),
+    concludedOrder: orderReducer(state.concludedOrder, action),
+    voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
+  };
+  const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);
+  return isChanged ? next : state;
+}

@@ -1,0 +1,25 @@
+type Id = string | number;
+
+export interface InstallmentOption {
+  /** None for the single payment. */
+  readonly id: Id | null;
+  /** How many installments. */
+  readonly quantity: number;
+  readonly interestRate: number | null;
+  /** Amounts are in reais. */
+  readonly firstInstallment: number;
+  readonly otherInstallments: number | null;
+  readonly totalValue: number;
+}
+
+export interface BasketInstallments {
+  readonly basketId: Id;
+  readonly installmentOptions: readonly InstallmentOption[];
+}
+
+/** The chosen option's id by basket. */
+export type SelectedInstallments = ReadonlyMap<Id, InstallmentOption['id']>;
+
+export const buildSingleInstallmentOptions = (value: number): readonly InstallmentOption[] => [
+  { id: null, quantity: 1, interestRate: null, firstInstallment: value, otherInstallments: null, totalValue: value },
+];
