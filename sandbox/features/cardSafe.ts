@@ -56,13 +56,14 @@ export const cardSafe: Feature = (world) => {
   });
   const byCode = (code: string) => paymentForms.find((form) => form.code === code)!;
   const ana = world.accounts.byCpf('52998224725')!;
+  const holder = `${ana.firstName} ${ana.lastName}`;
   world.safeCards = new Map([
     [
       ana.id,
       [
-        newCard('Ana Souza', byCode('CartaoVisa'), '4821', inYears(3)),
-        newCard('Ana Souza', byCode('CartaoMastercard'), '1177', inYears(2)),
-        newCard('Ana Souza', byCode('ELO'), '0932', inYears(-1)),
+        newCard(holder, byCode('CartaoVisa'), '4821', inYears(3)),
+        newCard(holder, byCode('CartaoMastercard'), '1177', inYears(2)),
+        newCard(holder, byCode('ELO'), '0932', inYears(-1)),
       ],
     ],
   ]);

@@ -10,6 +10,11 @@ export {
 export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
 export { BaseKeyboardScreen, WebViewScreen } from '@/components/screen/screens';
 export {
+  CardDetailsScreenConnected,
+  MyCardsScreenConnected,
+  SaveCardCreditCardScreenConnected,
+} from '@/features/myCards/screens';
+export {
   DataUsageScreenConnected,
   DocumentBackCaptureScreen,
   DocumentBackPreviewScreen,

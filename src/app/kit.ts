@@ -85,6 +85,7 @@ export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVPagination } from '@/components/lists/ZOVPagination';
 export { ZOVPasswordRules } from '@/features/account/fields/ZOVPasswordRules';
+export { ZOVPaymentMethodCard } from '@/features/payment/components/ZOVPaymentMethodCard';
 export { ZOVPicker } from '@/components/forms/ZOVPicker';
 export { ZOVProgressBar } from '@/components/offers/ZOVProgressBar';
 export { ZOVPromotionDetailBanner } from '@/features/guidedPurchase/components/ZOVPromotionDetailBanner';

@@ -61,8 +61,14 @@ export {
   DepartmentMyAddressesScreenConnected,
   MyAddressesScreenConnected,
 } from '@/features/address/screens';
+export { DepartmentCreditCardFormScreenConnect, StoreCreditCardFormScreenConnected } from '@/features/payment/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
 export { StoreDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
+export {
+  CardDetailsScreenConnected,
+  MyCardsScreenConnected,
+  SaveCardCreditCardScreenConnected,
+} from '@/features/myCards/screens';
 export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,

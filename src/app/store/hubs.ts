@@ -18,6 +18,7 @@ import { mobilePayment } from '@/features/mobilePayment';
 import { myCards } from '@/features/myCards';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
+import { payment } from '@/features/payment';
 import { preferences } from '@/features/preferences';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
@@ -47,6 +48,7 @@ export const hubs: readonly Hub[] = [
   schedule,
   nurOffer,
   myCards,
+  payment,
   guidedPurchase,
   guidedPurchaseFidelity,
   guidedPurchaseStore,

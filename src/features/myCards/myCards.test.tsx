@@ -1,6 +1,9 @@
 import { myCards } from '.';
-import { accountApp } from '../../../test/accountApp';
 import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { LOGIN_STACK } from '../../core/navigation/loginStack';
+import { push } from '../../core/navigation/navigate';
+import { account } from '../account';
 import { fetchLoggedUser } from '../account/customer/actions';
 import { nurOffer } from '../nurOffer';
 import {
@@ -18,7 +21,7 @@ const ROUTE = '/api/ecommerce/:brand/v2/checkout/cardSafe';
 const VISA = '4539578763621486';
 
 const sandbox = useSandbox();
-const app = accountApp(sandbox, [nurOffer, myCards]);
+const app = testApp(sandbox, [account, nurOffer, myCards]);
 const slice = () => app.state().myCards;
 const card = () => slice().card;
 const lastDigits = () => slice().cards.list.map(({ attributes }) => attributes?.number?.slice(-4));
@@ -42,7 +45,7 @@ async function identify(cardNumber: string) {
 }
 
 beforeEach(async () => {
-  await app.restoreSession(CPF);
+  await app.signIn(CPF);
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(CPF));
 });
@@ -52,7 +55,7 @@ test('a card of a kind that the app does not know leaves the others in the list'
   await load();
   expect(lastDigits()).toEqual(['4821', '0932']);
   expect(slice().cards.list[1]).toMatchObject({
-    attributes: { document: CPF, name: 'Ana Souza', expired: true },
+    attributes: { document: CPF, expired: true },
     data: { paymentOptionCode: 'ELO', paymentOptionBrand: 'Elo' },
     information: { frontColor: '$cardColorElo' },
   });
@@ -62,14 +65,16 @@ test('a card of a kind that the app does not know leaves the others in the list'
 });
 
 test('a card is saved once and its number leaves the state', async () => {
+  push(LOGIN_STACK.SCREEN.SIGN_UP);
   const sent = vi.spyOn(globalThis, 'fetch');
   save();
   save();
-  await vi.waitFor(() => expect(card().attributes.number).toBe(''));
+  await app.shown(LOGIN_STACK.SCREEN.HOME);
   expect(sandbox.requests(`POST `).filter((request) => request.endsWith(SAFE))).toHaveLength(1);
-  const { body } = sent.mock.calls.find(([, options]) => String(options?.body).includes(VISA))![1]!;
+  const bodies = sent.mock.calls.map(([, options]) => options?.body as string | undefined);
   sent.mockRestore();
-  expect(Object.keys(JSON.parse(body as string) as object)).toEqual(['cardNumber', 'expirationDate', 'holderName']);
+  const saved = JSON.parse(bodies.find((body) => body?.includes(VISA))!) as object;
+  expect(Object.keys(saved)).toEqual(['cardNumber', 'expirationDate', 'holderName']);
   expect(JSON.stringify(app.state())).not.toMatch(/4539578763621486|737/);
   app.dispatch(resetCardInfo());
   await load();

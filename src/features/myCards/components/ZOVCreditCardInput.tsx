@@ -96,6 +96,9 @@ const styles = sheet({
     minHeight: 48,
     padding: 0,
     borderBottomWidth: 1,
+    // The line and the caret show the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontFamily: '$primaryFontRegularV2Fonts',
     fontSize: 18,
     textAlign: 'center',

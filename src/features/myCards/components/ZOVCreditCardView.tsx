@@ -59,7 +59,7 @@ export function ZOVCreditCardView({
       bold={focused === field}
       numberOfLines={1}
       textKey={value || empty}
-      style={[styles.text, style, textStyle]}
+      style={[styles.text, style, !value && empty.startsWith('•') && styles.hint, textStyle]}
     />
   );
   const light = <LinearGradient colors={LIGHT} start={LEFT} end={MIDDLE} style={StyleSheet.absoluteFill} />;
@@ -110,6 +110,7 @@ const styles = sheet({
   frontCode: { position: 'absolute', top: 66, right: 20 },
   number: { position: 'absolute', top: 88, left: 20, right: 20 },
   large: { fontSize: 21, lineHeight: 28, letterSpacing: 0.4 },
+  hint: { fontSize: 26 },
   foot: { position: 'absolute', bottom: 20, left: 20, right: 20, flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
   small: { fontSize: 14, lineHeight: 20 },

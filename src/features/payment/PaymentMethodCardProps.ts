@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { Drawing } from '@/theme/icons/drawing';
+
+/** What a payment method's card shows. */
+export interface MethodCard {
+  /** The key of its payment among the selected ones, or the safe's name for the card. */
+  readonly identifier: string;
+  /** The payment option's. */
+  readonly code?: string | undefined;
+  readonly LogoComponent?: Drawing | undefined;
+  /** A name or a text key. */
+  readonly name?: string | undefined;
+  /** Masked. */
+  readonly number?: string | undefined;
+  readonly expired?: boolean | undefined;
+  readonly expiry?: string | undefined;
+  readonly tokenId?: string | undefined;
+}
+
+export interface PaymentMethodCardProps {
+  readonly card: MethodCard;
+  readonly isFocused?: boolean;
+  readonly disabled?: boolean;
+  /** Whether it can be pressed while it isn't focused. */
+  readonly interactable?: boolean;
+  readonly wrapperStyle?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+  readonly onPressCard?: (card: MethodCard) => void;
+}

@@ -1,0 +1,115 @@
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { deleteCardFromSafe } from '@/features/myCards/actions';
+import { sheet, styleText } from '@/theme/sheet';
+import { getLastCardNumbers } from '@/utils/products';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import type { PaymentMethodCardProps } from '../PaymentMethodCardProps';
+import { selectPaymentOptions } from '../selectors';
+
+/** A way to pay among others to choose from. */
+export function ZOVPaymentMethodCard({
+  card,
+  isFocused = false,
+  disabled = false,
+  interactable = true,
+  wrapperStyle,
+  testID = '',
+  onPressCard,
+}: PaymentMethodCardProps) {
+  const dispatch = useAppDispatch();
+  const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+  const optionName = useAppSelector(selectPaymentOptions)[card.code ?? '']?.name;
+  const { LogoComponent: Logo, number, expiry, tokenId = '' } = card;
+  // In the checkout an expired card can only be removed; among the saved cards it can be opened.
+  const isGone = !!card.expired && !!optionName;
+  const lastDigits = number && { lastDigits: getLastCardNumbers(number) };
+  const spoken = [optionName ?? getText(card.name), lastDigits && getText(LAST_DIGITS, lastDigits)];
+  const expired = (
+    <ZOVText
+      v4
+      italic={!optionName}
+      textKey="payment:payment-method:saved-card:expired-since"
+      textParams={{ expiry }}
+      style={styles.expired}
+    />
+  );
+
+  const content = (
+    <>
+      <View style={styles.row}>
+        <View style={[styles.logo, isGone && styles.faded]}>{Logo && <Logo width={55} height={35} />}</View>
+        <View style={styles.words}>
+          {optionName && (
+            <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
+          )}
+          {lastDigits ? (
+            <ZOVText v4 textKey={LAST_DIGITS} textParams={lastDigits} style={!optionName && styles.digits} />
+          ) : (
+            !optionName && <ZOVText v4 semiBold textKey={card.name} style={styles.name} />
+          )}
+        </View>
+        {card.expired && !optionName && expired}
+      </View>
+      {isGone && (
+        <View style={styles.gone}>
+          <ZOVLink
+            v4
+            bold
+            text="payment:payment-method:saved-card:remove-card"
+            onPress={() => dispatch(deleteCardFromSafe({ tokenId, goToPreviousPage: false }))}
+            style={{ fontSize: 14, lineHeight: 44, color }}
+          />
+          {expired}
+        </View>
+      )}
+      {isFocused && <ChoiceFrame style={{ borderWidth: 2, borderColor: color }} />}
+    </>
+  );
+
+  return (
+    <ZOVCard base style={[styles.card, disabled && styles.disabled, wrapperStyle]}>
+      {interactable && !isFocused && !isGone ? (
+        <ZOVTouchable
+          activeOpacity={0.8}
+          avoidOpacityOnScroll
+          disabled={disabled}
+          onPress={() => onPressCard?.(card)}
+          accessibilityLabel={spoken.filter(Boolean).join(', ')}
+          style={styles.inside}
+          testID={testID}
+        >
+          {content}
+        </ZOVTouchable>
+      ) : (
+        <View style={styles.inside}>{content}</View>
+      )}
+    </ZOVCard>
+  );
+}
+
+const LAST_DIGITS = 'payment:card:last-digits-alternative';
+
+const styles = sheet({
+  card: { padding: 0 },
+  disabled: { opacity: 0.6 },
+  inside: { minHeight: 68, paddingVertical: 12, paddingHorizontal: 16, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
+  faded: { opacity: 0.5 },
+  words: { flex: 1 },
+  optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
+  gone: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+});

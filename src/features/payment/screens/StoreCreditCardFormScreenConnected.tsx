@@ -1,0 +1,18 @@
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { useAppDispatch } from '@/core/state';
+
+import { addCardPayment } from '../actions';
+import { BaseCreditCardFormScreenConnected } from '../components/BaseCreditCardFormScreenConnected';
+
+/** The grocery store's. */
+function StoreCreditCardFormScreen() {
+  const dispatch = useAppDispatch();
+  return (
+    <BaseCreditCardFormScreenConnected
+      storeColor="$primaryColorV2Colors"
+      handleSubmit={() => dispatch(addCardPayment())}
+    />
+  );
+}
+
+export const StoreCreditCardFormScreenConnected = withBaseScreen(StoreCreditCardFormScreen, { hasFlagSecure: true });
