@@ -32,7 +32,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   // A screen of the menu opens in the first tab, over its home and without the footer.
   await tab('acessar menu de opções').click();
   await page.getByRole('button', { name: 'Cartões Salvos' }).click();
-  await expect(heading('Cartões Salvos')).toBeVisible();
+  await expect(heading('Meus cartões')).toBeVisible();
   await expect(footer).toBeHidden();
   await page.getByRole('button', { name: 'Voltar' }).click();
   await expect(atHome(page)).toBeVisible();

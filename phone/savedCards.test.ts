@@ -10,6 +10,8 @@ test.each(platforms)('Ana saves a card on %s', (platform) =>
     await phone.type('Digite o número do cartão', '4539578763621486');
     await phone.type('Digite a data de expiração', `08${String(new Date().getFullYear() + 3).slice(-2)}`);
     await phone.type('Digite o código de segurança', '737');
+    // On the back of the card's picture.
+    await phone.see('737');
     await phone.press('CONTINUAR');
     await phone.see('final 1486');
     expect(world.safeCards.get('1001')).toHaveLength(4);
