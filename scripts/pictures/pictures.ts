@@ -1,3 +1,4 @@
+import { loadFailed } from './bag.ts';
 import { colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
@@ -39,6 +40,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/eco-lightbulb': [lightbulb(), 32],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
+  'ru/load-failed': [loadFailed(colors.ru), 240],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
   // A phone's map draws a marker in its own size and takes the file that names its density; browsers take the other.
   'ru/marker@3x': [marker('ru', colors.ru), 40],
@@ -49,6 +51,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/password-recovery': [recovery(colors.ru), 260],
   'ru/identification': [identification(colors.ru), 340],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
+  'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
   'ke/marker': [marker('ke', colors.ke), 44],

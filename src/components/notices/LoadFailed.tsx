@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { images } from '#images';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -14,13 +15,17 @@ interface Props {
 /** Stands where something could not be loaded. */
 export const LoadFailed = ({ onRetry, reason = 'screen-loading:failed:description' }: Props) => (
   <View style={styles.page} accessibilityRole="alert">
+    <Image source={images.LOAD_FAILED} style={layout.picture} />
     <ZOVText v4 semiBold center accessibilityRole="header" textKey="screen-loading:failed:title" style={styles.title} />
     <ZOVText v4 center textKey={reason} style={styles.text} />
     <ZOVButton text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
   </View>
 );
 
-const layout = StyleSheet.create({ button: { marginTop: 24 } });
+const layout = StyleSheet.create({
+  picture: { width: 240, height: 183, marginBottom: 24 },
+  button: { width: '100%', maxWidth: 240, marginTop: 24 },
+});
 
 const styles = sheet({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },

@@ -73,6 +73,13 @@ export function Form({ name, initialValues: given = {}, isKept = false, onSubmit
     };
   }, [dispatch, store, name, isKept, initialValues]);
 
+  // A form that asks for one thing only is ready to be typed into.
+  useEffect(() => {
+    const { values = initialValues } = store.getState().form[name] ?? {};
+    const empty = fieldNames(name).filter((field) => !values[field]);
+    if (empty.length === 1) focusFirst(name, empty);
+  }, [store, name, initialValues]);
+
   const form = useMemo<FormContext>(
     () => ({
       name,

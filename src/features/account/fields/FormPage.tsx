@@ -20,12 +20,12 @@ const ACTION_HEIGHT = 88;
 
 interface Props {
   readonly children: ReactNode;
-  /** What leads on. It stands at the foot of the screen, or under the content where that is longer. */
+  /** What leads on, under the content. */
   readonly action?: ReactNode;
   readonly testID?: string;
 }
 
-/** Content that scrolls above what leads on; a keyboard covers neither. */
+/** Content and what leads on; a keyboard covers neither. */
 export function FormPage({ children, action, testID }: Props) {
   useFootButton(action ? ACTION_HEIGHT : 0);
   return (
@@ -35,7 +35,7 @@ export function FormPage({ children, action, testID }: Props) {
       contentContainerStyle={styles.page}
       testID={testID}
     >
-      <View style={styles.content}>{children}</View>
+      <View>{children}</View>
       {action}
     </ZOVScrollView>
   );
@@ -43,5 +43,4 @@ export function FormPage({ children, action, testID }: Props) {
 
 const styles = sheet({
   page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 24 },
-  content: { flexGrow: 1 },
 });

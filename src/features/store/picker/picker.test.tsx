@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { Store } from '@/models/Store';
+import * as mapView from '@/platform/map/MapView';
 import type { MapViewProps } from '@/platform/map/MapView';
 import { configureTheme } from '@/theme/configureTheme';
 
@@ -11,14 +12,16 @@ import { ZOVFavoriteStore } from './ZOVFavoriteStore';
 
 let map: MapViewProps;
 const animateToRegion = vi.fn();
-vi.mock('@/platform/map/MapView', () => ({
-  MapView(props: MapViewProps) {
+beforeAll(configureTheme);
+beforeEach(() => {
+  // Test files share their modules: the map is given back afterwards.
+  const drawn = vi.spyOn(mapView, 'MapView').mockImplementation((props) => {
     map = props;
     Object.assign(props.mapRef ?? {}, { current: { animateToRegion } });
-    return null;
-  },
-}));
-beforeAll(configureTheme);
+    return <></>;
+  });
+  return () => drawn.mockRestore();
+});
 
 const store = (id: number, name: string, city: string, latitude: number) =>
   new Store({

@@ -2,6 +2,7 @@ import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import identification from './identification.webp';
+import loadFailed from './load-failed.webp';
 import marker from './marker.webp';
 import passwordRecovery from './password-recovery.webp';
 import programmeLogo from './programme-logo.webp';
@@ -25,6 +26,7 @@ export const images: Images = {
   MY_PRIZES_TITLE: undrawn,
   MY_PRIZES_TITLE_TUTORIAL: undrawn,
 
+  LOAD_FAILED: loadFailed,
   APP_UNDER_MAINTENANCE: appUnderMaintenance,
   NUR_CARD: undrawn,
   NUR_CARD_GOLD: undrawn,

@@ -3,6 +3,7 @@ import { type Images, undrawn } from '../Images';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import identification from './identification.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
+import loadFailed from './load-failed.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
 import passwordRecovery from './password-recovery.webp';
@@ -27,6 +28,7 @@ export const images: Images = {
   MY_PRIZES_TITLE: myPrizesTitle,
   MY_PRIZES_TITLE_TUTORIAL: myPrizesTitle,
 
+  LOAD_FAILED: loadFailed,
   APP_UNDER_MAINTENANCE: appUnderMaintenance,
   NUR_CARD: undrawn,
   NUR_CARD_GOLD: undrawn,
