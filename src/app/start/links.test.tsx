@@ -129,7 +129,7 @@ test.each([
   app.dispatch(afterDeliveryOptionDeepLink());
   follow(path);
   // What the shop makes of it comes after.
-  await vi.waitFor(() => expect(asked().slice(0, wanted.length)).toEqual(wanted), 5000);
+  await vi.waitFor(() => expect(asked().slice(0, wanted.length)).toEqual(wanted));
 });
 
 test('a product link without a product says that it failed', async () => {
@@ -137,5 +137,5 @@ test('a product link without a product says that it failed', async () => {
   await app.start();
   app.dispatch(afterDeliveryOptionDeepLink());
   follow('/produto/cafe');
-  await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']), 5000);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']));
 });

@@ -9,12 +9,12 @@ import { fetchBoughtProducts } from './actions';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const slice = () => app.state().bought;
-const loaded = () => vi.waitFor(() => expect(slice().isLoadingBoughtProducts).toBe(false), 5000);
+const loaded = () => vi.waitFor(() => expect(slice().isLoadingBoughtProducts).toBe(false));
 
 test('what was bought most opens with the prices of today', async () => {
   await app.signIn();
   await app.start();
-  await vi.waitFor(() => expect(app.state().user.user?.ruvix).toBe(true), 5000);
+  await vi.waitFor(() => expect(app.state().user.user?.ruvix).toBe(true));
 
   app.dispatch(setCurrentEcom('ecom'));
   jumpToEcom();
@@ -37,7 +37,7 @@ test('what was bought most opens with the prices of today', async () => {
 
   app.dispatch(setCurrentEcom('adega'));
   jumpToAdega();
-  await vi.waitFor(() => expect(app.screen()).not.toBe('ecommerce:ja-comprei'), 5000);
+  await vi.waitFor(() => expect(app.screen()).not.toBe('ecommerce:ja-comprei'));
   app.dispatch(fetchBoughtProducts());
   await app.shown('Ja Comprei');
   await loaded();

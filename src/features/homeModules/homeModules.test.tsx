@@ -34,7 +34,7 @@ const modules = (...ids: string[]) => ({
   status: 200,
   body: { home: { sections: ids.map((id) => ({ id, bannerGroupId: 'g', transitionTimeSeconds: 5 })) }, menu: {} },
 });
-const heading = (text: string) => screen.findByRole('heading', { name: new RegExp(text) }, { timeout: 5000 });
+const heading = (text: string) => screen.findByRole('heading', { name: new RegExp(text) });
 const labels = () => screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
 
 async function openHome() {
@@ -72,7 +72,7 @@ test('alerts show one after the other, and one that lost its picture holds up no
   await app.start();
   app.dispatch(setModalIdToOpen(SIGN_UP_REGISTRATION_COMPLETE));
   await app.shown('Início');
-  const confirm = await screen.findByText('Entendi', undefined, { timeout: 5000 });
+  const confirm = await screen.findByText('Entendi');
   expect(screen.getByText('Parabéns! Cadastro finalizado')).toBeDefined();
   await vi.waitFor(() => expect(app.state().homeModules.modals).toHaveLength(2));
   expect(screen.queryByTestId('closeBanner')).toBeNull();

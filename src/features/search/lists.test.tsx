@@ -26,7 +26,7 @@ const user = { reducers: { user: UserReducer }, runSagas() {} };
 const areas = [user, ecomCore, deliveryOptions, store, storeHome, categories, search, sponsoredProducts];
 const app = testApp(sandbox, areas);
 const slice = () => app.state().search;
-const settled = (isLoading: () => boolean) => vi.waitFor(() => expect(isLoading()).toBe(false), 5000);
+const settled = (isLoading: () => boolean) => vi.waitFor(() => expect(isLoading()).toBe(false));
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 beforeEach(() => {
@@ -48,7 +48,7 @@ test('a category comes page by page with all that its link asks for, and late pa
 
   sandbox.fail('/api/ecommerce/:brand/categoria/ecom/*', { delayMs: 1200, times: 1 });
   app.dispatch(fetchPagedProducts({ categoryLink: '/mercearia', navigateToProductsList: false }));
-  await vi.waitFor(() => expect(sandbox.requests('categoria')).toHaveLength(3), 5000);
+  await vi.waitFor(() => expect(sandbox.requests('categoria')).toHaveLength(3));
   const brand = slice().filters.find(({ id }) => id === 'marca')!.navItemList![0]!;
   app.dispatch(cleanPagedProductsData());
   await load(`/mercearia${brand.url}`, { filterParam: 'priceAsc', quantity: 5 });
@@ -73,10 +73,10 @@ test('the wine store gets its categories one by one, and samples of those that a
   app.dispatch(setCurrentEcom('adega'));
   sandbox.fail('/api/search/engage/search/v3/navigates?category=Brancos', { status: 500, times: 1 });
   app.dispatch(fetchCategoriesAdega());
-  await vi.waitFor(() => expect(Object.keys(slice().adegaProductSamples)).toHaveLength(2), 5000);
+  await vi.waitFor(() => expect(Object.keys(slice().adegaProductSamples)).toHaveLength(2));
   expect(slice().isLoadingAdegaProductSamples).toBe(false);
 
-  await vi.waitFor(() => expect(Object.keys(slice().adegaCategoriesWithProducts)).toEqual(['Tintos']), 5000);
+  await vi.waitFor(() => expect(Object.keys(slice().adegaCategoriesWithProducts)).toEqual(['Tintos']));
   for (let i = 0; i < 3; i++) {
     app.dispatch(fetchProductByCategory());
     await pause(900);
@@ -94,7 +94,7 @@ test('two advertised products go with a search, and are reported with its result
   expect(sponsored().products).toMatchObject([{ isSponsored: true }, { isSponsored: true }]);
   expect(sponsored().products[0]!.sellPrice).toBeGreaterThan(0);
   app.dispatch(fetchProductsSuccess([], []));
-  await vi.waitFor(() => expect(sandbox.events()).toMatchObject([{ event: 'sponsored_search' }]), 5000);
+  await vi.waitFor(() => expect(sandbox.events()).toMatchObject([{ event: 'sponsored_search' }]));
 
   sandbox.fail('/api/ecommerce/sponsored-products', { status: 200, body: { code: 204, content: products.all } });
   ask('leite');

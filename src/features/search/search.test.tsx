@@ -69,7 +69,7 @@ test('a page asked for before the list was sorted anew does not join it', async 
   await search('leite');
   sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice', { delayMs: 1500, times: 1 });
   app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, isPagination: true, navigateToSearchResult: false }));
-  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2), 5000);
+  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2));
   app.dispatch(cleanNextStartIndexToFetch());
   await search('leite', { cleanLastResults: true, sortBy: 'ascPrice', navigateToSearchResult: false });
   await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -81,13 +81,13 @@ test('a page asked for before the list was sorted anew does not join it', async 
 test('what is typed has suggestions, but not for what is typed no longer', async () => {
   const terms = () => slice().suggestionsResult.map(({ name }) => name);
   app.dispatch(fetchSuggestionsWithoutSearchTerm('café'));
-  await vi.waitFor(() => expect(slice().productsSuggestionsResult.length).toBeGreaterThan(0), 5000);
+  await vi.waitFor(() => expect(slice().productsSuggestionsResult.length).toBeGreaterThan(0));
   expect(terms().length).toBeGreaterThan(0);
   expect(terms()).not.toContain('café');
 
   sandbox.fail('/api/search/engage/search/v3/autocompletes', { delayMs: 500 });
   app.dispatch(fetchSuggestions('arroz'));
-  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2), 5000);
+  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2));
   app.dispatch(cleanSuggestions());
   await new Promise((resolve) => setTimeout(resolve, 800));
   expect(terms()).toEqual([]);

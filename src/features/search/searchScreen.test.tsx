@@ -8,8 +8,7 @@ import { testApp } from '../../../test/testApp';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const field = () =>
-  screen.findByTestId<HTMLInputElement>('checkout:home:input:search:enabled', undefined, { timeout: 5000 });
+const field = () => screen.findByTestId<HTMLInputElement>('checkout:home:input:search:enabled');
 const type = async (value: string) => fireEvent.change(await field(), { target: { value } });
 const searched = () =>
   app.actions.flatMap((action) =>
@@ -30,12 +29,12 @@ beforeEach(async () => {
 });
 
 test('typing suggests once for the whole text, and a suggestion is searched for', async () => {
-  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(1), 5000);
+  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(1));
   for (const text of ['c', 'ca', 'caf', 'café']) await type(text);
-  const row = await screen.findByRole('button', { name: 'Café Solúvel' }, { timeout: 5000 });
+  const row = await screen.findByRole('button', { name: 'Café Solúvel' });
   expect(sandbox.requests('autocompletes')).toHaveLength(2);
   // The products that may be meant stand above, ready for the cart.
-  expect((await screen.findAllByRole('button', { name: 'Adicionar' }, { timeout: 5000 })).length).toBeGreaterThan(1);
+  expect((await screen.findAllByRole('button', { name: 'Adicionar' })).length).toBeGreaterThan(1);
 
   fireEvent.click(row);
   await app.shown('ecommerce:busca:resultados');
@@ -44,14 +43,14 @@ test('typing suggests once for the whole text, and a suggestion is searched for'
 
 test('an emptied field has no suggestions, and a search that fails says so', async () => {
   await type('arroz');
-  await screen.findByRole('button', { name: 'Arroz' }, { timeout: 5000 });
+  await screen.findByRole('button', { name: 'Arroz' });
   fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Arroz' })).toBeNull());
 
   sandbox.fail('/api/search/engage/search/v3/search');
   await type('feijão');
   fireEvent.keyDown(await field(), { key: 'Enter' });
-  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']), 5000);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
   expect(app.screen()).toBe('ecommerce:busca:pre-busca');
   expect((await field()).value).toBe('feijão');
 });

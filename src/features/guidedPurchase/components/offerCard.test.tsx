@@ -27,7 +27,7 @@ const offers = () => sandbox.world.personalOffers;
 async function show(canKeepProducts?: boolean) {
   app.draw(<OfferRow categoryId={0} canKeepProducts={canKeepProducts} />);
   app.dispatch(fetchInitialData(PAULISTA));
-  return within(await screen.findByTestId(`offer ${offers().all[0]!.id}`, {}, { timeout: 5000 }));
+  return within(await screen.findByTestId(`offer ${offers().all[0]!.id}`, {}));
 }
 const type = (text: string) =>
   fireEvent.change(screen.getByPlaceholderText('O que você procura?'), { target: { value: text } });
