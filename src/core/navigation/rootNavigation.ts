@@ -40,11 +40,16 @@ export const hasHome = () => rootRoutes().some(({ name }) => name === ROOT_STACK
 /** Whether the start sequence has opened the first screen. */
 export const hasStarted = () => hasHome() || rootRoutes().some(({ name }) => name === ROOT_STACKS.LOGIN);
 
+const stackOf = (tab: string) =>
+  rootRoutes()
+    .find(({ name }) => name === ROOT_STACKS.TABBAR)
+    ?.state?.routes.find(({ name }) => name === tab)?.state;
+
+/** Whether the tab has been opened, so that screens can open in it. */
+export const isTabMounted = (tab: string) => !!stackOf(tab);
+
 /** Whether the tab's stack holds the screen, shown or below others. */
-export function isOpenInTab(tab: string, screen: string) {
-  const tabs = rootRoutes().find(({ name }) => name === ROOT_STACKS.TABBAR)?.state?.routes;
-  return !!tabs?.find(({ name }) => name === tab)?.state?.routes.some(({ name }) => name === screen);
-}
+export const isOpenInTab = (tab: string, screen: string) => !!stackOf(tab)?.routes.some(({ name }) => name === screen);
 
 /** Starts the app again. */
 export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
