@@ -30,6 +30,14 @@ export const barrelOf = ({ day, from, until }: Slot) => ({
   finalHour: `${time(until)}:00`,
 });
 
+interface FreightValue {
+  readonly id: string;
+  readonly ini: string;
+  readonly end: string;
+  readonly price: string;
+  readonly barrelRegionId: string;
+}
+
 /** Slots as a schedule tells them: by day, with what they cost. */
 export function freightsOf(slots: readonly Slot[], name: string, region: number, price = '0.00') {
   const byDay = Object.groupBy(slots, ({ day }) => localDay(day));
@@ -43,5 +51,5 @@ export function freightsOf(slots: readonly Slot[], name: string, region: number,
     }));
     return [day, [{ name, freightValues }]];
   });
-  return Object.fromEntries(values) as Record<string, { name: string; freightValues: object[] }[]>;
+  return Object.fromEntries(values) as Record<string, { name: string; freightValues: FreightValue[] }[]>;
 }

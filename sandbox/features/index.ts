@@ -17,6 +17,7 @@ import { links } from './links.ts';
 import { map } from './map.ts';
 import { notifications } from './notifications.ts';
 import { offers } from './offers.ts';
+import { orders } from './orders.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
 import { personalOffers } from './personalOffers.ts';
@@ -57,6 +58,7 @@ export const features: readonly Feature[] = [
   map,
   notifications,
   offers,
+  orders,
   pages,
   passwords,
   personalOffers,

@@ -36,7 +36,8 @@ function pageOf<T>(list: readonly T[], number: number, size: number) {
 }
 
 /** The physical stores, and those that one can pick up from. */
-export const physicalStores: Feature = ({ brand }) => {
+export const physicalStores: Feature = (world) => {
+  const { brand } = world;
   const nameIn = (department: string | undefined, { name }: Store) =>
     department === 'cozivo' ? `Cozivo-${name}` : `${names[brand].store} - ${name}`;
 
@@ -91,7 +92,9 @@ export const physicalStores: Feature = ({ brand }) => {
         }));
       return content(pageOf(found, Number(query.get('page')), Number(query.get('size')) || 4));
     }),
-    'GET /api/ecommerce/:brand/delivery/:department/schedule': signedIn(({ params, query }) => {
+    'GET /api/ecommerce/:brand/delivery/:department/schedule': signedIn(({ params, query, customer }) => {
+      const order = world.orders.find(query.get('basketId'), customer);
+      if (order) return content(world.orders.slotsFor(order));
       const typeId = Number(query.get('deliveryTypeId'));
       if (typeId !== PICK_UP.typeId) {
         return content(schedulesOf(params.department!, query.get('zipCode') ?? '', typeId));

@@ -26,6 +26,7 @@ export { HomeButtonEvent } from './HomeButtonEvent';
 export { HomeImageButtonModel } from './HomeImageButtonModel';
 export { Offer } from './Offer';
 export { OptionModel } from './OptionModel';
+export { OrderModel } from './OrderModel';
 export { PermissionResponse } from './PermissionResponse';
 export { Phone } from './Phone';
 export { ProductFilter } from './ProductFilter';

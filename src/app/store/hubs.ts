@@ -16,6 +16,7 @@ import { guidedPurchaseStore } from '@/features/guidedPurchaseStore';
 import { homeModules } from '@/features/homeModules';
 import { mobilePayment } from '@/features/mobilePayment';
 import { myCards } from '@/features/myCards';
+import { myOrders } from '@/features/myOrders';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { payment } from '@/features/payment';
@@ -62,4 +63,5 @@ export const hubs: readonly Hub[] = [
   sponsoredProducts,
   categories,
   storeHome,
+  myOrders,
 ];

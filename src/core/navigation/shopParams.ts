@@ -1,4 +1,5 @@
 import type { AddressRecord } from '@/models/Address';
+import type { OrderModel } from '@/models/OrderModel';
 
 import type { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import type { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
@@ -43,7 +44,7 @@ export interface ScheduleParams {
   readonly footerButtonText?: string;
   readonly isReschedule?: boolean;
   /** The placed order that gets another slot. */
-  readonly order?: { readonly deliveryDescription?: string };
+  readonly order?: OrderModel;
   /** The basket that gets the slot. */
   readonly selectedBasketId?: string | number;
   readonly deliveryInfo?: {

@@ -1,12 +1,8 @@
 import type { RootState } from '@/core/state';
 
-declare module '@/core/state' {
-  interface RootState {
-    myOrders?: { readonly lastOrder?: object | null; readonly redoPurchaseOrderId?: string | number | null };
-  }
-}
+export const selectMyOrders = (state: RootState) => state.myOrders;
+export const selectLastOrder = (state: RootState) => state.myOrders.lastOrder;
+export const selectTrackedOrder = (state: RootState) => state.myOrders.trackedOrder;
 
-export const selectLastOrder = (state: RootState) => state.myOrders?.lastOrder;
-
-/** The order that waits for the shop to open. */
-export const selectOrderToRepeat = (state: RootState) => state.myOrders?.redoPurchaseOrderId;
+/** The order whose products go into the cart as soon as the shop is open. */
+export const selectOrderToRepeat = (state: RootState) => state.myOrders.redoPurchaseOrderId;

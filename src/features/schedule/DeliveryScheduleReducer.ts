@@ -20,6 +20,7 @@ import {
   FETCH_SCHEDULE_OPTIONS_SUCCESS,
   FETCH_SCHEDULE_START,
   FETCH_SCHEDULE_SUCCESS,
+  RESTORE_SCHEDULE,
   type ScheduleAction,
   SELECT_DAY,
   SELECT_HOUR,
@@ -120,6 +121,8 @@ export function DeliveryScheduleReducer(state = initial, action: Heard): Schedul
       return { ...state, options: [] };
     case UPDATE_DELIVERY_OPTION:
       return initial;
+    case RESTORE_SCHEDULE:
+      return { ...action.payload, isLoading: false };
     default:
       return state;
   }

@@ -1,4 +1,5 @@
 import type { DeliveryOption } from '@/features/deliveryOptions/DeliveryOption';
+import type { OrderModel } from '@/models/OrderModel';
 import type { FreightValue } from '@/models/ScheduleModel';
 
 import type { ScheduleEntry, ScheduleState } from './DeliveryScheduleReducer';
@@ -18,6 +19,7 @@ export const CLEAR_PRODUCT_SCHEDULED_OPTIONS = 'DELIVERY_SCHEDULE.CLEAR_PRODUCT_
 export const VALIDATE_SELECTED_SCHEDULE = 'DELIVERY_SCHEDULE.VALIDATE_SELECTED_SCHEDULE';
 export const VALIDATE_SELECTED_SCHEDULE_FAILED = 'DELIVERY_SCHEDULE.VALIDATE_SELECTED_SCHEDULE_FAILED';
 export const FETCH_DELIVERY_OPTION_SCHEDULE = 'DELIVERY_SCHEDULE.FETCH_DELIVERY_OPTION_SCHEDULE';
+export const RESTORE_SCHEDULE = 'DELIVERY_SCHEDULE.RESTORE_SCHEDULE';
 
 /** Finds out which delivery options have free slots. */
 export const fetchScheduleStart = (payload?: unknown) => ({ type: FETCH_SCHEDULE_START, payload }) as const;
@@ -63,12 +65,17 @@ export const validateSelectedScheduleFailed = () => ({ type: VALIDATE_SELECTED_S
 interface OfOption {
   readonly deliveryOption: DeliveryOption | null;
   readonly isNal?: boolean | undefined;
+  /** Asks for the slots of an order that is placed already, however the cart is delivered. */
+  readonly order?: OrderModel | undefined;
   /** No slot is left. */
   readonly onEmpty?: () => void;
 }
 /** Loads the days and hours of one delivery option. */
 export const fetchDeliveryOptionSchedule = (request: OfOption) =>
   ({ type: FETCH_DELIVERY_OPTION_SCHEDULE, payload: request }) as const;
+
+/** Puts back the cart's slot after that of an order was chosen. */
+export const restoreSchedule = (kept: ScheduleState) => ({ type: RESTORE_SCHEDULE, payload: kept }) as const;
 
 export type ScheduleAction = ReturnType<
   | typeof fetchScheduleStart
@@ -86,4 +93,5 @@ export type ScheduleAction = ReturnType<
   | typeof validateSelectedSchedule
   | typeof validateSelectedScheduleFailed
   | typeof fetchDeliveryOptionSchedule
+  | typeof restoreSchedule
 >;

@@ -13,6 +13,7 @@ import { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/deliveryOptions/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { loadStoreAsDelivery } from '@/features/store/actions';
+import type { OrderModel } from '@/models/OrderModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
@@ -23,6 +24,8 @@ import {
   fetchScheduleOptionsSuccess,
   fetchScheduleStart,
   fetchScheduleSuccess,
+  RESTORE_SCHEDULE,
+  type restoreSchedule,
   UPDATE_SCHEDULE_OPTIONS,
   VALIDATE_SELECTED_SCHEDULE,
   type validateSelectedSchedule,
@@ -43,6 +46,12 @@ function selectSource(state: RootState, option: DeliveryOption | null) {
   const zipCode = isPickUp(option) ? selectDeliveryAddress(state)?.zipCode : selectAddress(state)?.zipCode;
   return { zipCode, storeId: source?.storeId, deliveryTypeId: source?.typeId };
 }
+
+/** The back-end knows by the order's basket how it is delivered. */
+const sourceOf = ({ id, shippingAddress }: OrderModel) => ({
+  basketId: id ?? undefined,
+  zipCode: shippingAddress?.cep?.replace(/\D/g, ''),
+});
 
 function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']>[0]>) {
   const department = yield* select(selectDepartment);
@@ -72,8 +81,8 @@ function* findFreeOptions() {
 
 /** The days and hours of one delivery option; the first of each is chosen. */
 function* loadSlots({ payload }: ReturnType<typeof fetchDeliveryOptionSchedule>) {
-  const { deliveryOption, isNal, onEmpty } = payload;
-  const source = yield* select(selectSource, deliveryOption);
+  const { deliveryOption, isNal, order, onEmpty } = payload;
+  const source = order ? sourceOf(order) : yield* select(selectSource, deliveryOption);
   const [option] = yield* fetchSchedule({ ...source, isNal });
   if (!option) throw new Error('no slots of this delivery option');
   const schedule = option.freightsScheduled ?? {};
@@ -89,6 +98,11 @@ function* loadSlots({ payload }: ReturnType<typeof fetchDeliveryOptionSchedule>)
   const [hour = {}] = hours;
   const { regionName } = option;
   yield* put(fetchScheduleSuccess({ option, schedule, regionName, day, days, hours, hour, name: freight?.name }));
+}
+
+/** A slot that is put back ends the request for others. */
+function* loadOrRestore(action: ReturnType<typeof fetchDeliveryOptionSchedule | typeof restoreSchedule>) {
+  if (action.type === FETCH_DELIVERY_OPTION_SCHEDULE) yield* loadSlots(action);
 }
 
 /** Whether the chosen slot is still free. */
@@ -120,6 +134,6 @@ function* findSlotsOfNewOptions() {
 export function* scheduleSaga() {
   yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
-  yield* takeLatest(FETCH_DELIVERY_OPTION_SCHEDULE, guarded(loadSlots, fetchScheduleFailed));
+  yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
   yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, validateSelectedScheduleFailed));
 }

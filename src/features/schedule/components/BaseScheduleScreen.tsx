@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -17,7 +17,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { saveScheduleDelivery } from '@/features/cart/actions';
 import { resetToDeliveryScreen } from '@/features/deliveryOptions/actions';
-import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
 import { selectBarrelMessage } from '@/features/deliveryOptions/settings';
 import { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThruDelivery';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
@@ -28,7 +27,8 @@ import { sheet, styleText } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { getStoreColor } from '@/utils/storeTheme';
 
-import { fetchDeliveryOptionSchedule, selectDay, selectHour } from '../actions';
+import { selectDay, selectHour } from '../actions';
+import { useSlots } from '../useSlots';
 import { ZOVScheduleSelector } from './ZOVScheduleSelector';
 
 const isNalActive = NALToggleService.isActive();
@@ -44,18 +44,13 @@ export function BaseScheduleScreen({
   const dispatch = useAppDispatch();
   const running = useAppSelector(selectCurrentRunning);
   const storeColor = getStoreColor(running ?? undefined);
-  const deliveryOption = useAppSelector(selectDeliveryOption);
+  const isSending = useAppSelector(({ myOrders }) => myOrders.orderIsBeingRescheduled);
   const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(({ schedule }) => schedule);
   const [isEmpty, setEmpty] = useState(false);
   // Only there does each basket have a slot of its own, which the back-end keeps.
   const isSlotSaved = isNalActive && !checkIsDepartment(running);
 
-  const isNal = deliveryInfo?.isNal;
-  const load = useCallback(
-    () => void dispatch(fetchDeliveryOptionSchedule({ deliveryOption, isNal, onEmpty: () => setEmpty(true) })),
-    [dispatch, deliveryOption, isNal],
-  );
-  useEffect(load, [load]);
+  const load = useSlots({ isNal: deliveryInfo?.isNal, order: isReschedule ? order : undefined, onEmpty: setEmpty });
   useEffect(() => void dispatch(clearStampsData()), [dispatch]);
 
   const confirm = () => {
@@ -68,7 +63,8 @@ export function BaseScheduleScreen({
   };
   const leave = () => {
     setEmpty(false);
-    dispatch(resetToDeliveryScreen());
+    if (isReschedule) goBack();
+    else dispatch(resetToDeliveryScreen());
   };
 
   if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
@@ -85,7 +81,7 @@ export function BaseScheduleScreen({
         actionsTextStyle={{ color: styleText(storeColor) }}
       />
       <ZOVScrollView contentContainerStyle={styles.page}>
-        <Heading description={isSlotSaved ? (deliveryInfo ?? order)?.deliveryDescription : undefined} />
+        <Heading description={isSlotSaved ? (deliveryInfo ?? order)?.deliveryDescription : null} />
         <ZOVScheduleSelector
           days={days}
           day={day}
@@ -104,6 +100,7 @@ export function BaseScheduleScreen({
           text={footerButtonText}
           onPress={confirm}
           disabled={!day}
+          loading={isSending}
           containerStyle={styles.button}
           testID={`checkout:${footerButtonText}`}
         />
@@ -113,7 +110,7 @@ export function BaseScheduleScreen({
 }
 
 /** Which delivery the slot is for. */
-function Heading({ description }: { readonly description: string | undefined }) {
+function Heading({ description }: { readonly description: string | null | undefined }) {
   const barrelMessage = useAppSelector(selectBarrelMessage);
   const isDriveThru = useIsDriveThruDelivery();
   const { primaryDarkColor = '$primaryDarkColorV2Colors' } = useDepartmentPalette();

@@ -12,6 +12,7 @@ import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
+import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
 import { savedCardsOldTexts } from './savedCards';
@@ -36,6 +37,7 @@ export const oldTexts = joinTables(
   menuOldTexts,
   nurOldTexts,
   offersOldTexts,
+  ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
   savedCardsOldTexts,

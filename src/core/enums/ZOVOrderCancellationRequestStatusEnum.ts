@@ -1,0 +1,3 @@
+export const ZOVOrderCancellationRequestStatusEnum = { SUCCEEDED: 'succeeded', FAILED: 'failed' } as const;
+export type ZOVOrderCancellationRequestStatusEnum =
+  (typeof ZOVOrderCancellationRequestStatusEnum)[keyof typeof ZOVOrderCancellationRequestStatusEnum];

@@ -1,0 +1,187 @@
+import type { OrderModel } from '@/models/OrderModel';
+
+import {
+  ACTION_IN_LOADING,
+  CANCEL_PURCHASE,
+  CANCEL_PURCHASE_FAILED,
+  CANCEL_PURCHASE_SUCCESS,
+  CLEAR_ORDER_CANCELLATION_STATUS,
+  FETCH_LAST_ORDER_SUCCESS,
+  FETCH_MY_ORDERS,
+  FETCH_MY_ORDERS_FAILED,
+  FETCH_MY_ORDERS_SUCCESS,
+  FETCH_ORDER,
+  FETCH_ORDER_FAILED,
+  FETCH_ORDER_SUCCESS,
+  type Id,
+  type MyOrdersAction,
+  OPEN_REQUEST_CANCELLATION_MODAL,
+  REMOVE_REDO_PURCHASE_ORDER,
+  REQUEST_ORDER_CANCELLATION,
+  REQUEST_ORDER_CANCELLATION_FINISHED,
+  RESCHEDULE_PURCHASE,
+  RESCHEDULE_PURCHASE_FAILED,
+  RESCHEDULE_PURCHASE_SUCCESS,
+  SEARCH_ORDER,
+  SEARCH_ORDER_FAILED,
+  SEARCH_ORDER_SUCCESS,
+  SELECT_CANCELLATION_REASON,
+  SET_REDO_PURCHASE_ORDER,
+} from './actions';
+import type { OrdersPage } from './MyOrdersService';
+
+export interface OrdersRecord extends OrdersPage {
+  readonly isFetching: boolean;
+  /** The list shows what a search has found. */
+  readonly hasFiltered: boolean;
+  readonly ordersList: readonly OrderModel[];
+}
+
+export interface MyOrdersState {
+  readonly isLoading: boolean;
+  readonly orders: OrdersRecord;
+  /** What the list was last asked for: a page, or the number that was searched. */
+  readonly askedFor: { readonly page?: number; readonly term?: string } | null;
+  readonly hasListFailed: boolean;
+  /** The order that is followed. */
+  readonly trackedOrder: OrderModel | null;
+  /** The number by which it was asked for. */
+  readonly trackedOrderId: Id | null;
+  readonly isFetchingOrder: boolean;
+  readonly hasOrderFailed: boolean;
+  readonly orderIsBeingRescheduled: boolean;
+  readonly orderIsBeingCancelled: boolean;
+  readonly lastOrder: { readonly id?: Id } | null;
+  readonly isRequestingOrderCancellation: boolean;
+  readonly isRequestCancellationModalOpen: boolean;
+  readonly isStatusCancellationModalOpen: boolean;
+  readonly requestCancellationStatus: string | null;
+  readonly cancellationReasonId: string | null;
+  /** Its products go into the cart as soon as the shop is open. */
+  readonly redoPurchaseOrderId: Id | null;
+  readonly redoPurchaseSellerId: Id | null;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    myOrders: MyOrdersState;
+  }
+}
+
+const noCancellation = {
+  isRequestingOrderCancellation: false,
+  isRequestCancellationModalOpen: false,
+  isStatusCancellationModalOpen: false,
+  requestCancellationStatus: null,
+  cancellationReasonId: null,
+};
+
+const initial: MyOrdersState = {
+  isLoading: false,
+  orders: { isFetching: false, hasFiltered: false, ordersList: [] },
+  askedFor: null,
+  hasListFailed: false,
+  trackedOrder: null,
+  trackedOrderId: null,
+  isFetchingOrder: false,
+  hasOrderFailed: false,
+  orderIsBeingRescheduled: false,
+  orderIsBeingCancelled: false,
+  lastOrder: null,
+  ...noCancellation,
+  redoPurchaseOrderId: null,
+  redoPurchaseSellerId: null,
+};
+
+/** An order has several numbers: the one that customers know, and the one that requests about it name. */
+const isCalled = ({ id, baseId }: OrderModel, orderId: Id) =>
+  [id, baseId].some((one) => String(one) === String(orderId));
+
+/** The order of before must not stand under the number of another. */
+function askForOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
+  const asked = { ...state, isFetchingOrder: true, hasOrderFailed: false };
+  if (state.trackedOrder && isCalled(state.trackedOrder, orderId)) return asked;
+  return { ...asked, trackedOrder: null, trackedOrderId: orderId };
+}
+
+export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrdersState {
+  const { orders } = state;
+  switch (action.type) {
+    case ACTION_IN_LOADING:
+      return { ...state, isLoading: action.payload };
+
+    case FETCH_MY_ORDERS:
+      return {
+        ...state,
+        askedFor: { page: action.payload.page },
+        hasListFailed: false,
+        orders: { ...orders, isFetching: true, hasFiltered: false },
+      };
+    case FETCH_MY_ORDERS_SUCCESS:
+      return { ...state, orders: { ...action.payload, isFetching: false, hasFiltered: false } };
+    case SEARCH_ORDER:
+      return {
+        ...state,
+        askedFor: { term: action.payload.term },
+        hasListFailed: false,
+        orders: { ...orders, hasFiltered: true },
+      };
+    case SEARCH_ORDER_SUCCESS:
+      return {
+        ...state,
+        isLoading: false,
+        orders: { ...orders, isFetching: false, ordersList: action.payload.orders },
+      };
+    case FETCH_MY_ORDERS_FAILED:
+    case SEARCH_ORDER_FAILED:
+      return { ...state, isLoading: false, hasListFailed: true, orders: { ...orders, isFetching: false } };
+
+    case FETCH_ORDER:
+      return askForOrder(state, action.payload.orderId);
+    case FETCH_ORDER_SUCCESS:
+      return { ...state, trackedOrder: action.payload, isFetchingOrder: false };
+    case FETCH_ORDER_FAILED:
+      return { ...state, isLoading: false, isFetchingOrder: false, hasOrderFailed: true };
+    case FETCH_LAST_ORDER_SUCCESS:
+      return { ...state, lastOrder: action.payload.order };
+
+    case RESCHEDULE_PURCHASE:
+      return { ...state, orderIsBeingRescheduled: true };
+    case RESCHEDULE_PURCHASE_SUCCESS:
+    case RESCHEDULE_PURCHASE_FAILED:
+      return { ...state, orderIsBeingRescheduled: false };
+    case CANCEL_PURCHASE:
+      return { ...state, orderIsBeingCancelled: true };
+    case CANCEL_PURCHASE_SUCCESS:
+    case CANCEL_PURCHASE_FAILED:
+      return { ...state, orderIsBeingCancelled: false };
+
+    case OPEN_REQUEST_CANCELLATION_MODAL:
+      return { ...state, isRequestCancellationModalOpen: true };
+    case SELECT_CANCELLATION_REASON:
+      return { ...state, cancellationReasonId: action.payload.reasonId };
+    case REQUEST_ORDER_CANCELLATION:
+      return { ...state, isRequestingOrderCancellation: true };
+    case REQUEST_ORDER_CANCELLATION_FINISHED:
+      // The customer has left the order: the answer must not open over the next one.
+      if (!state.isRequestingOrderCancellation) return state;
+      return {
+        ...state,
+        isRequestingOrderCancellation: false,
+        isRequestCancellationModalOpen: false,
+        isStatusCancellationModalOpen: true,
+        requestCancellationStatus: action.payload.status,
+      };
+    case CLEAR_ORDER_CANCELLATION_STATUS:
+      return { ...state, ...noCancellation };
+
+    case SET_REDO_PURCHASE_ORDER: {
+      const { orderId, sellerId = null } = action.payload;
+      return { ...state, redoPurchaseOrderId: orderId, redoPurchaseSellerId: sellerId };
+    }
+    case REMOVE_REDO_PURCHASE_ORDER:
+      return { ...state, redoPurchaseOrderId: null, redoPurchaseSellerId: null };
+    default:
+      return state;
+  }
+}

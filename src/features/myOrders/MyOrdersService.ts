@@ -1,0 +1,86 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import { EcomBaseService } from '@/core/http/EcomBaseService';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import type { OrderModel } from '@/models/OrderModel';
+
+type Id = string | number;
+type Maybe<T> = T | null | undefined;
+
+interface Content<T> {
+  readonly content?: Maybe<T>;
+}
+
+export type RawOrder = Partial<OrderModel> & {
+  /** Of the details only. */
+  readonly deliveryOrderStatus?: Maybe<string>;
+  readonly deliveryList?: Maybe<
+    readonly {
+      readonly status?: Maybe<{ readonly code?: Maybe<string> }>;
+      readonly name?: Maybe<string>;
+      readonly dayChoosed?: Maybe<string>;
+      readonly ini?: Maybe<string>;
+      readonly end?: Maybe<string>;
+    }[]
+  >;
+  readonly creationType?: Maybe<string>;
+};
+
+/** A page of orders as the back-end counts them, from page 0. */
+export interface OrdersPage {
+  readonly number?: number;
+  readonly size?: number;
+  readonly totalPages?: number;
+  readonly totalElements?: number;
+  readonly numberOfElements?: number;
+}
+
+export interface NewSlot {
+  readonly basketId: Maybe<Id>;
+  readonly barrelRegionId: string | undefined;
+  readonly freightValueId: string;
+  readonly dayChosen: string;
+}
+
+const isNalActive = NALToggleService.isActive();
+const nal = { headers: EcomBaseService.getNalHeader() };
+
+/** The orders that customers have placed. */
+export class MyOrdersService extends BaseService {
+  constructor() {
+    super(API.ECOMMERCE);
+  }
+
+  getOrder(orderId: Id) {
+    return isNalActive
+      ? this.get<Content<RawOrder>>(`order/details/${orderId}`, null, nal)
+      : this.get<Content<RawOrder>>(`v2/order/details/${orderId}`);
+  }
+
+  getMyOrders(ecomType: string, page: number) {
+    type Answer = Content<OrdersPage & Content<readonly RawOrder[]>>;
+    return isNalActive
+      ? this.get<Answer>(`order/lastOrders/${ecomType}/${page}`, null, nal)
+      : this.get<Answer>(`v3/order/lastOrders/${ecomType}/${page}`);
+  }
+
+  searchOrder(term: string) {
+    return this.get<Content<readonly RawOrder[]>>(`v3/order/search/${encodeURIComponent(term)}`);
+  }
+
+  reschedulePurchase(body: NewSlot) {
+    return this.post<unknown>('v2/checkout/rescheduleOrder', body);
+  }
+
+  cancelPurchase(body: { readonly basketId: Maybe<Id> }) {
+    return this.post<unknown>('v2/checkout/cancelOrder', body);
+  }
+
+  getLastOrder(ecomType: string) {
+    return this.get<Maybe<Content<{ readonly id?: Id }>>>(`v2/order/lastOrder/${ecomType}`);
+  }
+
+  requestCancellation(orderId: Id, body: { readonly reason: Maybe<string> }) {
+    return this.post<Maybe<{ readonly code?: number }>>(`order/${orderId}/requestCancellation`, body);
+  }
+}

@@ -1,0 +1,53 @@
+import { takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { guarded } from '@/core/saga';
+
+import {
+  CANCEL_PURCHASE,
+  cancelPurchaseFailed,
+  FETCH_LAST_ORDER,
+  FETCH_MY_ORDERS,
+  FETCH_ORDER,
+  type fetchMyOrders,
+  fetchMyOrdersFailed,
+  fetchOrderFailed,
+  NAVIGATE_TO_RESCHEDULE_SCREEN,
+  REQUEST_ORDER_CANCELLATION,
+  requestOrderCancelationFinished,
+  RESCHEDULE_PURCHASE,
+  reschedulePurchaseFailed,
+  SEARCH_ORDER,
+  type searchOrder,
+  searchOrderFailed,
+} from './actions';
+import { askForCancellation, cancelAtOnce, openReschedule, reschedule } from './changeOrder';
+import { findOrder, loadLastOrder, loadMyOrders, loadOrder } from './loadOrders';
+
+const saying = <T>(action: () => T) =>
+  function sayFailed() {
+    ToastrService.show('error:unexpected');
+    return action();
+  };
+const refused = () => requestOrderCancelationFinished(ZOVOrderCancellationStatusEnum.FAILED);
+
+const showPage = guarded(loadMyOrders, fetchMyOrdersFailed);
+const showFound = guarded(findOrder, searchOrderFailed);
+
+function* showList(action: ReturnType<typeof fetchMyOrders | typeof searchOrder>) {
+  yield* action.type === SEARCH_ORDER ? showFound(action) : showPage(action);
+}
+
+export function* myOrdersSaga() {
+  // The list shows what was asked for last: an answer to the question before must not replace it.
+  yield* takeLatest([FETCH_MY_ORDERS, SEARCH_ORDER], showList);
+  yield* takeLatest(FETCH_ORDER, guarded(loadOrder, fetchOrderFailed));
+  yield* takeLatest(FETCH_LAST_ORDER, guarded(loadLastOrder));
+  yield* takeLatest(NAVIGATE_TO_RESCHEDULE_SCREEN, guarded(openReschedule));
+
+  // One at a time: two presses must not change an order twice.
+  yield* takeLeading(RESCHEDULE_PURCHASE, guarded(reschedule, saying(reschedulePurchaseFailed)));
+  yield* takeLeading(CANCEL_PURCHASE, guarded(cancelAtOnce, saying(cancelPurchaseFailed)));
+  yield* takeLeading(REQUEST_ORDER_CANCELLATION, guarded(askForCancellation, refused));
+}
