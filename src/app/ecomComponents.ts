@@ -14,6 +14,7 @@ export { ZOVGroupedProductList } from '@/features/products/components/ZOVGrouped
 export { ZOVHeaderRuvix } from '@/components/screen/ZOVHeaderRuvix';
 export { ZOVList } from '@/components/lists/ZOVList';
 export { ZOVListItem } from '@/components/lists/ZOVListItem';
+export { ZOVOrderCard } from '@/features/myOrders/components/ZOVOrderCard';
 export { ZOVProductList } from '@/features/products/components/ZOVProductList';
 export { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleSelector';

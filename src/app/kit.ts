@@ -24,6 +24,8 @@ export { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
 export { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
 export { ZOVCamera } from '@/components/media/ZOVCamera';
 export { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
+export { ZOVCancellationStatus } from '@/features/myOrders/components/ZOVCancellationStatus';
+export { ZOVCancellationStatusInfo } from '@/features/myOrders/components/ZOVCancellationStatusInfo';
 export { ZOVCard } from '@/components/layout/ZOVCard';
 export { ZOVCarouselBanner } from '@/components/lists/ZOVCarouselBanner';
 export { ZOVCentralizedItemFlatList } from '@/components/lists/ZOVCentralizedItemFlatList';

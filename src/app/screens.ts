@@ -70,6 +70,12 @@ export {
   SaveCardCreditCardScreenConnected,
 } from '@/features/myCards/screens';
 export {
+  DepartmentMyOrdersConnected,
+  DepartmentOrderTrackingScreenConnected,
+  StoreMyOrdersScreenConnected,
+  StoreOrderTrackingScreenConnected,
+} from '@/features/myOrders/screens';
+export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,
   FindStoreScreenConnected,

@@ -27,8 +27,9 @@ import { screenOf } from './screenOf';
 
 const Tab = createTabNavigator();
 
+const withTabBar = { layout: { hasTabBar: true } };
 const qrCodeReader = {
-  layout: { hasTabBar: true },
+  ...withTabBar,
   ...titled('store:qrcodescreen:title', { hideBackButton: true }),
 };
 const footer = (props: BottomTabBarProps) => <ZOVFooterTab {...props} />;
@@ -41,7 +42,11 @@ export const TabBar = () => (
     <Tab.Screen name={NUR_OPEN_BANKING_STACK.TAB_NAME} getComponent={() => NurOpenBankingNavigator} />
     <Tab.Screen name={GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME} getComponent={() => GuidedPurchaseFidelityNavigator} />
     <Tab.Screen name={ECOM_STACK.TAB_NAME} getComponent={() => EcomNavigator} />
-    <Tab.Screen name={TAB.TAB_MY_ORDERS} component={screenOf('StoreMyOrdersScreenConnected')} />
+    <Tab.Screen
+      name={TAB.TAB_MY_ORDERS}
+      component={screenOf('StoreMyOrdersScreenConnected')}
+      initialParams={withTabBar}
+    />
     <Tab.Screen name={TAB.TAB_MENU} component={screenOf('ZOVMenuScreen')} />
     <Tab.Screen name={TAB.TAB_QR} component={screenOf('QrCodeReaderScreenConnected')} initialParams={qrCodeReader} />
     <Tab.Screen name={ADEGA_STACK.TAB_NAME} getComponent={() => AdegaNavigator} />

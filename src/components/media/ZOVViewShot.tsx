@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import ViewShot from 'react-native-view-shot';
 
 export interface ViewShotHandle {
@@ -7,8 +7,10 @@ export interface ViewShotHandle {
 }
 
 export interface ZOVViewShotProps extends Omit<ComponentProps<typeof ViewShot>, 'ref'> {
-  refCallback?: (handle: ViewShotHandle | null) => void;
+  refCallback?: Ref<ViewShotHandle> | undefined;
 }
 
 /** Takes a picture of what it holds. */
-export const ZOVViewShot = ({ refCallback, ...others }: ZOVViewShotProps) => <ViewShot ref={refCallback} {...others} />;
+export const ZOVViewShot = ({ refCallback, ...others }: ZOVViewShotProps) => (
+  <ViewShot ref={refCallback as ComponentProps<typeof ViewShot>['ref']} {...others} />
+);

@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { PaginationLabels } from '@/components/lists/PaginationLabels';
+import { ZOVPagination } from '@/components/lists/ZOVPagination';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { fetchMyOrders, fetchOrder, searchOrder } from '../actions';
+import { groupOrdersByBasketGroup } from '../groupOrdersByBasketGroup';
+import type { OrdersRecord } from '../MyOrdersReducer';
+import { selectMyOrders } from '../selectors';
+import { EmptyPage, NoOrderFoundSection, NoOrderMadeSection } from './NoOrders';
+import { OrdersListSection, type OrdersStyle } from './OrdersListSection';
+
+interface Props {
+  readonly styleProps: OrdersStyle;
+  readonly noBoughtIconName: IconName;
+  readonly noOrderFoundIconName: IconName;
+  readonly onClearFilters?: (() => void) | undefined;
+  /** A colour or the name of a style variable. */
+  readonly primaryColor: string;
+  readonly onPressOrder?: typeof fetchOrder;
+  readonly hideRedoPurchaseButton?: boolean;
+  /** "fidelity": the orders stand in the loyalty area, above the app's footer. */
+  readonly routeOrigin?: string | null;
+}
+
+/** The orders of the store variant that runs, page by page, or what a search has found. */
+export function BaseMyOrdersScreenConnected({
+  styleProps,
+  noBoughtIconName,
+  noOrderFoundIconName,
+  onClearFilters,
+  primaryColor,
+  onPressOrder = fetchOrder,
+  hideRedoPurchaseButton = false,
+  routeOrigin = null,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { orders: pagination, isLoading, isFetchingOrder, askedFor, hasListFailed } = useAppSelector(selectMyOrders);
+  const { ordersList, isFetching, hasFiltered, totalElements } = pagination;
+  const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
+
+  // Whoever opens the screen asks for the orders; a link doesn't.
+  const isUnasked = !askedFor;
+  useEffect(() => {
+    if (isUnasked) dispatch(fetchMyOrders(null, false, 0));
+  }, [dispatch, isUnasked]);
+
+  if (hasListFailed) {
+    const retry = () => (askedFor?.term ? dispatch(searchOrder(askedFor.term)) : showPage(askedFor?.page));
+    return <LoadFailed onRetry={retry} />;
+  }
+  // The list stays as it is, and where it is, while one of its orders opens.
+  if (isUnasked || (isLoading && !isFetchingOrder)) return <ZOVLoader color={primaryColor} style={styles.loader} />;
+
+  const look = { styleProps, isAboveTabBar: routeOrigin !== null };
+  if (totalElements === 0) return <NoOrderMadeSection iconName={noBoughtIconName} {...look} />;
+  const isEmpty = ordersList.length === 0;
+  if (isEmpty && (hasFiltered || totalElements === undefined)) {
+    return <NoOrderFoundSection iconName={noOrderFoundIconName} onClearFilters={onClearFilters} {...look} />;
+  }
+  return (
+    <ZOVScrollView contentContainerStyle={styles.page}>
+      {!hasFiltered && (
+        <Pages
+          pagination={pagination}
+          color={primaryColor}
+          onChange={(page) => {
+            if (!isFetching) showPage(page);
+          }}
+        />
+      )}
+      {isFetching ? (
+        <ZOVLoader color={primaryColor} />
+      ) : isEmpty ? (
+        // Everything on this page is still to be sent; other pages have more.
+        <EmptyPage iconName={noBoughtIconName} title="productslistscreen:bought:noproducts:we-are-sorry" />
+      ) : (
+        <OrdersListSection
+          orders={groupOrdersByBasketGroup(ordersList)}
+          styleProps={styleProps}
+          onPressOrder={(request) => dispatch(onPressOrder(request))}
+          hideRedoPurchaseButton={hideRedoPurchaseButton}
+          routeOrigin={routeOrigin}
+        />
+      )}
+    </ZOVScrollView>
+  );
+}
+
+interface PagesProps {
+  readonly pagination: OrdersRecord;
+  readonly color: string;
+  readonly onChange: (page: number) => void;
+}
+
+function Pages({ pagination, color, onChange }: PagesProps) {
+  const { number = 0, size = 0, numberOfElements = 0, totalElements = 0, totalPages = 1 } = pagination;
+  return (
+    <View style={styles.pages}>
+      <ZOVPagination
+        pagination={{ currentPage: number, initialPage: 0, totalPages: totalPages - 1 }}
+        getLabel={() => PaginationLabels.TOTAL_ELEMENTS({ number, size, numberOfElements, totalElements })}
+        onNext={onChange}
+        onPrevious={onChange}
+        color={color.startsWith('$') ? styleText(color) : color}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  loader: { flex: 1, justifyContent: 'center' },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    padding: 16,
+    paddingTop: 0,
+    paddingBottom: 24,
+  },
+  pages: { minHeight: 56, justifyContent: 'center' },
+});

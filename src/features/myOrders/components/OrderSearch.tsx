@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { sheet, styleText } from '@/theme/sheet';
+
+/** Stands at the right end of the top bar. */
+export const SearchButton = ({ onClick }: { readonly onClick: () => void }) => (
+  <ZOVTouchable accessibilityLabel="accessibility:search-button" onPress={onClick} style={styles.button}>
+    <ZOVIcon name="search4" size={24} color={styleText('$topBar.textColor')} />
+  </ZOVTouchable>
+);
+
+interface SearchInputProps {
+  readonly onCloseSearch: () => void;
+  readonly onChangeText: (text: string) => void;
+  /** What the field begins with. */
+  readonly searchText: string;
+  readonly keyboardType?: 'numeric';
+}
+
+/** Takes the place of the top bar's title. */
+export function SearchInput({ onCloseSearch, onChangeText, searchText, keyboardType }: SearchInputProps) {
+  const [text, setText] = useState(searchText);
+  return (
+    <View style={styles.row}>
+      <ZOVTouchable
+        accessibilityLabel="accessibility:search-cancel-button"
+        onPress={onCloseSearch}
+        style={styles.button}
+      >
+        <ZOVIcon name="close" size={20} color={styleText('$topBar.textColor')} />
+      </ZOVTouchable>
+      <ZOVSearchInput
+        v4
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          onChangeText(typed);
+        }}
+        onSubmit={onCloseSearch}
+        placeholder="orders-list:search:placeholder"
+        placeholderTextColor={styleText('$leadV2Colors')}
+        keyboardType={keyboardType}
+        containerStyle={styles.field}
+        inputStyle={styles.input}
+      />
+    </View>
+  );
+}
+
+/** Lies over the orders as long as a number is typed; a tap begins the search. */
+export const SearchCoverSection = ({ handleCloseSearchBar }: { readonly handleCloseSearchBar: () => void }) => (
+  <ZOVTouchable
+    accessibilityLabel="accessibility:search-button"
+    activeOpacity={1}
+    onPress={handleCloseSearchBar}
+    style={styles.cover}
+  />
+);
+
+const styles = sheet({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
+  field: { flex: 1 },
+  input: { fontSize: 16, color: '$graphiteV2Colors' },
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1,
+    backgroundColor: '$pearlV2Colors',
+    opacity: 0.6,
+  },
+});

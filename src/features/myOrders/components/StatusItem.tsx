@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet, styleText } from '@/theme/sheet';
+
+interface Props {
+  readonly icon: IconName;
+  readonly title: string | undefined;
+  readonly isCurrent: boolean;
+  readonly hasPassed: boolean;
+  readonly isLastStep: boolean;
+  /** The name of a style variable. */
+  readonly mainColor: string;
+  readonly isWarning?: boolean | undefined;
+  readonly isAlert?: boolean | undefined;
+}
+
+/** One step on the way of an order. */
+export function StatusItem({
+  icon,
+  title,
+  isCurrent,
+  hasPassed,
+  isLastStep,
+  mainColor,
+  isWarning = false,
+  isAlert = false,
+}: Props) {
+  if (isCurrent) {
+    const color = styleText(isWarning ? '$storeWarning' : isAlert ? '$supportColorOfferV2Colors' : mainColor);
+    return (
+      <View style={[styles.row, styles.current]}>
+        <View style={styles.rail}>
+          <View style={[styles.ring, { borderColor: color }]}>
+            <ZOVIcon name={icon} size={isAlert ? 34 : 28} color={color} />
+          </View>
+          {!isLastStep && <View style={[styles.line, styles.lineBelowRing, styles.ahead]} />}
+        </View>
+        <View style={styles.words}>
+          <ZOVText v4 medium textKey="order-status:current-status" style={styles.caption} />
+          <ZOVText v4 semiBold textKey={title} style={[styles.currentTitle, { color }]} />
+        </View>
+      </View>
+    );
+  }
+  const passed = hasPassed && { backgroundColor: styleText(mainColor) };
+  return (
+    <View style={[styles.row, !isLastStep && styles.high]}>
+      <View style={styles.rail}>
+        <View style={[styles.dot, styles.ahead, passed]} />
+        {!isLastStep && <View style={[styles.line, styles.ahead, passed]} />}
+      </View>
+      <ZOVText
+        v4
+        medium
+        textKey={title}
+        style={[styles.words, styles.title, hasPassed && { color: styleText(mainColor) }]}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: { flexDirection: 'row', gap: 16 },
+  high: { minHeight: 48 },
+  // The lines above and below keep away from the ring.
+  current: { minHeight: 88, paddingTop: 6 },
+  rail: { width: 56, alignItems: 'center' },
+  dot: { width: 12, height: 12, marginTop: 2, borderRadius: 6 },
+  line: { flex: 1, width: 2, marginBottom: -2 },
+  lineBelowRing: { marginTop: 6 },
+  ahead: { backgroundColor: '$ghostColorV2Colors' },
+  ring: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  words: { flex: 1 },
+  caption: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  currentTitle: { fontSize: 16, lineHeight: 20 },
+  title: { fontSize: 12, lineHeight: 16, color: '$disableItemColor' },
+});

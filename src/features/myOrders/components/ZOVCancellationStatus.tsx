@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { cancellationLook } from '../cancellationLooks';
+
+interface Props {
+  readonly status: string | null | undefined;
+  readonly onHelp?: (() => void) | undefined;
+  readonly onRetry?: (() => void) | undefined;
+  readonly hasBorders?: boolean;
+  readonly loading?: boolean;
+}
+
+/** What became of the wish to cancel an order, and what the customer can do. */
+export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = false, loading = false }: Props) {
+  const look = cancellationLook(status);
+  if (!look) return null;
+  const color = styleText(look.color);
+  return (
+    <View style={[styles.card, hasBorders && { borderWidth: 1, borderColor: color }]}>
+      <View style={styles.head}>
+        <View style={[styles.ring, { borderColor: color }]}>
+          <ZOVIcon name={look.icon} size={12} color={color} />
+        </View>
+        <ZOVText v4 semiBold textKey={look.title} style={[styles.title, { color: styleText(look.titleColor) }]} />
+      </View>
+      <View style={styles.body}>
+        {status !== ZOVOrderCancellationStatusEnum.SUCCEEDED && (
+          <ZOVText
+            v4
+            semiBold
+            textKey={look.subtitle}
+            style={[styles.text, { color: styleText(look.subtitleColor) }]}
+          />
+        )}
+        <ZOVHTMLTextBlock
+          elements={[`<p>${getText(look.description)}</p>`]}
+          style={{ p: styles.text, b: styles.bold }}
+        />
+        {onHelp && (
+          <ZOVButton
+            secondary
+            color="$gunPowderV2Colors"
+            leftIcon="chat"
+            text="common:need-help"
+            onPress={onHelp}
+            containerStyle={styles.button}
+          />
+        )}
+        {onRetry && (
+          <ZOVButton
+            secondary
+            color="$supportColorNegativeV2Colors"
+            text="common:try-again"
+            onPress={onRetry}
+            loading={loading}
+            containerStyle={styles.button}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  card: { borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$secondaryBackgroundColor' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '$aluminumV2Colors',
+  },
+  ring: { width: 24, height: 24, borderRadius: 12, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: 16, lineHeight: 20 },
+  body: { padding: 16, gap: 12 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  bold: { fontFamily: '$primaryFontSemiBoldV2Fonts' },
+  button: { height: 44, margin: 0 },
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet, styleText } from '@/theme/sheet';
+
+interface Props {
+  /** Text key. */
+  readonly title: string;
+  readonly icon: IconName;
+  readonly children: ReactNode;
+  /** The name of a style variable. */
+  readonly mainColor: string;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const InfoContainer = ({ title, icon, children, mainColor, containerStyle }: Props) => (
+  <View style={[styles.row, containerStyle]}>
+    <ZOVIcon name={icon} size={24} color={styleText(mainColor)} />
+    <View style={styles.words}>
+      <ZOVText
+        v4
+        semiBold
+        accessibilityRole="header"
+        textKey={title}
+        style={[styles.title, { color: styleText(mainColor) }]}
+      />
+      {children}
+    </View>
+  </View>
+);
+
+const styles = sheet({
+  row: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '$aluminumV2Colors',
+  },
+  words: { flex: 1 },
+  title: { fontSize: 14, lineHeight: 24 },
+});

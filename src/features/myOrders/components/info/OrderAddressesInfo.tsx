@@ -1,0 +1,35 @@
+import { ZOVText } from '@/components/text/ZOVText';
+import type { OrderModel } from '@/models/OrderModel';
+import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
+
+import { addressLine } from '../../orderFacts';
+import { InfoContainer } from './InfoContainer';
+import { infoStyles } from './infoStyles';
+
+/** Where the order goes, or is collected, and who pays for it. */
+export const OrderAddressesInfo = ({
+  order: { deliveryType, shippingAddress, billingAddress },
+}: {
+  readonly order: OrderModel;
+}) => (
+  <>
+    {shippingAddress && (
+      <InfoContainer
+        icon="truck"
+        title={
+          isOrderDeliveryTypeDriveThru(deliveryType)
+            ? 'order-tracking:address-info:drive-thru-address'
+            : 'order-tracking:address-info:delivery-address'
+        }
+        mainColor="$graphiteV2Colors"
+      >
+        <ZOVText v4 textKey={addressLine(shippingAddress)} style={infoStyles.text} />
+      </InfoContainer>
+    )}
+    {billingAddress && (
+      <InfoContainer icon="home" title="order-tracking:address-info:billing-address" mainColor="$graphiteV2Colors">
+        <ZOVText v4 textKey={addressLine(billingAddress)} style={infoStyles.text} />
+      </InfoContainer>
+    )}
+  </>
+);

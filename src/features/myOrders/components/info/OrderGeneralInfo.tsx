@@ -1,0 +1,50 @@
+import type { OrderModel } from '@/models/OrderModel';
+import { sheet } from '@/theme/sheet';
+
+import { deliveryEstimate } from '../../orderFacts';
+import { InfoContainer } from './InfoContainer';
+import { LabelAndData } from './LabelAndData';
+
+interface Props {
+  readonly order: OrderModel;
+  /** The purchase's number. */
+  readonly orderId: OrderModel['basketGroupBaseId'];
+  readonly formattedDayChoosed: string;
+}
+
+/** Which order it is, and when it comes. */
+export function OrderGeneralInfo({ order, orderId, formattedDayChoosed }: Props) {
+  const { needReschedule, sellerOut, fromCdNal, deliveryEstimateBusinessDays, timeChoosed } = order;
+  const sellerFreight = sellerOut?.sellerFreight;
+  const estimate = deliveryEstimate({
+    businessDays: sellerFreight
+      ? sellerFreight.sellerDeliveryEstimateDays
+      : fromCdNal
+        ? deliveryEstimateBusinessDays
+        : undefined,
+    day: formattedDayChoosed,
+    ...timeChoosed,
+  });
+  return (
+    <InfoContainer
+      title="order-tracking:general-data:title"
+      icon="shopping-cart"
+      mainColor="$graphiteV2Colors"
+      containerStyle={needReschedule && styles.open}
+    >
+      <LabelAndData label="order-tracking:order:id" data={orderId} />
+      {!needReschedule && !!estimate && (
+        <LabelAndData label="order-tracking:general-data:estimate-date-delivery" data={estimate} />
+      )}
+      {(!!sellerFreight || !!order.deliveryType) && (
+        <LabelAndData
+          label="order-tracking:general-data:delivery-type"
+          data={sellerFreight ? 'order-tracking:general-data:delivery-type:marketplace-value' : order.deliveryType}
+        />
+      )}
+      <LabelAndData label="order-tracking:general-data:bought-date" data={order.soldDate} />
+    </InfoContainer>
+  );
+}
+
+const styles = sheet({ open: { borderBottomWidth: 0 } });

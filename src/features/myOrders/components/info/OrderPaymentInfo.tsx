@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import type { OrderModel } from '@/models/OrderModel';
+import { Money } from '@/utils/Money';
+import { getLastCardNumbers } from '@/utils/products';
+
+import { InfoContainer } from './InfoContainer';
+import { infoStyles } from './infoStyles';
+
+/** How the order was paid; with what share, where several cards did. */
+export function OrderPaymentInfo({ order: { paymentFormList } }: { readonly order: OrderModel }) {
+  const payments = paymentFormList ?? [];
+  if (payments.length === 0) return null;
+  return (
+    <InfoContainer icon="credit-card" title="order-tracking:payment-data:title" mainColor="$graphiteV2Colors">
+      {payments.map(({ name, holderName, number, total }, at) => (
+        // The same card may have paid twice.
+        // oxlint-disable-next-line react/no-array-index-key
+        <View key={at}>
+          {at > 0 && <View style={infoStyles.divider} />}
+          {!!name && <ZOVText v4 semiBold textKey={name} style={infoStyles.text} />}
+          {!!holderName && <ZOVText v4 textKey={holderName} style={infoStyles.text} />}
+          {!!number && (
+            <ZOVText
+              v4
+              textKey="order-tracking:payment-data:final-card"
+              textParams={{ lastNumbersCard: getLastCardNumbers(number) }}
+              style={infoStyles.text}
+            />
+          )}
+          {payments.length > 1 && <ZOVText v4 textKey={Money.reais(total)} style={infoStyles.text} />}
+        </View>
+      ))}
+    </InfoContainer>
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVText } from '@/components/text/ZOVText';
+import { API } from '@/core/http/API';
+import type { OrderProduct } from '@/models/OrderModel';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { infoStyles } from './infoStyles';
+
+/** What the order brings. */
+export const ProductListSection = ({ products }: { readonly products: readonly OrderProduct[] }) => (
+  <>
+    <ZOVText v4 semiBold accessibilityRole="header" textKey="order-tracking:product-list" style={infoStyles.heading} />
+    {products.map((product, at) => (
+      <View key={product.id} style={[styles.product, at > 0 && styles.divided]}>
+        <View style={styles.row}>
+          <ZOVImage source={{ uri: `${API.IMAGE}${product.thumbPath}` }} resizeMode="contain" style={styles.picture} />
+          <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
+        </View>
+        <View style={styles.row}>
+          <View style={styles.quantity}>
+            <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
+          </View>
+          <Prices {...product} />
+          <ZOVText
+            v4
+            textKey="order-tracking:product-list:total"
+            textParams={{ value: Money.reais(product.totalPrice) }}
+            style={infoStyles.text}
+          />
+        </View>
+      </View>
+    ))}
+  </>
+);
+
+const Prices = ({ unitPrice, unitPricePromotion }: OrderProduct) => (
+  <View style={styles.prices}>
+    {!!unitPricePromotion && <ZOVText v4 textKey={Money.reais(unitPrice)} style={styles.before} />}
+    <ZOVText v4 semiBold textKey={Money.reais(unitPricePromotion || unitPrice)} style={styles.price} />
+  </View>
+);
+
+const styles = sheet({
+  product: { gap: 8, paddingBottom: 16 },
+  divided: { paddingTop: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 48, height: 48 },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  quantity: {
+    minWidth: 48,
+    minHeight: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '$aluminumV2Colors',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+  },
+  prices: { flex: 1 },
+  before: { fontSize: 12, lineHeight: 16, color: '$mediumGrayV2Colors', textDecorationLine: 'line-through' },
+  price: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
+});

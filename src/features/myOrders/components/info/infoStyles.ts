@@ -1,0 +1,8 @@
+import { sheet } from '@/theme/sheet';
+
+/** What the blocks of an order's information share. */
+export const infoStyles = sheet({
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  heading: { marginTop: 24, marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  divider: { height: 1, marginVertical: 12, backgroundColor: '$aluminumV2Colors' },
+});

@@ -1,0 +1,47 @@
+import { OrderModel } from '@/models/OrderModel';
+
+import { groupOrdersByBasketGroup } from './groupOrdersByBasketGroup';
+import { addressLine, deliveryEstimate, plannedDay } from './orderFacts';
+import { stepsOf } from './orderStatusSorted';
+
+const icons = (order: Parameters<typeof stepsOf>[0]) =>
+  stepsOf(order).map(({ status, isCurrent, hasPassed }) => `${hasPassed ? '+' : isCurrent ? '>' : '-'}${status.icon}`);
+
+test.each([
+  [{ statusCode: 'ACR' }, ['+search4', '>search4', '-shopping-cart', '-truck', '-pin-person']],
+  [{ statusCode: 'NEAS', needReschedule: true }, ['+search4', '>alert', '-shopping-cart', '-truck', '-pin-person']],
+  [{ statusCode: 'PRC', needReschedule: true }, ['+search4', '>search4', '-shopping-cart', '-truck', '-pin-person']],
+  [{ statusCode: 'CANM' }, ['+search4', '>close', '-shopping-cart', '-truck', '-pin-person']],
+  [{ statusCode: 'INT' }, ['+search4', '+search4', '>search4', '-truck', '-pin-person']],
+  [{ statusCode: 'ENT' }, ['+search4', '+search4', '+shopping-cart', '+truck', '>pin-person']],
+  // Nobody may read that an order was delivered because the app doesn't know its status.
+  [{ statusCode: 'NEW' }, ['-search4', '-search4', '-shopping-cart', '-truck', '-pin-person']],
+])('the way of an order in %o', (order, steps) => {
+  expect(icons(order as Parameters<typeof stepsOf>[0])).toEqual(steps);
+});
+
+test('orders are grouped by purchase, in the order in which they first come', () => {
+  const orders = [7, 9, 7, null].map((basketGroupId, id) => new OrderModel({ id, basketGroupId }));
+  const groups = groupOrdersByBasketGroup(orders);
+  expect(groups.map(({ groupedBaskets }) => groupedBaskets.map(({ id }) => id))).toEqual([[0, 2], [1], [3]]);
+});
+
+test('days and streets read the same, whichever way a back-end writes them', () => {
+  expect(['2026-03-11', '2026-03-11T00:00:00', '11/03/2026 10:00', null].map(plannedDay)).toEqual([
+    '11/03/2026',
+    '11/03/2026',
+    '11/03/2026',
+    '',
+  ]);
+  expect(deliveryEstimate({ day: '2026-03-11', ini: '10:00', end: '12:00' })).toBe('11/03/2026 - 10:00 às 12:00');
+  expect(deliveryEstimate({ businessDays: 5 })).toBe('Até 5 dia(s) útil(eis)');
+  expect(deliveryEstimate({})).toBe('');
+
+  const place = { number: '10', neighborhood: 'Centro', city: 'Santos', state: 'SP', cep: '11010-000' };
+  const rest = ', 10 - Centro - Santos - SP - CEP 11010-000';
+  expect(['Augusta', 'Rua Augusta', 'Avenida Ana Costa'].map((street) => addressLine({ ...place, street }))).toEqual([
+    `Rua Augusta${rest}`,
+    `Rua Augusta${rest}`,
+    `Avenida Ana Costa${rest}`,
+  ]);
+});

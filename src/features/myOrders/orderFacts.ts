@@ -1,0 +1,41 @@
+import { type OrderStatus, ZOVOrderStatusEnum } from '@/core/enums/ZOVOrderStatusEnum';
+import { getText } from '@/core/getText';
+import type { OrderAddress, OrderModel } from '@/models/OrderModel';
+
+const statuses: Readonly<Record<string, OrderStatus | undefined>> = ZOVOrderStatusEnum;
+
+/** Nothing for a status that the app doesn't know. */
+export const statusOf = (code: string | null | undefined) => (code ? statuses[code] : undefined);
+
+/** An order in analysis whose delivery must be rescheduled waits for its customer. */
+export const shownStatusCode = ({ statusCode, needReschedule }: Pick<OrderModel, 'statusCode' | 'needReschedule'>) =>
+  statusCode === 'NEAS' && needReschedule ? 'NRSC' : statusCode;
+
+/** "DD/MM/YYYY" of a day that one back-end sends so and another as "YYYY-MM-DD", with or without a time. */
+export const plannedDay = (day: string | null | undefined) =>
+  (day ?? '').replace(/^(\d{4})-(\d{2})-(\d{2}).*/, '$3/$2/$1').replace(/ .*/, '');
+
+interface Estimate {
+  readonly businessDays?: number | null | undefined;
+  readonly day?: string | null | undefined;
+  readonly ini?: string | null | undefined;
+  readonly end?: string | null | undefined;
+}
+
+/** When an order comes; nothing as long as nobody knows. */
+export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
+  const key = 'order-tracking:general-data:estimate-date-delivery';
+  if (businessDays) return getText(`${key}:estimate-value`, { estimateDays: businessDays });
+  if (!day) return '';
+  return getText(`${key}:value`, { day: plannedDay(day), beginningHour: ini ?? '', finishingHour: end ?? '' });
+}
+
+const streetKinds =
+  /^Rua (?=(?:rua|r\.|avenida|av\.?|alameda|al\.|travessa|praça|largo|estrada|rodovia|via|viela|vila|quadra) )/i;
+
+/** The text says "Rua" itself, which many streets do, too, and others aren't. */
+export function addressLine({ street, number, neighborhood, city, state, cep }: OrderAddress) {
+  const parts = { street, number, neighborhood, city, state, cep };
+  const params = Object.fromEntries(Object.entries(parts).map(([name, value]) => [name, value ?? '']));
+  return getText('order-tracking:address-info:address', params).replace(streetKinds, '');
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { FromShowcase } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
+import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { getErpCode } from '@/utils/delivery';
+
+import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
+
+/** The orders of one of the smaller stores, in its colours. */
+function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
+  const storeId = useAppSelector(getErpCode);
+  const { primaryColor } = useDepartmentPalette();
+  const { hideRedoPurchaseButton } = departmentPropsOf(useAppSelector(selectCurrentRunning));
+  const showcase = route.params?.analyticsShowcaseData;
+  useEffect(() => sendToAnalytics({ storeId, ...showcase }), [sendToAnalytics, storeId, showcase]);
+  return (
+    <BaseMyOrdersScreenConnected
+      styleProps={{ statusColor: primaryColor, buttonBackgroundColor: primaryColor, alert: { color: primaryColor } }}
+      noBoughtIconName="holder-cart"
+      noOrderFoundIconName="holder-search"
+      primaryColor={primaryColor}
+      hideRedoPurchaseButton={hideRedoPurchaseButton}
+    />
+  );
+}
+
+export const DepartmentMyOrdersConnected = withBaseScreen(DepartmentMyOrders, { layout: { hasTabBar: false } });

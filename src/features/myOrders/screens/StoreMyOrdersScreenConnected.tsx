@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { TAB } from '@/core/navigation/rootRoutes';
+import type { FromShowcase } from '@/core/navigation/shopParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { getErpCode } from '@/utils/delivery';
+
+import { fetchMyOrders, searchOrder, setInLoading } from '../actions';
+import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
+import { SearchButton, SearchCoverSection, SearchInput } from '../components/OrderSearch';
+import { selectMyOrders } from '../selectors';
+
+const look = {
+  statusColor: '$primaryColorV2Colors',
+  buttonBackgroundColor: '$primaryColorV2Colors',
+  alert: { color: '$primaryColorV2Colors' },
+};
+
+/** The grocery store's orders, with a search by their number. It is also the app's fourth tab. */
+function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps<FromShowcase>) {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(getErpCode);
+  const page = useAppSelector(selectMyOrders).orders.number ?? 0;
+  const [isSearchOpen, setSearchOpen] = useState(false);
+  const searched = useRef('');
+  const routeOrigin = route.name === TAB.TAB_MY_ORDERS ? ZOVNavigatedFromEnum.FIDELITY : null;
+
+  const showPage = () => {
+    dispatch(setInLoading(true));
+    dispatch(fetchMyOrders(null, false, page));
+  };
+  const closeSearch = () => {
+    const term = searched.current.trim();
+    setSearchOpen(false);
+    if (!term) {
+      showPage();
+      return;
+    }
+    dispatch(setInLoading(true));
+    dispatch(searchOrder(term));
+  };
+  const close = useEffectEvent(closeSearch);
+
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    // Whoever jumps to a tab takes its params away.
+    if (!isFocused) return;
+    const type = (text: string) => void (searched.current = text);
+    const open = () => setSearchOpen(true);
+    const field = () => (
+      <SearchInput
+        searchText={searched.current}
+        onChangeText={type}
+        onCloseSearch={() => close()}
+        keyboardType="numeric"
+      />
+    );
+    navigation.setParams({
+      topBar: isSearchOpen
+        ? { hideBackButton: true, title: { component: field }, rightButtons: [] }
+        : { title: { text: 'common:orders' }, rightButtons: [{ component: () => <SearchButton onClick={open} /> }] },
+    });
+  }, [navigation, isFocused, isSearchOpen]);
+
+  const report = useEffectEvent(() => sendToAnalytics({ storeId, ...route.params?.analyticsShowcaseData }));
+  useEffect(() => {
+    if (isFocused) report();
+  }, [isFocused]);
+
+  return (
+    <View style={styles.page}>
+      <ZOVNoLocationStripe />
+      <View style={styles.page}>
+        {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
+        <BaseMyOrdersScreenConnected
+          styleProps={look}
+          noBoughtIconName="holder-cart"
+          noOrderFoundIconName="holder-search"
+          primaryColor="$ecommercePrimaryColor"
+          routeOrigin={routeOrigin}
+          onClearFilters={
+            isSearchOpen
+              ? undefined
+              : () => {
+                  searched.current = '';
+                  showPage();
+                }
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+export const StoreMyOrdersScreenConnected = withBaseScreen(StoreMyOrdersScreen, {
+  shouldRenderAbsoluteNoLocationStripe: false,
+  topBar: { title: { text: 'common:orders' } },
+});
+
+const styles = sheet({ page: { flex: 1 } });
