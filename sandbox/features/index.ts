@@ -20,6 +20,7 @@ import { offers } from './offers.ts';
 import { orders } from './orders.ts';
 import { pages } from './pages.ts';
 import { passwords } from './passwords.ts';
+import { payments } from './payments.ts';
 import { personalOffers } from './personalOffers.ts';
 import { physicalStores } from './physicalStores.ts';
 import { pictures } from './pictures.ts';
@@ -61,6 +62,7 @@ export const features: readonly Feature[] = [
   orders,
   pages,
   passwords,
+  payments,
   personalOffers,
   physicalStores,
   pictures,

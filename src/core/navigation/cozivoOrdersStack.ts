@@ -40,6 +40,7 @@ export const {
   pushToDepartmentHome: pushToCozivoHome,
   pushToDepartmentOrderSummary: pushToCozivoPaymentSummary,
   pushToDepartmentPaymentMethodSelection: pushToCozivoPaymentMethodSelection,
+  pushToDepartmentPaymentSummary: pushToCozivoSplitSummary,
   pushToOrderTrackingDepartment: pushToCozivoOrderTracking,
   pushToProductDetailDepartment: pushToCozivoOrdersProductDetail,
   pushToScheduleDepartment: pushToCozivoSchedule,

@@ -41,6 +41,7 @@ export const {
   pushToDepartmentHome: pushToSameHourHome,
   pushToDepartmentOrderSummary: pushToSameHourPaymentSummary,
   pushToDepartmentPaymentMethodSelection: pushToSameHourPaymentMethodSelection,
+  pushToDepartmentPaymentSummary: pushToSameHourSplitSummary,
   pushToOrderTrackingDepartment: pushToSameHourOrderTracking,
   pushToProductDetailDepartment: pushToSameHourProductDetail,
   pushToScheduleDepartment: pushToScheduleSameHour,

@@ -196,6 +196,8 @@ function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOr
       const { orderResume } = action.payload;
       return { ...order, isLoading: false, data: orderResume ? { ...order.data, ...orderResume } : order.data };
     }
+    // The next order must not show what is left of one that failed.
+    case COMPLETE_PAYMENT:
     case RESET_CONCLUDED_ORDER_RESUME_DATA:
       return initialState.concludedOrder;
     default:

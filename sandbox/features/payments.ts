@@ -1,0 +1,195 @@
+import { groupRecord } from '../basketRecords.ts';
+import { type BasketGroup, Refusal } from '../baskets.ts';
+import type { Customer } from '../data/customers.ts';
+import { type PaymentForm, paymentForms } from '../data/paymentForms.ts';
+import { less, reais, totalPrice } from '../prices.ts';
+import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
+
+declare module '../routes.ts' {
+  interface World {
+    /** The shopping vouchers of customers in reais, by the customer's id. */
+    vouchers: Map<string, number>;
+  }
+}
+
+const PIX = { id: 1, name: 'Pix', code: 'PIX' };
+const VOUCHER = { id: 2, name: 'Vale Compras', code: 'valeCompras' };
+/** Credit cards take installments of at least this much, in cents. */
+const SMALLEST_INSTALLMENT = 2000;
+const MOST_INSTALLMENTS = 6;
+const INTEREST_FREE = 3;
+const MONTHLY_INTEREST = 1.99;
+/** What the brand's own card takes off the products that say so, in percent. */
+const CARD_DISCOUNT = 20;
+
+const idsOf = (forms: readonly { readonly id: number }[]) => forms.map(({ id }) => id);
+const creditCards = paymentForms.filter(({ creditCard }) => creditCard);
+const foodCards = paymentForms.filter(({ foodCard }) => foodCard);
+
+/** A credit card pays beside a food card, and the voucher beside any card. */
+function offered({ prefixes: _prefixes, ...form }: PaymentForm) {
+  return { ...form, associatedPaymentFormIds: [VOUCHER.id, ...idsOf(form.foodCard ? creditCards : foodCards)] };
+}
+
+const cents = (sent: unknown) => Math.round(Number(sent || 0) * 100);
+
+/** So many equal payments; the first one carries the cents that are left. */
+function installments(amount: number) {
+  const most = Math.min(MOST_INSTALLMENTS, Math.floor(amount / SMALLEST_INSTALLMENT));
+  return Array.from({ length: Math.max(0, most - 1) }, (_, i) => {
+    const quantity = i + 2;
+    const interestRate = quantity > INTEREST_FREE ? MONTHLY_INTEREST : 0;
+    const total = Math.round(amount * (1 + interestRate / 100) ** quantity);
+    const other = Math.floor(total / quantity);
+    return {
+      id: quantity,
+      quantity,
+      interestRate,
+      firstInstallment: (total - other * (quantity - 1)) / 100,
+      otherInstallments: other / 100,
+      totalValue: total / 100,
+    };
+  });
+}
+const single = (amount: number) => ({
+  id: null,
+  quantity: 1,
+  interestRate: null,
+  firstInstallment: amount / 100,
+  otherInstallments: null,
+  totalValue: amount / 100,
+});
+
+/** Of an amount, each basket's share in proportion to what it costs. All are cents. */
+function shares(amount: number, parts: readonly number[]) {
+  const whole = parts.reduce((sum, part) => sum + part, 0);
+  const until = parts.map((_, i) => {
+    const before = parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0);
+    return whole && Math.round((amount * before) / whole);
+  });
+  return until.map((value, i) => value - (until[i - 1] ?? 0));
+}
+
+const isFood = (category: string) => !/limpeza|higiene|beleza|eletro|pet|casa/i.test(category);
+
+/** The ways to pay for a cart, and what the cart costs with them. */
+export const payments: Feature = (world) => {
+  const { accounts, baskets, brand, products } = world;
+  world.vouchers = new Map([[accounts.byCpf('52998224725')!.id, 20]]);
+
+  const answering = (answer: (call: Call & { customer: Customer }, group: BasketGroup) => Answer) =>
+    signedIn((call) => {
+      try {
+        return answer(call, baskets.find(call.params.group, call.customer));
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        return { status: error.code, body: { code: error.code, error: error.message } };
+      }
+    });
+
+  /** The group as it is paid with these forms of payment. */
+  function priced(group: BasketGroup, formIds: readonly unknown[]) {
+    const record = groupRecord({ brand, products, baskets }, group);
+    const hasOwnCard = paymentForms.some(({ id, nurCard }) => nurCard && formIds.includes(id));
+    const discounts = group.baskets.map(({ lines }) =>
+      lines
+        .filter((line) => hasOwnCard && line.offer.hasCardPrice && baskets.isAvailable(group, line))
+        .map(({ offer, quantity }) => {
+          const price = totalPrice(offer, quantity, group.customer.ruvix);
+          return Math.max(0, price - less(offer.price * quantity, CARD_DISCOUNT));
+        })
+        .reduce((sum, discount) => sum + discount, 0),
+    );
+    const reduced = (total: number, discount: number) => reais(cents(total) - discount);
+    return {
+      ...record,
+      totalPricePromotion: reduced(
+        record.totalPricePromotion,
+        discounts.reduce((sum, discount) => sum + discount, 0),
+      ),
+      baskets: record.baskets.map((basket, i) => ({
+        ...basket,
+        basketId: basket.id,
+        totalPricePromotion: reduced(basket.totalPricePromotion, discounts[i]!),
+      })),
+    };
+  }
+
+  const mostExpensive = ({ baskets: all }: ReturnType<typeof priced>) =>
+    all.toSorted((a, b) => b.totalPricePromotion - a.totalPricePromotion)[0]?.id ?? null;
+
+  const path = '/api/ecommerce/:brand/v2/checkout';
+  return {
+    [`GET ${path}/paymentOptions/:group`]: answering(({ customer }, group) => {
+      const voucher = world.vouchers.get(customer.id);
+      const hasPix = group.department !== 'adega';
+      const lines = group.baskets.flatMap((basket) => basket.lines);
+      return content({
+        canUseDoublePayment: true,
+        canUseFoodCardOnly: lines.every(({ product }) => isFood(product.shelf.category.name)),
+        expensiveBasketId: mostExpensive(priced(group, [])),
+        paymentFormGroupList: [
+          { code: 'otherCards', paymentFormList: paymentForms.filter(({ nurCard }) => !nurCard).map(offered) },
+          { code: 'RUCard', paymentFormList: paymentForms.filter(({ nurCard }) => nurCard).map(offered) },
+          {
+            code: 'otherPaymentForms',
+            paymentFormList: [
+              ...(hasPix ? [PIX] : []),
+              ...(voucher
+                ? [
+                    {
+                      ...VOUCHER,
+                      forceValue: voucher,
+                      associatedPaymentFormIds: idsOf([...creditCards, ...foodCards]),
+                    },
+                  ]
+                : []),
+            ],
+          },
+        ],
+      });
+    }),
+    [`POST ${path}/processOffer/:group`]: answering(({ customer, body }, group) => {
+      const forms = (body?.paymentFormList ?? []) as { id: number }[];
+      const cart = priced(group, idsOf(forms));
+      const voucher = world.vouchers.get(customer.id) ?? 0;
+      const others = {
+        voucherValue: Math.min(Number(body?.voucherValue ?? 0), voucher),
+        expensiveBasketId: mostExpensive(cart),
+        showcase: cart.showcase,
+      };
+      return content(
+        group.department === 'ecom'
+          ? { ...others, basketGroupProcessOfferOut: cart, baskets: cart.baskets.map(({ basketId }) => ({ basketId })) }
+          : { ...cart, ...others },
+      );
+    }),
+    [`POST ${path}/summarizePaymentMethodValues/:group`]: answering(({ body }, group) => {
+      const forms = (body?.paymentFormList ?? []) as { id: number; foodCard: boolean }[];
+      const total = cents(priced(group, idsOf(forms)).totalPricePromotion);
+      const food = group.baskets
+        .flatMap((basket) => basket.lines)
+        .filter((line) => isFood(line.product.shelf.category.name) && baskets.isAvailable(group, line))
+        .reduce((sum, { offer, quantity }) => sum + totalPrice(offer, quantity, group.customer.ruvix), 0);
+      // The other card pays at least a cent.
+      const most = (isFoodCard: boolean) => Math.min(total - 1, isFoodCard ? food : Infinity);
+      return content({ paymentFormList: forms.map(({ id, foodCard }) => ({ id, maxValue: reais(most(foodCard)) })) });
+    }),
+    [`GET ${path}/installmentOptions/:group/:payment`]: answering(({ params, query }, group) => {
+      if (group.department !== 'ecom') return content(installments(cents(query.get('creditCardAmount'))));
+      const cart = priced(group, [Number(params.payment)]);
+      const filled = cart.baskets.filter(({ productList }) => productList.length > 0);
+      const amount = cents(cart.totalPricePromotion) - cents(query.get('pairPaymentAmount'));
+      const parts = shares(
+        amount,
+        filled.map(({ totalPricePromotion }) => cents(totalPricePromotion)),
+      );
+      return content({
+        baskets: filled.map(({ id }, i) => ({
+          basketId: id,
+          installmentOptions: [single(parts[i]!), ...installments(parts[i]!)],
+        })),
+      });
+    }),
+  };
+};

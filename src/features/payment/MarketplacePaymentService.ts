@@ -1,0 +1,13 @@
+import { EcomBaseService } from '@/core/http/EcomBaseService';
+import type { RequestSettings } from '@/core/http/request';
+
+import type { InstallmentOption } from './installments';
+import { LegacyPaymentService } from './LegacyPaymentService';
+
+export class MarketplacePaymentService<
+  Installments = readonly InstallmentOption[],
+> extends LegacyPaymentService<Installments> {
+  constructor(settings: RequestSettings = { headers: EcomBaseService.getMarketPlaceHeader() }) {
+    super(settings);
+  }
+}

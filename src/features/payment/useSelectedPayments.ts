@@ -1,0 +1,20 @@
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+
+import type { PaymentOptions } from './PaymentOption';
+import type { SelectedPayments } from './SelectedPayment';
+
+interface Selection {
+  readonly selectedPayments: SelectedPayments;
+  readonly paymentOptions: PaymentOptions;
+}
+
+/** The chosen cards and the voucher. It is a plain function: sagas call it too. */
+export function useSelectedPayments({ selectedPayments, paymentOptions }: Selection) {
+  const payments = Object.values(selectedPayments);
+  const optionOf = ({ data }: (typeof payments)[number]) => paymentOptions[data?.paymentOptionCode ?? ''];
+  return {
+    creditCard: payments.find((payment) => optionOf(payment)?.creditCard),
+    foodCard: payments.find((payment) => optionOf(payment)?.foodCard),
+    valeCompras: payments.find(({ data }) => data?.paymentOptionCode === ZOVPaymentMethodTypeEnum.VALE_COMPRAS),
+  };
+}
