@@ -2,7 +2,7 @@ import { groupRecord } from '../basketRecords.ts';
 import { type BasketGroup, Refusal } from '../baskets.ts';
 import type { Customer } from '../data/customers.ts';
 import { type PaymentForm, paymentForms } from '../data/paymentForms.ts';
-import { less, reais, totalPrice } from '../prices.ts';
+import { less, reais, totalPrice, unitPrice } from '../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
 
 declare module '../routes.ts' {
@@ -95,8 +95,9 @@ export const payments: Feature = (world) => {
       lines
         .filter((line) => hasOwnCard && line.offer.hasCardPrice && baskets.isAvailable(group, line))
         .map(({ offer, quantity }) => {
-          const price = totalPrice(offer, quantity, group.customer.ruvix);
-          return Math.max(0, price - less(offer.price * quantity, CARD_DISCOUNT));
+          const isMember = group.customer.ruvix;
+          const cardPrice = less(unitPrice(offer, isMember), CARD_DISCOUNT) * quantity;
+          return Math.max(0, totalPrice(offer, quantity, isMember) - cardPrice);
         })
         .reduce((sum, discount) => sum + discount, 0),
     );
