@@ -11,3 +11,4 @@ export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchase
 export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
+export { ProductDetailcreenConnected } from '@/features/productDetail/screens';

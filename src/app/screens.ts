@@ -54,6 +54,13 @@ export {
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
 export { CategoryDetailScreenConnected } from '@/features/categories/screens';
+export {
+  DepartmentProductDetailScreenConnected,
+  ProductDetailHeader,
+  ProductDetailScreen,
+  ProductDetailcreenConnected,
+  StoreProductDetailScreenConnected,
+} from '@/features/productDetail/screens';
 export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
 export {
   AddressFormScreenConnected,

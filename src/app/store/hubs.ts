@@ -21,6 +21,7 @@ import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { payment } from '@/features/payment';
 import { preferences } from '@/features/preferences';
+import { productDetail } from '@/features/productDetail';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
 import { search } from '@/features/search';
@@ -64,4 +65,5 @@ export const hubs: readonly Hub[] = [
   categories,
   storeHome,
   myOrders,
+  productDetail,
 ];

@@ -11,6 +11,8 @@ export interface ZOVKeyValueListProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Takes the place of the white box round each pair. */
   itemContainerStyle?: StyleProp<ViewStyle>;
+  /** Added to all pairs but the first. */
+  itemSeparatorStyle?: StyleProp<ViewStyle>;
   itemKeyStyle?: StyleProp<TextStyle>;
   itemValueStyle?: StyleProp<TextStyle>;
 }
@@ -21,13 +23,14 @@ export const ZOVKeyValueList = ({
   titleStyle,
   containerStyle,
   itemContainerStyle = styles.item,
+  itemSeparatorStyle,
   itemKeyStyle,
   itemValueStyle,
 }: ZOVKeyValueListProps) => (
   <View style={containerStyle}>
     {!!title && <ZOVText semiBold textKey={title} style={titleStyle} />}
-    {data.map(({ key, value }) => (
-      <View key={key} style={itemContainerStyle}>
+    {data.map(({ key, value }, at) => (
+      <View key={`${key} ${value}`} style={[itemContainerStyle, at > 0 && itemSeparatorStyle]}>
         <ZOVText textKey={key} style={itemKeyStyle} />
         <ZOVText textKey={value} style={itemValueStyle} />
       </View>

@@ -10,7 +10,7 @@ export interface ZOVTableProps {
   /** Rows of cells; the first row is the header. */
   data: readonly (readonly string[])[] | null | undefined;
   title?: string;
-  /** The column that is wider than the others. */
+  /** The column with a width of its own; without a style for it, a wider one. */
   priorityColumn?: number;
   /** HTML. */
   subtitle?: string;
@@ -28,6 +28,9 @@ export interface ZOVTableProps {
   rowTextStyle?: StyleProp<TextStyle>;
   rowSeparatorStyle?: StyleProp<ViewStyle>;
   itemContainerStyle?: StyleProp<ViewStyle>;
+  priorityItemContainerStyle?: StyleProp<ViewStyle>;
+  /** Text key; a table whose title stands elsewhere is named by it. */
+  accessibilityLabel?: string;
 }
 
 /** A small table of texts with its notes. */
@@ -49,6 +52,8 @@ export function ZOVTable({
   rowTextStyle = styles.rowText,
   rowSeparatorStyle = styles.separator,
   itemContainerStyle = styles.cell,
+  priorityItemContainerStyle = styles.wideCell,
+  accessibilityLabel = title,
 }: ZOVTableProps) {
   if (!data?.length) return null;
   return (
@@ -65,7 +70,7 @@ export function ZOVTable({
           {!!shortDescription && <ZOVText textKey={shortDescription} style={shortDescriptionTextStyle} />}
         </View>
       )}
-      <View role="table" aria-label={getText(title)}>
+      <View role="table" aria-label={getText(accessibilityLabel)}>
         {data.map((cells, row) => (
           <View
             key={`${row} ${cells.join(' ')}`}
@@ -76,7 +81,7 @@ export function ZOVTable({
               <View
                 key={`${column} ${text}`}
                 role={row === 0 ? 'columnheader' : 'cell'}
-                style={column === priorityColumn ? styles.wideCell : itemContainerStyle}
+                style={column === priorityColumn ? priorityItemContainerStyle : itemContainerStyle}
               >
                 <ZOVText textKey={text} style={row === 0 ? headerTextStyle : rowTextStyle} />
               </View>

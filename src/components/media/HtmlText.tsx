@@ -16,11 +16,13 @@ export interface HtmlTextProps {
   tagStyles?: TagStyles;
   /** The newer look. */
   v4?: boolean;
+  /** Of each paragraph. */
+  numberOfLines?: number | undefined;
   testID?: string;
 }
 
 /** A text in HTML, as the back-ends write descriptions and notes. */
-export function HtmlText({ html, style, tagStyles, v4 = false, testID }: HtmlTextProps) {
+export function HtmlText({ html, style, tagStyles, v4 = false, numberOfLines, testID }: HtmlTextProps) {
   const parts = useMemo(() => readHtml(html), [html]);
   const looks: TagStyles = { ...ownStyles, ...(v4 ? v4Styles : undefined), ...tagStyles };
   return (
@@ -29,6 +31,7 @@ export function HtmlText({ html, style, tagStyles, v4 = false, testID }: HtmlTex
         parts={parts}
         text={{ ...styles.text, ...(v4 && styles.v4), ...StyleSheet.flatten(style) }}
         looks={looks}
+        numberOfLines={numberOfLines}
       />
     </View>
   );
@@ -40,15 +43,19 @@ interface PartsProps {
   looks: TagStyles;
   /** The list around. */
   list?: string;
+  numberOfLines?: number | undefined;
 }
 
-const Parts = ({ parts, text, looks, list }: PartsProps) =>
+const Parts = ({ parts, text, looks, list, numberOfLines }: PartsProps) =>
   parts.map((part, at) => {
     // oxlint-disable react/no-array-index-key -- the text as a whole is replaced, never its parts
-    if (!('tag' in part)) return <Paragraph key={at} runs={part} text={text} looks={looks} />;
+    if (!('tag' in part))
+      return <Paragraph key={at} runs={part} text={text} looks={looks} numberOfLines={numberOfLines} />;
     const { tag, children } = part;
     const [ofText, ofBox] = divide(StyleSheet.flatten(looks[tag]));
-    const content = <Parts parts={children} text={{ ...text, ...ofText }} looks={looks} list={tag} />;
+    const content = (
+      <Parts parts={children} text={{ ...text, ...ofText }} looks={looks} list={tag} numberOfLines={numberOfLines} />
+    );
     if (tag !== 'li') {
       return (
         <View
@@ -69,8 +76,12 @@ const Parts = ({ parts, text, looks, list }: PartsProps) =>
     // oxlint-enable react/no-array-index-key
   });
 
-const Paragraph = ({ runs, text, looks }: { runs: readonly Run[]; text: TextStyle; looks: TagStyles }) => (
-  <Text style={text}>
+interface ParagraphProps extends Pick<PartsProps, 'text' | 'looks' | 'numberOfLines'> {
+  runs: readonly Run[];
+}
+
+const Paragraph = ({ runs, text, looks, numberOfLines }: ParagraphProps) => (
+  <Text numberOfLines={numberOfLines} style={text}>
     {runs.map(({ text: content, tags, href }, at) => {
       const style = tags.map((tag) => looks[tag]);
       const key = `${at} ${content}`;

@@ -16,6 +16,7 @@ export interface ZoomGalleryProps {
 export function ZoomGallery({ images, renderIndicator }: ZoomGalleryProps) {
   const gallery = useRef<GalleryRefType>(null);
   const [index, setIndex] = useState(0);
+  // A browser's layout holds the place as well, which would move each picture.
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const turn = (step: number) => {
     if (images[index + step] !== undefined) gallery.current?.setIndex(index + step);
@@ -33,7 +34,7 @@ export function ZoomGallery({ images, renderIndicator }: ZoomGalleryProps) {
         tabIndex={0}
         onKeyDown={({ nativeEvent }) => press(nativeEvent.key)}
         style={{ flex: 1 }}
-        onLayout={({ nativeEvent: { layout } }) => setRoom(layout)}
+        onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
       >
         {room.width > 0 && (
           <Gallery

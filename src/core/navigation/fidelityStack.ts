@@ -70,6 +70,7 @@ export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDE
     TUTORIAL_IDENTIFICATION: 'Tutorial de identificação no caixa',
     INFORMATION: 'Ajuda da identificação no caixa',
     ID_AVAILABLE_STORES: 'Lojas com identificação no caixa',
+    PRODUCT_INFORMATION: 'Informação do Produto',
     ...CHATBOT_SCREENS,
   },
 });
@@ -108,6 +109,7 @@ export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
 export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
 export const pushToPromotionsFromHome = () => navigate(SCREEN.PROMOTIONS);
+export const pushToProductInformation = () => navigate(SCREEN.PRODUCT_INFORMATION);
 export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);
 export const pushToResetPassword = () => navigate(SCREEN.RESET_PASSWORD);
 export const pushToSavedCards = () => navigate(SCREEN.SAVED_CARDS);

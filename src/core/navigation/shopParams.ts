@@ -69,10 +69,11 @@ export interface OrderTrackingParams {
 
 export interface ProductDetailParams extends FromShowcase {
   readonly productId: string | number;
-  readonly productDescription?: string;
-  readonly detailedFromCart?: boolean;
-  readonly sponsoredTag?: string;
-  readonly trackingId?: string | null;
+  /** Its name, shown until the product is there. */
+  readonly productDescription?: string | null | undefined;
+  readonly detailedFromCart?: boolean | undefined;
+  readonly sponsoredTag?: string | null | undefined;
+  readonly trackingId?: string | null | undefined;
 }
 
 export interface ProductsListParams extends FromShowcase {

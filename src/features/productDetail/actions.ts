@@ -1,7 +1,8 @@
-import type { FromShowcase } from '@/core/navigation/shopParams';
-import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
+import type { ProductFields } from '@/models/CategoryProduct';
 
 import type { InstallmentOption, InstallmentPrices } from '../products/ProductService';
+import type { ScannedProduct } from './ScannedProduct';
 
 export const ACTION_SEARCH_PRODUCT_BY_ID = 'PRODUCT.ACTION_SEARCH_PRODUCT_BY_ID';
 export const ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS = 'PRODUCT.ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS';
@@ -21,14 +22,8 @@ export const ACTION_PRODUCT_INSTALLMENT_OPTIONS = 'PRODUCT.ACTION_PRODUCT_INSTAL
 export const ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS = 'PRODUCT.ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS';
 export const ACTION_PRODUCT_INSTALLMENT_OPTIONS_FAILED = 'PRODUCT.ACTION_PRODUCT_INSTALLMENT_OPTIONS_FAILED';
 
-interface OpenedProduct extends FromShowcase {
-  readonly productId: number | string;
-  /** Its name, shown until the product is there. */
-  readonly productDescription?: string | null | undefined;
-  readonly detailedFromCart?: boolean | undefined;
+interface OpenedProduct extends ProductDetailParams {
   readonly shouldNavigateToScreen?: boolean;
-  readonly sponsoredTag?: string | null | undefined;
-  readonly trackingId?: string | null | undefined;
 }
 
 /** Opens a product in the store variant that runs. */
@@ -53,7 +48,7 @@ export const searchStoreProductById = ({
       trackingId,
     },
   }) as const;
-export const searchStoreProductByIdSuccess = (product: CategoryProduct) =>
+export const searchStoreProductByIdSuccess = (product: ProductFields) =>
   ({ type: ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS, payload: product }) as const;
 export const searchStoreProductByIdFailed = () => ({ type: ACTION_SEARCH_PRODUCT_BY_ID_FAILED }) as const;
 export const cleanStoreProductDetail = () => ({ type: ACTION_CLEAN_STORE_PRODUCT }) as const;
@@ -65,7 +60,7 @@ export const storeBlockLoader = (isLoading: boolean) => ({ type: STORE_BLOCK_LOA
 /** What a bar code stands for, for customers who only want to know. */
 export const searchProduct = (ean: string) =>
   ({ type: ACTION_SEARCH_FOR_PRODUCT, payload: ean, isLoading: false }) as const;
-export const showDetailSuccess = (product: object) =>
+export const showDetailSuccess = (product: ScannedProduct) =>
   ({ type: ACTION_SEARCH_FOR_PRODUCT_SUCCESS, payload: product }) as const;
 export const showDetailFailed = () => ({ type: ACTION_SEARCH_FOR_PRODUCT_FAILED }) as const;
 /** The customer has read that no product was found. */

@@ -29,7 +29,7 @@ export interface EanAnswer {
 export interface InstallmentPrices {
   readonly productPrice: number;
   /** What the product costs with the brand's credit card. */
-  readonly nurProductPrice?: number | null | undefined;
+  readonly nurProductPrice?: number | string | null | undefined;
 }
 
 export interface InstallmentOption {

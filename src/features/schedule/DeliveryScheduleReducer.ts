@@ -25,6 +25,7 @@ import {
   SELECT_DAY,
   SELECT_HOUR,
 } from './actions';
+import type { ProductDeliveryGroup } from './quoteProduct';
 
 /** The slots of a delivery option, as the back-end tells them. */
 export type ScheduleEntry = Pick<ScheduleModel, 'name' | 'freightsScheduled'> &
@@ -46,7 +47,7 @@ export interface ScheduleState {
   /** The last request for slots failed: nobody knows whether there are any. */
   readonly hasFailed: boolean;
   /** How the product that is shown could reach the customer. */
-  readonly productOptions: readonly unknown[];
+  readonly productOptions: readonly ProductDeliveryGroup[];
   readonly isPDPDeliveryOptionsLoading: boolean;
   /** What a saved slot names besides. */
   readonly name?: string | undefined;

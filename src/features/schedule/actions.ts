@@ -38,8 +38,8 @@ export const clearDayHourSelection = () => ({ type: CLEAR_DAY_HOUR_SELECTION }) 
 
 interface ProductOf1P {
   readonly zipCode: string;
-  readonly storeId?: string | number | undefined;
-  readonly deliveryTypeId?: string | number | undefined;
+  readonly storeId?: number | undefined;
+  readonly deliveryTypeId?: number | undefined;
   readonly isNal?: boolean | undefined;
 }
 interface QuotedProducts {

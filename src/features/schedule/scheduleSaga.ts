@@ -1,7 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
@@ -11,13 +10,15 @@ import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/de
 import { type DeliveryOption, isPickUp } from '@/features/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/deliveryOptions/selectors';
-import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { loadStoreAsDelivery } from '@/features/store/actions';
 import type { OrderModel } from '@/models/OrderModel';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
+  clearProductDeliveryOptions,
+  FECTH_PRODUCT_SCHEDULED_OPTIONS_1P,
+  FECTH_PRODUCT_SCHEDULED_OPTIONS_3P,
   FETCH_DELIVERY_OPTION_SCHEDULE,
+  FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL,
   FETCH_SCHEDULE_START,
   type fetchDeliveryOptionSchedule,
   fetchScheduleFailed,
@@ -32,13 +33,10 @@ import {
   validateSelectedScheduleFailed,
 } from './actions';
 import type { ScheduleEntry } from './DeliveryScheduleReducer';
+import { quoteFromCentre, quoteFromSeller, quoteFromStore } from './quoteProduct';
+import { selectDepartment } from './selectors';
 
 const service = new DeliveryService();
-
-function selectDepartment(state: RootState) {
-  const running = selectCurrentRunning(state);
-  return running && checkIsDepartment(running) ? running : ZOVEcomTypeEnum.STORE;
-}
 
 /** Whose slots are asked for: a pick-up's are those of its store. */
 function selectSource(state: RootState, option: DeliveryOption | null) {
@@ -136,4 +134,7 @@ export function* scheduleSaga() {
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
   yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
   yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, validateSelectedScheduleFailed));
+  yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, guarded(quoteFromStore, clearProductDeliveryOptions));
+  yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, guarded(quoteFromSeller, clearProductDeliveryOptions));
+  yield* takeLatest(FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, guarded(quoteFromCentre, clearProductDeliveryOptions));
 }

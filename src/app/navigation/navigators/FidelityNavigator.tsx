@@ -57,6 +57,7 @@ export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
     initialParams: titled('mgm:historic:title'),
   },
   { name: SCREEN.ORDER_TRACKING, component: screenOf('StoreOrderTrackingScreenConnected') },
+  { name: SCREEN.PRODUCT_INFORMATION, component: screenOf('ProductDetailcreenConnected') },
   { name: SCREEN.CHATBOT, component: screenOf('ChatbotScreenConnected') },
   { name: SCREEN.ORBY, component: screenOf('OrbyScreen') },
   { name: SCREEN.NURPREAPPROVEDSCREEN, component: screenOf('NURPreApprovedScreen') },

@@ -8,6 +8,7 @@ import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { selectFormValues } from '@/core/form/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { ProductDetailReducer } from '@/features/productDetail/ProductDetailReducer';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ForgotPasswordIdentificationReviewReducer } from '../passwords/identificationReview/ForgotPasswordIdentificationReviewReducer';
@@ -23,7 +24,12 @@ configureTheme();
 
 function showWithStore(content: ReactNode, state: Partial<RootState> = {}) {
   const forgotPasswordIdentificationReview = ForgotPasswordIdentificationReviewReducer;
-  const reducer = combineReducers({ form: FormReducer, login: LoginReducer, forgotPasswordIdentificationReview });
+  const reducer = combineReducers({
+    form: FormReducer,
+    login: LoginReducer,
+    productDetail: ProductDetailReducer,
+    forgotPasswordIdentificationReview,
+  });
   const store = createStore(reducer, state as never);
   const view = render(<Provider store={store}>{content}</Provider>);
   return { store, ...view };

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
@@ -13,6 +13,15 @@ interface Props {
   /** One above the other, the plus on top. */
   readonly vertical?: boolean;
   readonly style?: StyleProp<ViewStyle>;
+  readonly quantityStyle?: StyleProp<TextStyle>;
+  readonly quantityWrapperStyle?: StyleProp<ViewStyle>;
+  readonly touchableStyle?: StyleProp<ViewStyle>;
+  readonly iconSize?: number;
+  readonly iconStyle?: StyleProp<IconStyle>;
+  /** Both circles, and each. */
+  readonly iconWrapperStyle?: StyleProp<ViewStyle>;
+  readonly plusIconWrapperStyle?: StyleProp<ViewStyle>;
+  readonly minusIconWrapperStyle?: StyleProp<ViewStyle>;
   readonly testIdPlus?: string;
   readonly testIdMinus?: string;
 }
@@ -24,28 +33,48 @@ export const ZOVCounter = memo(function ZOVCounter({
   onMinus,
   vertical,
   style,
+  quantityStyle,
+  quantityWrapperStyle,
+  touchableStyle,
+  iconSize = 20,
+  iconStyle,
+  iconWrapperStyle,
+  plusIconWrapperStyle,
+  minusIconWrapperStyle,
   testIdPlus,
   testIdMinus,
 }: Props) {
   const isNone = quantity === 0;
   return (
     <View style={[styles.counter, vertical && styles.vertical, style]}>
-      <ZOVTouchable onPress={onPlus} accessibilityLabel="counter:add" testID={testIdPlus} style={styles.touch}>
-        <View style={[styles.circle, styles.plus]}>
-          <ZOVIcon name="plus" size={20} style={styles.plusIcon} />
+      <ZOVTouchable
+        onPress={onPlus}
+        accessibilityLabel="counter:add"
+        testID={testIdPlus}
+        style={[styles.touch, touchableStyle]}
+      >
+        <View style={[styles.circle, styles.plus, iconWrapperStyle, plusIconWrapperStyle]}>
+          <ZOVIcon name="plus" size={iconSize} style={[styles.plusIcon, iconStyle]} />
         </View>
       </ZOVTouchable>
-      <ZOVText
-        v4
-        bold={!isNone}
-        medium={isNone}
-        numberOfLines={1}
-        textKey={quantity}
-        style={[styles.quantity, isNone && styles.none]}
-      />
-      <ZOVTouchable onPress={onMinus} accessibilityLabel="counter:remove" testID={testIdMinus} style={styles.touch}>
-        <View style={[styles.circle, styles.minus, isNone && styles.idle]}>
-          <ZOVIcon name="minus" size={20} style={isNone ? styles.idleIcon : styles.minusIcon} />
+      <View style={quantityWrapperStyle}>
+        <ZOVText
+          v4
+          bold={!isNone}
+          medium={isNone}
+          numberOfLines={1}
+          textKey={quantity}
+          style={[styles.quantity, isNone && styles.none, quantityStyle]}
+        />
+      </View>
+      <ZOVTouchable
+        onPress={onMinus}
+        accessibilityLabel="counter:remove"
+        testID={testIdMinus}
+        style={[styles.touch, touchableStyle]}
+      >
+        <View style={[styles.circle, styles.minus, isNone && styles.idle, iconWrapperStyle, minusIconWrapperStyle]}>
+          <ZOVIcon name="minus" size={iconSize} style={[isNone ? styles.idleIcon : styles.minusIcon, iconStyle]} />
         </View>
       </ZOVTouchable>
     </View>

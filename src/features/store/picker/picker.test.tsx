@@ -120,10 +120,12 @@ test('without the location there is neither list nor map', () => {
   expect(screen.queryByText('Localização desativada')).not.toBeNull();
 });
 
-test('on the map the marker that was pressed counts, also beside a namesake', () => {
+test('on the map the marker that was pressed counts, also beside a namesake', async () => {
   open({ position: { latitude: 0, longitude: 0 } });
   fireEvent.click(screen.getByText('Mapa'));
   const spans = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
+  // Its code loads when it is first shown.
+  await vi.waitFor(() => expect(map).toBeDefined());
   // Nobody knows where the customer is.
   expect(map.initialRegion).toEqual({ latitude: -23.573336, longitude: -46.654993, ...spans });
   map.onRegionChangeComplete?.({ latitude: -24, longitude: -46, ...spans });

@@ -15,6 +15,7 @@ import { offersOldTexts } from './offers';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
 import { scannerOldTexts } from './scanner';
 import { searchOldTexts } from './search';
@@ -40,6 +41,7 @@ export const oldTexts = joinTables(
   ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  productPageOldTexts,
   savedCardsOldTexts,
   scannerOldTexts,
   searchOldTexts,

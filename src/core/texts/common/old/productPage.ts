@@ -1,0 +1,19 @@
+import type { Texts } from '../../Texts';
+
+export const productPageOldTexts: Texts = {
+  'cart:freight': 'Frete',
+  'common:cold': 'Gelada',
+  'commons:daily-values': 'Valores diários',
+  'commons:item': 'Item',
+  'commons:percent': '%',
+  'commons:quantity': 'Qtd.',
+  'commons:quantity-portion': 'Qtde. por porção',
+  'nur-card:stamp:pdp:accumulative:promo': '+{{percent}}',
+  'productdetail:nostock': 'SEM ESTOQUE',
+  'store-product-detail:installment-text': '{{installmentsQuantity}}x de {{installmentPrice}} s/ juros',
+  'store-product-detail:play-video': 'Assistir ao vídeo',
+  'store-product-detail:price-from': 'de {{priceFrom}} por',
+  'store-product-detail:product-sku': 'Cód.: {{sku}}',
+  'store-product-detail:seller': 'Vendido e entregue por',
+  'storeproductdetail:unit-price': 'A unid. sai por: {{unitPrice}}',
+};

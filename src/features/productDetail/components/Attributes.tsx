@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import type { ProductFields } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+
+import { noStyles, type ProductDetailStyles } from './productDetailStyles';
+
+interface Props {
+  readonly attributes: ProductFields['attributes'];
+  readonly style?: ProductDetailStyles;
+}
+
+/** The volume, in the corner over the picture. */
+export const Attributes = ({ attributes, style = noStyles }: Props) =>
+  attributes?.volume ? (
+    <View style={[styles.badge, style.attributeCardContainer]}>
+      <ZOVText v4 bold textKey={attributes.volume} style={[styles.text, style.attributeText]} />
+    </View>
+  ) : null;
+
+const styles = sheet({
+  badge: {
+    position: 'absolute',
+    top: 16,
+    left: 16,
+    zIndex: 1,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '$lightGrayV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+});

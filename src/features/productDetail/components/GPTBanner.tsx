@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
+import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
+import type { ProductFields } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+import { formatCategories } from '@/utils/products';
+
+const PAGE = 'Product_screen';
+
+/** An ad chosen by the product's shelves. */
+export function GPTBanner({ shelfList }: Pick<Partial<ProductFields>, 'shelfList'>) {
+  const [category = PAGE, shelf = PAGE] = formatCategories(shelfList);
+  return (
+    <View style={styles.section}>
+      <ZOVGoogleBanner unitId={`${category}/${shelf}/${PAGE}`} size="320x100" placement={ZOVAdPlacementEnum.FOOTER} />
+    </View>
+  );
+}
+
+const styles = sheet({ section: { marginTop: 16, alignItems: 'center' } });

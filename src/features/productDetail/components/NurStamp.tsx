@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect, IS_KE } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+export interface CardStamp {
+  readonly title: string;
+  readonly spotlight: string;
+  readonly subtitle: string;
+}
+
+interface Props {
+  readonly nur: CardStamp;
+  readonly promotionPercentOff?: number | string | null | undefined;
+}
+
+/** What the product costs less with the brand's credit card. */
+export function NurStamp({ nur: { title, spotlight, subtitle }, promotionPercentOff = '' }: Props) {
+  const percent = IS_KE ? getText('nur-card:stamp:pdp:accumulative:promo', { percent: promotionPercentOff ?? '' }) : '';
+  return (
+    <View style={styles.row}>
+      <ZOVIcon name="nurVoucher" width={57} height={35} />
+      <View style={styles.texts}>
+        <ZOVText v4 bold textKey={title} style={styles.text} />
+        <ZOVText v4 bold textKey={percent + getText(spotlight)} style={[styles.text, styles.offer]} />
+        <ZOVText v4 bold textKey={subtitle} style={[styles.text, styles.offer]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: { marginTop: 15, flexDirection: 'row', alignItems: 'center', gap: 15 },
+  texts: { width: '70%', flexShrink: 1 },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  offer: { color: brandSelect({ ru: '$primaryColorV2Colors', ke: '$secondaryColor' } as const) },
+});

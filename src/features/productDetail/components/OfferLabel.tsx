@@ -1,0 +1,107 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextParams } from '@/core/getText';
+import type { ProgressivePrice, SellInfo } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import { type ProductPromotion, whichDiscount } from '@/utils/productPromotion';
+import { StampsHelper } from '@/utils/StampsHelper';
+
+import { noStyles, type ProductDetailStyles } from './productDetailStyles';
+
+/** The lowest quantity from which a unit costs less. */
+const firstStep = (prices: readonly ProgressivePrice[] | null | undefined) =>
+  // The helper sorts in place, and this list belongs to the store.
+  StampsHelper.getFirstProgressivePrice([...(prices ?? [])]);
+
+type Label = readonly [textKey: string, params: TextParams];
+
+function labelOf(promotion: ProductPromotion | undefined, step: ProgressivePrice | undefined): Label | undefined {
+  const { promotionQuantityBuy, promotionQuantityPayFor, promotionPercentOff, promotionPercentOffOnUnity } =
+    promotion ?? {};
+  switch (promotion?.promotionSealColor === Discount.NUR ? null : whichDiscount(promotion)) {
+    case Discount.PACK:
+      return [
+        'vertical-discountcard:packabsoulutediscount',
+        { unit: promotionQuantityBuy, value: promotionQuantityPayFor },
+      ];
+    case Discount.PERCENT:
+      return ['vertical-discountcard:percentdiscount', { value: promotionPercentOff }];
+    case Discount.UNIT:
+      return ['cardproduct:unit', { percent: promotionPercentOff, quantity: promotionPercentOffOnUnity }];
+    default:
+      return step && ['offer-label:progressive-price', { quantity: step.quantity }];
+  }
+}
+
+interface UnitPriceProps {
+  readonly unitPrice?: number | null | undefined;
+  readonly progressivePriceList?: readonly ProgressivePrice[] | null | undefined;
+  readonly style?: StyleProp<TextStyle>;
+}
+
+function UnitPrice({ unitPrice, progressivePriceList, style }: UnitPriceProps) {
+  const value = firstStep(progressivePriceList)?.price ?? unitPrice;
+  if (!value) return null;
+  return (
+    <ZOVText
+      v4
+      medium
+      textKey="storeproductdetail:unit-price"
+      textParams={{ unitPrice: Money.reais(value) }}
+      style={[styles.unitPrice, style]}
+    />
+  );
+}
+
+interface Props {
+  /** One seller's offer. */
+  readonly product: Pick<SellInfo, 'productPromotion' | 'progressivePriceList'>;
+  readonly style?: ProductDetailStyles;
+}
+
+/** A promotion, or the price of many, with what a unit then comes to. */
+export function OfferLabel({ product: { productPromotion, progressivePriceList }, style = noStyles }: Props) {
+  const kind = whichDiscount(productPromotion);
+  const step = firstStep(progressivePriceList);
+  const isForAll = kind && kind !== Discount.NUR;
+  // The card's stamp tells of its own discount.
+  if (!isForAll && !step) return null;
+  const label = labelOf(productPromotion, step);
+  return (
+    <View style={[styles.frame, !isForAll && styles.wholesaleFrame, style.offerContainer]}>
+      {label && (
+        <ZOVText
+          v4
+          bold
+          textKey={label[0]}
+          textParams={label[1]}
+          style={[styles.text, style.offerText, !isForAll && styles.wholesaleText]}
+        />
+      )}
+      <UnitPrice
+        unitPrice={productPromotion?.unitPrice}
+        progressivePriceList={progressivePriceList}
+        style={style.sellPrice}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  frame: {
+    alignSelf: 'flex-start',
+    marginTop: 12,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '$primaryColorV2Colors',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+  },
+  wholesaleFrame: { borderColor: '$black' },
+  text: { fontSize: 15, lineHeight: 20, color: '$primaryColorV2Colors' },
+  wholesaleText: { color: '$black' },
+  unitPrice: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+});

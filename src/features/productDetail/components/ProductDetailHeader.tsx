@@ -1,0 +1,22 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { sheet } from '@/theme/sheet';
+
+import type { ProductDetailStyles } from './productDetailStyles';
+
+interface Props {
+  readonly onPress: () => void;
+  readonly style: ProductDetailStyles;
+}
+
+/** Closes the page, in the store variants that draw a header of their own. */
+export const ProductDetailHeader = ({ onPress, style }: Props) => (
+  <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:close-button" style={styles.close}>
+    <ZOVIcon name="close" size={16} style={style.closeIcon} />
+  </ZOVTouchable>
+);
+ProductDetailHeader.headerLeft = (onPress: () => void, style: ProductDetailStyles) => (
+  <ProductDetailHeader onPress={onPress} style={style} />
+);
+
+const styles = sheet({ close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });

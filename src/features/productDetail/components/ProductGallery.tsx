@@ -1,0 +1,103 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+import { ImageManagerService } from '@/utils/ImageManagerService';
+
+import type { ProductDetailStyles } from './productDetailStyles';
+import { ProductImageViewerSection } from './ProductImageViewerSection';
+import { ProductVideo } from './ProductVideo';
+
+const { resize, size } = ImageManagerService;
+
+interface ImageProps {
+  readonly imageUrl: string;
+  readonly onPress: () => void;
+}
+
+const ProductImage = ({ imageUrl, onPress }: ImageProps) => (
+  <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:image-viewer" style={styles.picture}>
+    <ZOVImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
+  </ZOVTouchable>
+);
+
+interface Props {
+  /** Paths; the page shows the first, the viewer all of them. */
+  readonly productImages: readonly string[];
+  readonly productName: string;
+  readonly style: ProductDetailStyles;
+  readonly videoUrl?: string | undefined;
+  /** Text key. */
+  readonly tagText?: string | undefined;
+}
+
+export function ProductGallery({ productImages, productName, style, videoUrl, tagText }: Props) {
+  const [viewerOpen, setViewerOpen] = useState(false);
+  const [videoOpen, setVideoOpen] = useState(false);
+  const closeViewer = useCallback(() => setViewerOpen(false), []);
+  const [first] = productImages;
+  return (
+    <View style={styles.gallery}>
+      {!!tagText && (
+        <View style={styles.tag}>
+          <ZOVText v4 semiBold textKey={tagText} style={styles.tagText} />
+        </View>
+      )}
+      {videoUrl && (
+        <ProductVideo videoUrl={videoUrl} isModalOpen={videoOpen} requestClose={() => setVideoOpen(false)} />
+      )}
+      {first !== undefined && (
+        <>
+          <ProductImage imageUrl={resize(first, size.MEDIUM)} onPress={() => setViewerOpen(true)} />
+          {videoUrl && (
+            // Over the middle only, so that the picture around it still opens the viewer.
+            <ZOVTouchable
+              onPress={() => setVideoOpen(true)}
+              accessibilityLabel="store-product-detail:play-video"
+              style={styles.play}
+            >
+              <ZOVIcon name="play" size={32} style={styles.playIcon} />
+            </ZOVTouchable>
+          )}
+          <ProductImageViewerSection
+            title={productName}
+            images={productImages.map((path) => resize(path, size.BIG))}
+            visible={viewerOpen}
+            onClosePress={closeViewer}
+            style={style}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  gallery: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 200, height: 200 },
+  tag: {
+    position: 'absolute',
+    top: 8,
+    right: 16,
+    zIndex: 1,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: '$pearlV2Colors',
+  },
+  tagText: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+  play: {
+    position: 'absolute',
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  playIcon: { color: '$whiteIconColor', marginLeft: 4 },
+});

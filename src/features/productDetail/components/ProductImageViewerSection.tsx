@@ -1,0 +1,89 @@
+import { useMemo } from 'react';
+import { Platform, useWindowDimensions, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+import { noStyles, type ProductDetailStyles } from './productDetailStyles';
+
+interface HeaderProps {
+  readonly onClosePress: () => void;
+  readonly title: string;
+  readonly style: ProductDetailStyles;
+}
+
+/** An iPhone draws the viewer under its status bar, which is higher where the display has no frame. */
+function useRoomAbove() {
+  const { height } = useWindowDimensions();
+  if (Platform.OS !== 'ios') return { height: 60 };
+  return height >= 812 ? { height: 100, paddingTop: 46 } : { height: 76, paddingTop: 22 };
+}
+
+const ImageViewerHeader = ({ onClosePress, title, style }: HeaderProps) => (
+  <View style={[styles.header, useRoomAbove()]}>
+    <ZOVTouchable onPress={onClosePress} accessibilityLabel="accessibility:close-button" style={styles.close}>
+      <ZOVIcon name="close" size={16} style={style.closeIcon} />
+    </ZOVTouchable>
+    <ZOVText v4 numberOfLines={1} textKey={title} style={styles.title} />
+  </View>
+);
+
+interface Props {
+  readonly title?: string;
+  /** Addresses. */
+  readonly images: readonly string[];
+  readonly visible: boolean;
+  readonly onClosePress: () => void;
+  readonly style?: ProductDetailStyles;
+}
+
+/** All pictures of the product over the whole screen, to page through and to enlarge. */
+export function ProductImageViewerSection({ title = '', images, visible, onClosePress, style = noStyles }: Props) {
+  const Header = useMemo(
+    () =>
+      function Header() {
+        return <ImageViewerHeader onClosePress={onClosePress} title={title} style={style} />;
+      },
+    [onClosePress, title, style],
+  );
+  return (
+    <ZOVImageZoomModal
+      images={images}
+      isVisible={visible}
+      onClose={onClosePress}
+      HeaderComponent={Header}
+      renderIndicator={(index, total) =>
+        total > 1 && (
+          <View style={styles.indicator}>
+            <ZOVText v4 medium textKey={`${index + 1} / ${total}`} style={styles.indicatorText} />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = sheet({
+  header: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '$imageViewerHeader',
+    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)',
+  },
+  close: { width: 55, height: 54, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, paddingRight: 16, fontSize: 18, color: '$graphiteV2Colors' },
+  indicator: {
+    position: 'absolute',
+    bottom: 16,
+    alignSelf: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: '$pearlV2Colors',
+  },
+  indicatorText: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,15 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const StoreProductDetailScreenConnected = lazyScreen(
+  async () => (await import('./screens/StoreProductDetailScreenConnected')).StoreProductDetailScreenConnected,
+);
+export const DepartmentProductDetailScreenConnected = lazyScreen(
+  async () => (await import('./screens/DepartmentProductDetailScreenConnected')).DepartmentProductDetailScreenConnected,
+);
+export const ProductDetailcreenConnected = lazyScreen(
+  async () => (await import('./screens/ProductDetailcreenConnected')).ProductDetailcreenConnected,
+);
+export const ProductDetailScreen = lazyScreen(
+  async () => (await import('./components/ProductDetailScreen')).ProductDetailScreen,
+);
+export { ProductDetailHeader } from './components/ProductDetailHeader';

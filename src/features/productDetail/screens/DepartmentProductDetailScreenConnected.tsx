@@ -1,0 +1,81 @@
+import { useMemo } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
+import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
+import { useDepartmentActions } from '@/features/department/useDepartmentActions';
+import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
+import { useSellInfoFilter } from '@/features/department/useSellInfoFilter';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { styleText } from '@/theme/sheet';
+
+import { searchStoreProductById } from '../actions';
+import { ProductDetailScreen } from '../components/ProductDetailScreen';
+import { ProductTitle } from '../components/ProductTitle';
+import { selectProductDetail } from '../selectors';
+import { useOpeningReport } from '../useOpeningReport';
+
+const noData = {};
+
+/** The page of a product in the same-hour and meal-kit stores. */
+function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
+  const dispatch = useAppDispatch();
+  const { storeProduct, isLoadingStoreProduct } = useAppSelector(selectProductDetail);
+  const product = useSellInfoFilter(storeProduct);
+  const cart = useAppSelector(selectBasketGroup);
+  const { fastSelectionQuantities, tagText, hideDeliveryOptions } = departmentPropsOf(
+    useAppSelector(selectCurrentRunning),
+  );
+  const { ecomTypeStack } = useDepartmentActions();
+  const { primaryColor } = useDepartmentPalette();
+  const style = useMemo(() => {
+    const color = styleText(primaryColor);
+    return {
+      closeIcon: { color },
+      actionIcon: { color },
+      actionIconWrapper: { borderColor: color },
+      offerText: { color: styleText('$primaryColorV2Colors') },
+    };
+  }, [primaryColor]);
+  const productId = route.params?.productId;
+
+  useOpeningReport({
+    params: route.params,
+    cartRoute: ecomTypeStack?.SCREEN.CART,
+    data: noData,
+    sendToAnalytics,
+  });
+
+  // The customer was elsewhere when the product could not be loaded.
+  if (!isLoadingStoreProduct && productId !== undefined && String(product.id) !== String(productId)) {
+    const reload = () =>
+      dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));
+    return <LoadFailed onRetry={reload} />;
+  }
+  return (
+    <ProductDetailScreen
+      loading={!product.id || isLoadingStoreProduct}
+      loaderColor={primaryColor}
+      product={product}
+      cart={cart}
+      style={style}
+      fastSelectionQuantities={fastSelectionQuantities}
+      tagText={tagText}
+      hideDeliveryOptions={hideDeliveryOptions}
+    />
+  );
+}
+
+export const DepartmentProductDetailScreenConnected = withBaseScreen<ProductDetailParams>(
+  DepartmentProductDetailScreen,
+  ({ productDescription }) => ({
+    topBar: {
+      backButtonIcon: 'close',
+      backButtonIconSize: 16,
+      title: { component: () => <ProductTitle opened={productDescription} /> },
+    },
+  }),
+);
