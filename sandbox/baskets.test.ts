@@ -5,7 +5,7 @@ import { useSandbox } from '../test/sandbox';
 const sandbox = useSandbox();
 const baskets = `${settings.URL_ECOMMERCE}/${settings.BRAND}/v2/baskets`;
 const EXPRESS = { storeId: 101, storeDeliveryTypeId: 2, zipCode: '01310100', addressId: 3001 };
-const COFFEE = 1001;
+const BANANA = 1001;
 
 async function ask(method: string, path: string, body?: object, cpf = '52998224725') {
   const { accounts } = sandbox.world;
@@ -45,8 +45,8 @@ test('each refusal has its code and key', async () => {
   };
   const products = `${id}/products`;
   const store = 'quantity.on.store.exceeded';
-  expect(await refused('POST', products, { id: COFFEE, quantity: 21 })).toEqual([422, store]);
-  expect(await refused('POST', '1/products', { id: COFFEE, quantity: 1 })).toEqual([404, 'basket.not.found']);
+  expect(await refused('POST', products, { id: BANANA, quantity: 21 })).toEqual([422, store]);
+  expect(await refused('POST', '1/products', { id: BANANA, quantity: 1 })).toEqual([404, 'basket.not.found']);
   expect(await refused('GET', id, undefined, '11144477735')).toEqual([403, 'basket.forbidden']);
   expect(await refused('POST', `${id}/coupon/NADA`)).toEqual([422, 'coupon.not.found']);
   await ask('POST', `${id}/coupon/BEMVINDO10`);

@@ -150,7 +150,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVScheduleSelector ZOVSellerCard ZOVSellerInfoCard ZOVStampsModal ZOVStomp ZOVStoreButtonFooter
       ZOVStoreCartHeader ZOVStoreDeliveryCard ZOVStoreHeaderFilter ZOVStoreHeaderFilterIcon ZOVStoreHeaderSearch
       ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery pickUp/ZOVStoreListItem
-      ZOVSuggestions ZOVTrackOrderModal`,
+      ZOVSuggestions ZOVTrackOrderModal withCart`,
   },
   'src/app/fidelityComponents.ts': {
     about: 'Components of the loyalty area.',

@@ -1,6 +1,7 @@
 // Hooks of the stores. For looking a name up; code inside the app takes the file itself.
 export { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
 export { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCustomName';
+export { useDeliveryEstimateTextProps } from '@/features/cart/useDeliveryEstimateTextProps';
 export { useDepartamentBestSellerButton } from '@/features/department/useDepartamentBestSellerButton';
 export { useDepartamentOfferButton } from '@/features/department/useDepartamentOfferButton';
 export { useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
@@ -10,3 +11,4 @@ export { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThr
 export { useProductFunctions, useProductQuantity } from '@/features/cart/useProductFunctions';
 export { useSellerInfo } from '@/features/department/useSellerInfo';
 export { useSellInfoFilter } from '@/features/department/useSellInfoFilter';
+export { useThrottlePlusMinusActions } from '@/features/cart/useThrottlePlusMinusActions';

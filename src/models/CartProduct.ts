@@ -75,7 +75,10 @@ export class CartProduct extends BaseModel {
     this.subscriptionPrice = promotions?.find(isForSubscribers)?.unitPrice;
     this.discountType = forAll && discountOf(forAll);
     this.productPromotion = forAll?.[0];
-    this.promotionValues = promotionValuesFromEcomProduct({ productPromotion }, discountType ?? this.discountType);
+    this.promotionValues = promotionValuesFromEcomProduct(
+      { productPromotion: productPromotion ?? this.productPromotion },
+      discountType ?? this.discountType,
+    );
     this.available = !!validOnStore && !!valid;
     this.bind(source);
   }

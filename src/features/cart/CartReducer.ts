@@ -42,6 +42,7 @@ import {
   REMOVE_PRODUCT_START,
   REMOVE_PRODUCT_SUCCESS,
   REPLACE_CART,
+  SAVE_SCHEDULE_DELIVERY,
   SAVE_SCHEDULE_FAILED,
   SAVE_SCHEDULE_SUCCESS,
   SHOWN_QUANTITY_SETTLED,
@@ -84,6 +85,8 @@ export interface CartState {
   /** The cart is checked before the payment: counters rest. */
   readonly isRedirectingToPayment: boolean;
   readonly isQuotingFreight: boolean;
+  /** The basket whose slot or way of sending is being saved. */
+  readonly savingSlotOf: string | number | null;
   /** The basket whose slot is being chosen. */
   readonly selectedBasketId: string | number | null;
 }
@@ -108,6 +111,7 @@ const initial: CartState = {
   isCartValid: true,
   isRedirectingToPayment: false,
   isQuotingFreight: false,
+  savingSlotOf: null,
   selectedBasketId: null,
 };
 
@@ -159,7 +163,7 @@ export function CartReducer(state = initial, action: Heard): CartState {
     case REPLACE_CART:
       return { ...withLatest(new BasketGroup(action.payload)), isCartValid: true, isAdding: false };
     case SAVE_SCHEDULE_SUCCESS:
-      return { ...withLatest(action.payload.basketGroup), isCartValid: true };
+      return { ...withLatest(action.payload.basketGroup), isCartValid: true, savingSlotOf: null };
     case DELETE_BASKET_PRODUCTS_SUCCESS:
       return withLatest(action.payload.basketGroup);
     case QUOTATE_DELIVERY_FREIGHT_SUCCESS:
@@ -196,9 +200,13 @@ export function CartReducer(state = initial, action: Heard): CartState {
       return { ...state, isAdding: false, isLoading: false };
     case REMOVE_PRODUCT_FAILED:
     case DELETE_BASKET_PRODUCTS_FAILED:
-    case SAVE_SCHEDULE_FAILED:
     case VALIDATE_SELECTED_SCHEDULE_FAILED:
       return { ...state, isLoading: false };
+    // The freight, and with it the total, is not known until this ends.
+    case SAVE_SCHEDULE_DELIVERY:
+      return { ...state, isLoading: true, savingSlotOf: action.payload.basketGroupId ?? null };
+    case SAVE_SCHEDULE_FAILED:
+      return { ...state, isLoading: false, savingSlotOf: null };
     case VALIDATE_BASKET_FOR_PAYMENT_FAILED:
       return { ...state, isLoading: false, isRedirectingToPayment: false };
     case QUOTATE_DELIVERY_FREIGHT_FAILED:

@@ -213,6 +213,7 @@ export type CartAction = ReturnType<
   | typeof validateBasketForPaymentSuccess
   | typeof validateBasketForPaymentFailed
   | typeof updateCart
+  | typeof saveScheduleDelivery
   | typeof saveScheduleSuccess
   | typeof saveScheduleFailed
   | typeof quotateDeliveryFreightStart

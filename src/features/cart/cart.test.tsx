@@ -20,7 +20,7 @@ import {
 import { selectShownQuantity } from './selectors';
 
 const ANA = '52998224725';
-const COFFEE = 1001;
+const BANANA = 1001;
 const BASKETS = '/api/ecommerce/:brand/v2/baskets';
 
 const sandbox = useSandbox();
@@ -73,41 +73,41 @@ describe('a counter', () => {
   beforeEach(() => openShop());
 
   test('makes one request of ten quick presses, and shows them at once', async () => {
-    for (let i = 0; i < 10; i++) press(COFFEE, 1);
-    expect(shown(COFFEE)).toBe(10);
+    for (let i = 0; i < 10; i++) press(BANANA, 1);
+    expect(shown(BANANA)).toBe(10);
     await settled();
     expect(asked()).toEqual(['POST /products']);
-    expect(inCart(COFFEE)).toBe(10);
-    press(COFFEE, -1);
-    press(COFFEE, -1);
+    expect(inCart(BANANA)).toBe(10);
+    press(BANANA, -1);
+    press(BANANA, -1);
     await settled();
     expect(asked()).toEqual(['POST /products', 'PATCH /products']);
-    expect(inCart(COFFEE)).toBe(8);
+    expect(inCart(BANANA)).toBe(8);
     expect(app.toasts).toEqual([]);
   });
 
   test('asks for nothing when it ends where it began', async () => {
-    press(COFFEE, 1);
-    press(COFFEE, -1);
+    press(BANANA, 1);
+    press(BANANA, -1);
     await settled();
     expect(asked()).toEqual([]);
-    press(COFFEE, 5);
+    press(BANANA, 5);
     await settled();
-    press(COFFEE, -1);
-    press(COFFEE, 1);
+    press(BANANA, -1);
+    press(BANANA, 1);
     await settled();
-    expect(inCart(COFFEE)).toBe(5);
+    expect(inCart(BANANA)).toBe(5);
     expect(asked()).toHaveLength(1);
   });
 
   test('counts no unit twice that is pressed while an answer is on its way', async () => {
     sandbox.fail(`POST ${BASKETS}/:group/products`, { delayMs: 400, times: 1 });
-    press(COFFEE, 1);
+    press(BANANA, 1);
     await vi.waitFor(() => expect(asked()).toHaveLength(1));
-    press(COFFEE, 1);
-    expect(shown(COFFEE)).toBe(2);
+    press(BANANA, 1);
+    expect(shown(BANANA)).toBe(2);
     await settled();
-    expect(inCart(COFFEE)).toBe(2);
+    expect(inCart(BANANA)).toBe(2);
   });
 
   test.each([
@@ -117,13 +117,13 @@ describe('a counter', () => {
     // The back-end has added them: the live channel tells.
     ['there is no answer', { drop: true }, 'error:connection', 5],
   ])('returns to what the cart holds and says so when %s', async (_why, fault, text, held) => {
-    press(COFFEE, 2);
+    press(BANANA, 2);
     await settled();
     sandbox.fail(`POST ${BASKETS}/:group/products`, fault);
-    press(COFFEE, 3);
-    expect(shown(COFFEE)).toBe(5);
+    press(BANANA, 3);
+    expect(shown(BANANA)).toBe(5);
     await settled();
-    await vi.waitFor(() => expect(shown(COFFEE)).toBe(held));
+    await vi.waitFor(() => expect(shown(BANANA)).toBe(held));
     expect(app.toasts).toEqual([text]);
     expect(types().includes('DELIVERY_OPTIONS.RESET_TO_DELIVERY_SCREEN')).toBe(text === 'cart:error:unavailable');
   });
@@ -165,12 +165,12 @@ describe('on the way to the payment', () => {
   beforeEach(() => openShop());
 
   test('what was pressed last is in the cart that is checked', async () => {
-    press(COFFEE, 2);
+    press(BANANA, 2);
     app.dispatch(validateBasketForPayment());
-    press(COFFEE, 1);
+    press(BANANA, 1);
     await settled();
     expect(asked()).toEqual(['POST /products', 'GET /validate/checkout']);
-    expect(inCart(COFFEE)).toBe(2);
+    expect(inCart(BANANA)).toBe(2);
     expect(app.toasts).toEqual(['cart:alert:invalid-cart:empty-schedule']);
 
     const { typeId, storeId } = app.state().deliveryOptions.deliveryOption!;
@@ -179,7 +179,7 @@ describe('on the way to the payment', () => {
 
   test('a refused unit stops the check', async () => {
     sandbox.fail(`POST ${BASKETS}/:group/products`, { status: 422, body: { error: 'product.out.of.stock' } });
-    press(COFFEE, 2);
+    press(BANANA, 2);
     app.dispatch(validateBasketForPayment());
     await settled();
     expect(asked()).toEqual(['POST /products']);
@@ -187,9 +187,9 @@ describe('on the way to the payment', () => {
   });
 
   test('sold out goods are named, and a check without an answer can be tried again', async () => {
-    press(COFFEE, 2);
+    press(BANANA, 2);
     await settled();
-    find(COFFEE).offers[0]!.stock = 0;
+    find(BANANA).offers[0]!.stock = 0;
     const onNALInvalidProductAlert = vi.fn();
     app.dispatch(validateBasketForPayment({ onNALInvalidProductAlert }));
     await settled();
@@ -198,7 +198,7 @@ describe('on the way to the payment', () => {
     app.dispatch(validateBasketForPayment());
     await settled();
     expect(app.toasts).toEqual(['cart:alert:invalid-cart']);
-    expect(inCart(COFFEE)).toBe(2);
+    expect(inCart(BANANA)).toBe(2);
   });
 });
 
@@ -245,7 +245,7 @@ describe('a delivery', () => {
 
 test('an order can be bought again, and the next one starts with a new cart', async () => {
   await openShop();
-  press(COFFEE, 2);
+  press(BANANA, 2);
   await settled();
   const { baskets } = sandbox.world;
   const before = cart().actual!.id;
@@ -253,11 +253,11 @@ test('an order can be bought again, and the next one starts with a new cart', as
   app.dispatch({ type: 'PAYMENT.COMPLETE_PAYMENT_SUCCESS' });
   await vi.waitFor(() => expect(cart().actual!.id).not.toBe(before));
   await settled();
-  expect(inCart(COFFEE)).toBe(0);
+  expect(inCart(BANANA)).toBe(0);
 
   app.dispatch(redoPurchase('4711'));
   await settled();
-  expect(inCart(COFFEE)).toBe(2);
+  expect(inCart(BANANA)).toBe(2);
   app.dispatch(redoPurchase('4712'));
   await settled();
   expect(app.toasts).toEqual(['order-tracking:button:cant-redo-purchase']);

@@ -28,6 +28,7 @@ import {
   quotateDeliveryFreightSuccess,
   replaceCart,
   type saveScheduleDelivery,
+  saveScheduleFailed,
   saveScheduleSuccess,
   selectSuccess,
   type setBasketDeliveryAddress,
@@ -37,6 +38,7 @@ import type { SlotToSave } from './baskets';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
+import { isUnanswered } from './refusals';
 import { selectBasketGroup } from './selectors';
 import { selectDeliveryFields } from './shop';
 
@@ -124,6 +126,11 @@ export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) 
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));
   yield* put(saveScheduleSuccess(group));
+}
+
+export function sayNotSaved(error: unknown) {
+  ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
+  return saveScheduleFailed();
 }
 
 export function* quoteFreight() {

@@ -20,7 +20,6 @@ import {
   REMOVE_PRODUCT_START,
   REPLACE_CART,
   SAVE_SCHEDULE_DELIVERY,
-  saveScheduleFailed,
   SET_BASKET_DELIVERY_ADDRESS,
   UPDATE_BASKET_DELIVERY,
   VALIDATE_BASKET_FOR_PAYMENT,
@@ -34,6 +33,7 @@ import {
   quoteFreight,
   saveSlot,
   sayNoCartForHome,
+  sayNotSaved,
 } from './cartDelivery';
 import {
   addProduct,
@@ -67,7 +67,7 @@ export function* cartSaga() {
   yield* takeLatest(UPDATE_BASKET_DELIVERY, guarded(deliverBasket, fetchFailed));
   yield* takeLatest(SET_BASKET_DELIVERY_ADDRESS, guarded(deliverGroup, fetchFailed));
   yield* takeLatest(FETCH_AVAILABLE_STORE_SUCCESS, guarded(loadCartForHome, sayNoCartForHome));
-  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, guarded(saveSlot, saveScheduleFailed));
+  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, guarded(saveSlot, sayNotSaved));
   yield* takeEvery(QUOTATE_DELIVERY_FREIGHT_START, guarded(quoteFreight, quotateDeliveryFreightFailed));
   yield* takeLatest(NAVIGATE_TO_SCHEDULE_SCREEN, guarded(openSlots));
   yield* takeLatest(NAVIGATE_TO_DELIVERY_SCREEN, guarded(openDelivery));

@@ -52,7 +52,8 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
         yield* call(worker, ...args);
       } catch (error) {
         if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
-        throw error;
+        // What the back-end refuses is no fault that anybody must look into.
+        if (!refusalOf(error)?.error) throw error;
       }
     },
   };

@@ -5,7 +5,7 @@ import { type SellerBasket, selectBasketsWithProducts } from '@/features/cart/se
 
 /** What the selector makes of one seller's basket in the cart. Draws anew only when a field of that changes. */
 export const useSellerInfo = <T>(
-  basketId: SellerBasket['id'] | null | undefined,
+  basketId: string | number | null | undefined,
   selector: (basket: SellerBasket | undefined) => T,
 ) =>
   useAppSelector((state) => selector(selectBasketsWithProducts(state).find(({ id }) => id === basketId)), shallowEqual);

@@ -1,0 +1,74 @@
+import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextParams } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import type { ProductPromotion } from '@/utils/productPromotion';
+
+interface Props {
+  readonly productPromotion: ProductPromotion;
+  readonly discountType: string;
+  /** With what a unit comes to, or when the customer's own discount ends. */
+  readonly showSecondText: boolean;
+  readonly style?: StyleProp<TextStyle>;
+  readonly v4?: boolean;
+}
+
+const labels: Readonly<Record<string, readonly [textKey: string, params: (offer: ProductPromotion) => TextParams]>> = {
+  [Discount.PACK]: [
+    'vertical-discountcard:packabsoulutediscount',
+    ({ promotionQuantityBuy: unit, promotionQuantityPayFor: value }) => ({ unit, value }),
+  ],
+  [Discount.PERCENT]: ['vertical-discountcard:percentdiscount', ({ promotionPercentOff: value }) => ({ value })],
+  [Discount.UNIT]: [
+    'cardproduct:unit',
+    ({ promotionPercentOff: percent, promotionPercentOffOnUnity: quantity }) => ({ percent, quantity }),
+  ],
+};
+
+/** A promotion in a few words. */
+export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondText, style, v4 = false }: Props) {
+  const isNarrow = useWindowDimensions().width < 370;
+  const label = labels[discountType];
+  if (!label) return null;
+  const [textKey, params] = label;
+  const { myDiscount, end_date_days: days, unitPrice } = productPromotion;
+  const isOwn = discountType === Discount.PERCENT && !!myDiscount;
+  const second = [styles.second, isNarrow && styles.narrow];
+  return (
+    <View>
+      <ZOVText
+        v4={v4}
+        bold
+        textKey={textKey}
+        textParams={params(productPromotion)}
+        style={[styles.label, style, isOwn && styles.own]}
+      />
+      {showSecondText && isOwn && (
+        <ZOVText
+          v4={v4}
+          textKey={days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires'}
+          textParams={{ days }}
+          style={[second, styles.own]}
+        />
+      )}
+      {showSecondText && !isOwn && !!unitPrice && (
+        <View style={styles.row}>
+          <ZOVText v4={v4} textKey="cart:card-product:unit-price" style={second} />
+          <ZOVText v4={v4} bold textKey={Money.reais(unitPrice)} style={styles.price} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  label: { fontSize: 12, lineHeight: 16, color: '$ecommercePrimaryColor' },
+  own: { color: '$secondaryColor' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  second: { fontSize: 13, lineHeight: 18 },
+  narrow: { fontSize: 11 },
+  price: { fontSize: 16, lineHeight: 20, fontVariant: ['tabular-nums'] },
+});

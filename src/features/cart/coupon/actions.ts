@@ -1,0 +1,23 @@
+export const APPLY_DISCOUNT_COUPON = 'COUPON.APPLY_DISCOUNT_COUPON';
+export const APPLY_DISCOUNT_COUPON_COMPLETE = 'COUPON.APPLY_DISCOUNT_COMPLETE';
+export const REMOVE_DISCOUNT_COUPON = 'COUPON.REMOVE_DISCOUNT_COUPON';
+export const REMOVE_DISCOUNT_COUPON_COMPLETE = 'COUPON.REMOVE_DISCOUNT_COUPON_COMPLETE';
+
+interface OfBasket {
+  readonly basketId: string | number;
+  readonly couponName: string;
+  /** Gets the text key of what went wrong. */
+  readonly onFail?: ((textKey: string) => void) | undefined;
+}
+export const applyDiscountCoupon = (coupon: OfBasket & { readonly onSuccess?: () => void }) =>
+  ({ type: APPLY_DISCOUNT_COUPON, payload: coupon }) as const;
+export const applyDiscountCouponComplete = () => ({ type: APPLY_DISCOUNT_COUPON_COMPLETE }) as const;
+export const removeDiscountCoupon = (coupon: OfBasket) => ({ type: REMOVE_DISCOUNT_COUPON, payload: coupon }) as const;
+export const removeDiscountCouponComplete = () => ({ type: REMOVE_DISCOUNT_COUPON_COMPLETE }) as const;
+
+export type CouponAction = ReturnType<
+  | typeof applyDiscountCoupon
+  | typeof applyDiscountCouponComplete
+  | typeof removeDiscountCoupon
+  | typeof removeDiscountCouponComplete
+>;

@@ -1,0 +1,19 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
+import { sheet } from '@/theme/sheet';
+
+/** Leads back to the shop. */
+export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void }) {
+  const goToShop = useBackToShopNavigation(closeCart);
+  return (
+    <ZOVTouchable onPress={goToShop} accessibilityLabel="cart:products:add-more-products" style={styles.touch}>
+      <ZOVText v4 medium accessible={false} textKey="cart:products:add-more-products" style={styles.text} />
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  touch: { minHeight: 44, marginVertical: -8, alignSelf: 'flex-end', justifyContent: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: '$lightBlue' },
+});

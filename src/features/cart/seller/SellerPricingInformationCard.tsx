@@ -1,0 +1,74 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import type { Basket } from '@/models/Basket';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { withSellerContext } from '../contexts';
+import { DiscountCouponRow } from './DiscountCouponRow';
+import { SellerPricingRow } from './SellerPricingRow';
+import { sellerStyles as common } from './sellerStyles';
+
+const select = (basket: Basket | undefined) => ({
+  subtotal: basket?.subtotal,
+  saved: basket?.savedWithoutFreight ?? 0,
+  freight: basket?.freightPricePromotion,
+  total: basket?.totalPricePromotion,
+  isFreightOpen: !!basket?.isDynamicDelivery && !basket.schedule,
+  // Other sellers take none.
+  hasCoupon: basket?.creationType !== ZOVCreationTypeEnum.MARKETPLACE,
+});
+
+interface Props extends ReturnType<typeof select> {
+  readonly isReadOnly?: boolean;
+  readonly wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+function freightText({ isFreightOpen, freight }: Props) {
+  if (isFreightOpen) return 'cart:unselected:freight';
+  return freight === 0 ? 'cart:free' : Money.reais(freight);
+}
+
+/** What a basket costs. All amounts are the back-end's. */
+export const SellerPricingInformationCard = withSellerContext<
+  ReturnType<typeof select>,
+  Pick<Props, 'isReadOnly' | 'wrapperStyle'>
+>(function PricingInformation(props) {
+  const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
+  const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
+  const name = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.text} />;
+  return (
+    <View style={wrapperStyle}>
+      <View style={styles.lines}>
+        <SellerPricingRow left={name('cart:subtotal')} right={amount(Money.reais(subtotal))} />
+        <SellerPricingRow left={name('cart:freight')} right={amount(freightText(props))} />
+        {saved > 0 && (
+          <SellerPricingRow
+            style={styles.top}
+            left={
+              <>
+                {name('cart:discount:spared')}
+                <ZOVText v4 textKey="cart:discount:description" style={common.small} />
+              </>
+            }
+            right={<ZOVText v4 medium textKey={`- ${Money.reais(saved)}`} style={common.value} />}
+          />
+        )}
+        {hasCoupon && <DiscountCouponRow isReadOnly={isReadOnly} />}
+      </View>
+      <View style={common.line} />
+      <SellerPricingRow
+        left={name('common:total')}
+        right={<ZOVText v4 semiBold textKey={Money.reais(total)} style={[common.value, styles.total]} />}
+      />
+    </View>
+  );
+}, select);
+
+const styles = sheet({
+  lines: { gap: 8 },
+  top: { alignItems: 'flex-start' },
+  total: { fontSize: 16 },
+});

@@ -1,0 +1,48 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVRadio } from '@/components/forms/ZOVRadio';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { getText } from '@/core/getText';
+import type { QuotationOption } from '@/models/Basket';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
+import { useStoreColor } from '../useStoreColor';
+
+interface Props {
+  readonly option: QuotationOption;
+  readonly isReadOnly: boolean;
+  readonly isSelected: boolean;
+  readonly onSelect: (option: QuotationOption) => void;
+}
+
+/** One way in which a seller sends the basket. */
+export function ZOVQuotationOptionRadio({ option, isReadOnly, isSelected, onSelect }: Props) {
+  const { cost, estimateBusinessDays } = option;
+  const color = useStoreColor();
+  const days = useDeliveryEstimateTextProps({ isDynamicDelivery: true, freightEstimateDays: estimateBusinessDays });
+  const price = cost && cost > 0 ? ` - ${Money.reais(cost)}` : 'cart:delivery-estimate:freight:free';
+  const texts = [isReadOnly && { textKey: 'cart:delivery-estimate:up-until' }, days, !isReadOnly && { textKey: price }];
+  const label = texts.map((text) =>
+    text ? getText(text.textKey, 'textParams' in text ? text.textParams : undefined) : '',
+  );
+  return (
+    <ZOVTouchable
+      onPress={() => onSelect(option)}
+      disabled={isReadOnly}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected, disabled: isReadOnly }}
+      accessibilityLabel={label.join('').trim()}
+      style={styles.row}
+    >
+      <ZOVRadio touchableOff checked={isSelected} borderStyle={[styles.radio, isSelected && { borderColor: color }]} />
+      <ZOVTextBlock v4 texts={texts} commonTextStyle={styles.text} />
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  radio: { width: 18, height: 18, borderRadius: 9 },
+  text: { fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors' },
+});

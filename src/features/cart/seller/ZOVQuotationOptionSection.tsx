@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Basket, QuotationOption } from '@/models/Basket';
+import { sheet } from '@/theme/sheet';
+
+import { quotateDeliveryFreightStart, saveScheduleDelivery } from '../actions';
+import { withSellerContext } from '../contexts';
+import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
+import { useStoreColor } from '../useStoreColor';
+import { sellerStyles as common } from './sellerStyles';
+import { ZOVQuotationOptionRadio } from './ZOVQuotationOptionRadio';
+
+const select = (basket: Basket | undefined) => ({
+  id: basket?.id,
+  isDynamicDelivery: !!basket?.isDynamicDelivery,
+  quotation: basket?.quotationOptions,
+  schedule: basket?.schedule,
+});
+
+interface Own {
+  readonly isReadOnly: boolean;
+  /** The basket that a choice is saved on; its own when absent. */
+  readonly basketId?: string | number;
+}
+
+function SavedSlot({ schedule }: Pick<ReturnType<typeof select>, 'schedule'>) {
+  const text = useDeliveryEstimateTextProps({
+    selectedDeliveryDay: schedule?.barrelDay,
+    selectedInitialHour: schedule?.barrelHourIni,
+    selectedEndHour: schedule?.barrelHourEnd,
+    needFormatter: true,
+  });
+  return text ? <ZOVText v4 {...text} style={common.text} /> : null;
+}
+
+function Options({
+  options,
+  basketId,
+  savedId,
+  isReadOnly,
+}: {
+  readonly options: readonly QuotationOption[];
+  readonly basketId: string | number | undefined;
+  readonly savedId: number | null | undefined;
+  readonly isReadOnly: boolean;
+}) {
+  const dispatch = useAppDispatch();
+  const isSaving = useAppSelector(({ cart }) => cart.savingSlotOf != null && cart.savingSlotOf === basketId);
+  const [pressedId, setPressedId] = useState<number>();
+  // As long as it is being saved the press counts; after that what the back-end has.
+  const selectedId = isSaving ? pressedId : savedId;
+  const choose = ({ methodId }: QuotationOption) => {
+    setPressedId(methodId);
+    dispatch(saveScheduleDelivery({ basketGroupId: basketId, selectedOption: methodId }));
+  };
+  return options.map((option) => (
+    <ZOVQuotationOptionRadio
+      key={option.methodId}
+      option={option}
+      isReadOnly={isReadOnly}
+      isSelected={option.methodId === selectedId}
+      onSelect={choose}
+    />
+  ));
+}
+
+/** How a seller sends the basket: a choice among what was quoted, or the slot in which it is brought. */
+export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof select>, Own>(function Quotation({
+  id,
+  isDynamicDelivery,
+  quotation,
+  schedule,
+  isReadOnly,
+  basketId = id,
+}) {
+  const dispatch = useAppDispatch();
+  const color = useStoreColor();
+  const isWaiting = isDynamicDelivery && !quotation;
+  const isQuoting = useAppSelector(({ cart }) => cart.isQuotingFreight);
+  const [hasAsked, setHasAsked] = useState(false);
+  // A seller's first product may come after the delivery was chosen and quoted.
+  useEffect(() => {
+    if (!isWaiting) return;
+    dispatch(quotateDeliveryFreightStart());
+    setHasAsked(true);
+  }, [dispatch, isWaiting]);
+
+  if (!isDynamicDelivery) return <SavedSlot schedule={schedule} />;
+  const options = quotation?.options ?? [];
+  if (options.length > 0) {
+    return (
+      <Options options={options} basketId={basketId} savedId={schedule?.intelipostMethodId} isReadOnly={isReadOnly} />
+    );
+  }
+  if (isQuoting || (isWaiting && !hasAsked)) {
+    return (
+      <View style={styles.row}>
+        <ZOVLoader color={color} size="small" />
+        <ZOVText v4 semiBold textKey="cart:alert:loading-freight-options" style={common.title} />
+      </View>
+    );
+  }
+  const retry = () => dispatch(quotateDeliveryFreightStart());
+  return (
+    <View>
+      <View style={styles.row}>
+        <ZOVIcon name="info" size={20} style={styles.icon} />
+        <ZOVText v4 semiBold textKey="cart:error:freight-quotation-error" style={common.title} />
+      </View>
+      <ZOVTouchable onPress={retry} accessibilityLabel="common:try-again" style={styles.retry}>
+        <ZOVText v4 semiBold textKey="common:try-again" style={[common.link, { color }]} />
+      </ZOVTouchable>
+    </View>
+  );
+}, select);
+
+const styles = sheet({
+  row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { color: '$graphiteV2Colors' },
+  retry: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+});

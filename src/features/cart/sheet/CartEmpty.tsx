@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useAppSelector } from '@/core/state';
+import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { useStoreColor } from '../useStoreColor';
+
+export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
+  const color = useStoreColor();
+  const isAdega = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.ADEGA;
+  const isLoading = useAppSelector(({ cart }) => cart.isLoading);
+  const goToShop = useBackToShopNavigation(closeCart);
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>
+        <ZOVIcon name={isAdega ? 'emptyEcomCartAdega' : 'emptyEcomCart'} size={120} />
+        <ZOVText v4 semiBold center textKey="cart:empty:title" style={styles.title} />
+      </View>
+      <ZOVButton
+        large
+        text="cart:empty:go-back-to-shopping"
+        leftIcon="chevron-left"
+        color={color}
+        loading={isLoading}
+        onPress={goToShop}
+        containerStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, padding: 16, backgroundColor: '$pearlV2Colors' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  title: { maxWidth: 234, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  button: { margin: 0 },
+});

@@ -1,0 +1,113 @@
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { validateSelectedSchedule } from '@/features/schedule/actions';
+import { sheet } from '@/theme/sheet';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import { validateBasketForPayment } from '../actions';
+import { selectBasketsWithProducts } from '../selectors';
+import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
+import { useStoreColor } from '../useStoreColor';
+import { CartEmpty } from './CartEmpty';
+import { CartRegulation } from './CartRegulation';
+import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
+
+const isNalActive = NALToggleService.isActive();
+
+/** What the cart holds, by seller, and the way to the payment. */
+export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
+  const dispatch = useAppDispatch();
+  const color = useStoreColor();
+  const baskets = useAppSelector(selectBasketsWithProducts);
+  const isLoading = useAppSelector(({ cart }) => cart.isLoading);
+  const hasDay = useAppSelector(({ schedule }) => !!schedule.day);
+  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  const [isAlertVisible, setIsAlertVisible] = useState(false);
+  const [wasWithoutDay, setWasWithoutDay] = useState(false);
+  const list = useRef<ScrollViewInstance>(null);
+  const unavailable = useMemo(
+    () => baskets.flatMap(({ productList }) => productList ?? []).filter(({ available }) => !available).length,
+    [baskets],
+  );
+
+  if (baskets.length === 0) return <CartEmpty closeCart={closeCart} />;
+
+  const showFirst = () => list.current?.scrollTo({ y: 0 });
+  const goOn = () => {
+    if (isNalActive && !isDepartment) {
+      dispatch(validateBasketForPayment({ onNALInvalidProductAlert: setIsAlertVisible }));
+    } else if (unavailable > 0) {
+      setIsAlertVisible(true);
+    } else if (baskets.every(({ sellerId }) => sellerId)) {
+      dispatch(validateBasketForPayment());
+    } else if (hasDay) {
+      dispatch(validateSelectedSchedule({ onFail: showFirst }));
+    } else {
+      setWasWithoutDay(true);
+      showFirst();
+    }
+  };
+  return (
+    <View style={styles.cart}>
+      <ZOVAlert
+        v4
+        isVisible={isAlertVisible}
+        title="cart:unavailable:alert:title"
+        text={unavailable === 1 ? 'cart:unavailable:alert:text:singular' : 'cart:unavailable:alert:text:plural'}
+        onConfirmText="common:got-it"
+        actionsTextStyle={{ color }}
+        onConfirm={() => setIsAlertVisible(false)}
+      />
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        testID="checkout:card:scroll"
+      >
+        {baskets.map(({ id }) => (
+          <SellerProviderMemoized
+            key={id}
+            id={id}
+            closeCart={closeCart}
+            isShowingDeliveryScheduleInfoMissingAlert={wasWithoutDay && !hasDay}
+          />
+        ))}
+        <ZOVOrderPricingSummaryCard isReadOnly />
+        <CartRegulation />
+      </ScrollView>
+      <View style={styles.foot}>
+        <ZOVButton
+          large
+          text="cart:footer:proceed-to-payment"
+          rightIcon="chevron-right"
+          color={color}
+          loading={isLoading}
+          onPress={goOn}
+          containerStyle={styles.button}
+          testID="checkout:cart:footer:proceed-to-payment"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  cart: { flex: 1 },
+  content: { padding: 16, gap: 24 },
+  foot: {
+    padding: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$shadowColorV2Colors',
+    shadowOffset: { width: 0, height: -2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 6,
+    elevation: 8,
+  },
+  button: { margin: 0 },
+});

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { CartAnalytics } from '@/analytics/events/CartAnalytics';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';
+import { sheet } from '@/theme/sheet';
+import { IS_IOS } from '@/utils/platform';
+import { getStatusBarHeight } from '@/utils/statusBar';
+
+import { closeCartIfReadySuccess, openCartIfReadySuccess, sync } from '../actions';
+import { CartBackdropContext } from '../contexts';
+import { selectBasketGroup } from '../selectors';
+import { CART_FOOTER_HEIGHT, getDefaultPositionOffset } from './footerHeight';
+import { ZOVCart } from './ZOVCart';
+import { ZOVCartFooter } from './ZOVCartFooter';
+
+const atRest = { isOpen: false, isSnapping: false };
+
+/** The cart over a screen of the shop: a bar at its foot that opens as a sheet. */
+export function ZOVCartBackdropConnected() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const { willCartBeOpened, willCartBeClosed } = useAppSelector(({ cart }) => cart);
+  const panel = useRef<SheetHandle>(null);
+  const [state, setState] = useState(atRest);
+  const { isOpen } = state;
+
+  const closeCart = useCallback(() => panel.current?.close(), []);
+  const move = useCallback(() => setState((last) => ({ ...last, isSnapping: true })), []);
+  const rest = useCallback(
+    (isNowOpen: boolean) => {
+      setState({ isOpen: isNowOpen, isSnapping: false });
+      if (isNowOpen) dispatch(sync());
+      else CartAnalytics.closeCart({ baskets: selectBasketGroup(store.getState())?.baskets, appOrigin: undefined });
+    },
+    [dispatch, store],
+  );
+
+  // Several screens of a stack have their sheets: the one in front opens, whichever is open closes.
+  useEffect(() => {
+    if (!willCartBeOpened || !isFocused) return;
+    dispatch(openCartIfReadySuccess());
+    panel.current?.open();
+  }, [willCartBeOpened, isFocused, dispatch]);
+  useEffect(() => {
+    if (!willCartBeClosed || willCartBeOpened) return;
+    dispatch(closeCartIfReadySuccess());
+    if (isOpen) panel.current?.close();
+  }, [willCartBeClosed, willCartBeOpened, isOpen, dispatch]);
+
+  const toggle = useCallback(() => (isOpen ? panel.current?.close() : panel.current?.open()), [isOpen]);
+  const context = useMemo(() => state, [state]);
+  const offset = getDefaultPositionOffset();
+  return (
+    <>
+      <View style={{ height: CART_FOOTER_HEIGHT + offset }} />
+      <Sheet
+        ref={panel}
+        headHeight={CART_FOOTER_HEIGHT + offset}
+        top={IS_IOS ? getStatusBarHeight() : 0}
+        onMove={move}
+        onRest={rest}
+        style={styles.sheet}
+        renderHead={(position) => <ZOVCartFooter isOpen={isOpen} onPress={toggle} position={position} />}
+      >
+        <CartBackdropContext.Provider value={context}>
+          <ZOVCart closeCart={closeCart} />
+        </CartBackdropContext.Provider>
+      </Sheet>
+    </>
+  );
+}
+
+const styles = sheet({ sheet: { backgroundColor: '$pearlV2Colors' } });

@@ -1,0 +1,107 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { ComponentType } from 'react';
+
+import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
+import { Money } from '@/utils/Money';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { changeShownQuantity, openCartIfReady } from '../actions';
+
+// A home with nothing on it but the cart.
+vi.mock('@/app/navigation/screenOf', async (original) => {
+  const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
+  const { withCart } = await import('./withCart');
+  const Home = withCart(() => null);
+  return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
+});
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const cart = () => app.state().cart;
+const bar = () => screen.getByTestId('checkout:home:cartFooter');
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const put = (id: number, step: number, sellerId?: string) =>
+  app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step }));
+const settled = () => vi.waitFor(() => expect([cart().shownQuantities, cart().isLoading]).toEqual([{}, false]));
+async function openShop() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  jumpToEcom();
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.options).toHaveLength(4));
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.isLoading).toBe(false));
+  const express = app.state().deliveryOptionsSelect.options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
+  app.dispatch(confirmDeliveryOption({ option: express }));
+  await app.shown(ECOM_STACK.SCREEN.HOME);
+  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
+  await settled();
+}
+
+test('the sheet shows what will be charged: two sellers, a coupon, the freight that is chosen', async () => {
+  await openShop();
+  const { all } = sandbox.world.products;
+  const tv = all.find(({ offers }) => offers[1]?.seller)!;
+  const { seller } = tv.offers[1]!;
+  put(1001, 12);
+  put(tv.id, 1, seller!.id);
+  await settled();
+  expect(bar().getAttribute('aria-label')).toContain('Carrinho, 13 itens');
+
+  fireEvent.click(bar());
+  // The other seller's freight is quoted, and the app's coupon comes by itself.
+  await button('REMOVER APP5');
+  await settled();
+  fireEvent.click(await button(/Continuar para pagamento/));
+  await vi.waitFor(() => expect(app.toasts).toContain('cart:alert:invalid-cart:empty-schedule'));
+  await settled();
+
+  fireEvent.click(await button('REMOVER APP5'));
+  fireEvent.click(await button('Possui cupom de desconto?'));
+  fireEvent.click(await button('Aplicar'));
+  await screen.findByText('Cupom não foi informado');
+  const field = screen.getByLabelText('Digite seu cupom');
+  fireEvent.change(field, { target: { value: 'nada' } });
+  fireEvent.click(await button('Aplicar'));
+  await screen.findByText('Cupom não encontrado!');
+  fireEvent.change(field, { target: { value: 'bemvindo10' } });
+  fireEvent.click(await button('Aplicar'));
+  await button('REMOVER BEMVINDO10');
+
+  const [way] = await screen.findAllByRole('radio', { name: /dias úteis/ });
+  fireEvent.click(way!);
+  await waitFor(() => expect(way!.getAttribute('aria-checked')).toBe('true'));
+  await settled();
+  const { totalPricePromotion, baskets } = cart().actual!;
+  const cents = (amount?: number | null) => Math.round(Number(amount) * 100);
+  const sum = baskets.reduce((total, basket) => total + cents(basket.totalPricePromotion), 0);
+  expect(cents(totalPricePromotion)).toBe(sum);
+  const summary = screen.getByText('Resumo Total').parentElement!;
+  expect(within(summary).getByText(Money.reais(totalPricePromotion))).toBeTruthy();
+
+  // A choice that isn't saved doesn't stay marked.
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/saveScheduleDelivery');
+  const [, other] = screen.getAllByRole('radio', { name: /dias úteis/ });
+  fireEvent.click(other!);
+  await vi.waitFor(() => expect(app.toasts).toContain('unexpected:error'));
+  await waitFor(() => expect(way!.getAttribute('aria-checked')).toBe('true'));
+});
+
+test('an empty cart leads back to the shop; what is sold out can be taken out', async () => {
+  await openShop();
+  app.dispatch(openCartIfReady());
+  await screen.findByText('Ainda não existem itens em seu carrinho');
+  fireEvent.click(await button('Voltar às compras'));
+  await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('false'));
+
+  put(1001, 1);
+  await settled();
+  sandbox.world.products.byId(1001)!.offers[0]!.stock = 0;
+  fireEvent.click(bar());
+  fireEvent.click(await button(/Continuar para pagamento/));
+  await screen.findByText('Disponibilidade em estoque');
+  fireEvent.click(await button('Entendi'));
+  fireEvent.click(await button(/^Excluir /));
+  await screen.findByText('Ainda não existem itens em seu carrinho');
+});

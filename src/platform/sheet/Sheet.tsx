@@ -1,0 +1,77 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  Animated,
+  Dimensions,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { createSheetMoves } from './sheetMoves';
+
+export interface SheetHandle {
+  open(): void;
+  close(): void;
+}
+
+interface Props {
+  readonly ref?: Ref<SheetHandle>;
+  /** What of the closed sheet is seen; it is dragged by this. Its position runs from 0, open, to 1. */
+  readonly renderHead: (position: Animated.Value) => ReactNode;
+  readonly headHeight: number;
+  /** Between the top of the screen and the open sheet. */
+  readonly top?: number;
+  readonly onMove: () => void;
+  readonly onRest: (isOpen: boolean) => void;
+  readonly style?: StyleProp<ViewStyle>;
+  /** Drawn from the first opening on. */
+  readonly children: ReactNode;
+}
+
+/** Over a screen, closed but for its head; a drag of the head or its handle's functions open and close it. */
+export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, style, children }: Props) {
+  const [height, setHeight] = useState(() => Dimensions.get('window').height);
+  const [isClosed, setIsClosed] = useState(true);
+  const [wasOpened, setWasOpened] = useState(false);
+  const distance = Math.max(1, height - top - headHeight);
+
+  const [moves] = useState(createSheetMoves);
+  useEffect(() =>
+    moves.adapt({
+      distance,
+      onMove() {
+        setIsClosed(false);
+        setWasOpened(true);
+        onMove();
+      },
+      onRest(isOpen) {
+        setIsClosed(!isOpen);
+        onRest(isOpen);
+      },
+    }),
+  );
+  useImperativeHandle(ref, () => ({ open: moves.open, close: moves.close }), [moves]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
+  };
+  const translateY = Animated.multiply(moves.position, distance);
+  return (
+    <View style={styles.layer} onLayout={measure}>
+      <Animated.View style={[styles.sheet, style, { top, transform: [{ translateY }] }]}>
+        <View {...moves.panHandlers}>{renderHead(moves.position)}</View>
+        {/* Out of sight it takes neither the focus nor room, and keeps its state. */}
+        <View style={isClosed ? styles.hidden : styles.body}>{wasOpened && children}</View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none', zIndex: 1001, elevation: 1001 },
+  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  body: { flex: 1 },
+  hidden: { display: 'none' },
+});

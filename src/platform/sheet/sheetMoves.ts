@@ -1,0 +1,61 @@
+import { Animated, Easing, PanResponder, Platform } from 'react-native';
+
+import { prefersReducedMotion } from '../modal/Motion';
+
+const OPEN = 0;
+const CLOSED = 1;
+const GLIDE_MS = 280;
+/** Points that a finger moves before a press becomes a drag. */
+const DRAG_FROM = 6;
+/** Points in a millisecond that throw the sheet to its other end. */
+const THROW_SPEED = 0.4;
+
+interface Surroundings {
+  /** Points from the open to the closed sheet. */
+  readonly distance: number;
+  readonly onMove: () => void;
+  readonly onRest: (isOpen: boolean) => void;
+}
+
+const clamp = (value: number) => Math.min(CLOSED, Math.max(OPEN, value));
+
+/** What moves a sheet between its two resting points. Its position runs from 0, open, to 1. */
+export function createSheetMoves() {
+  const position = new Animated.Value(CLOSED);
+  let around: Surroundings = { distance: 1, onMove() {}, onRest() {} };
+  let rest = CLOSED;
+
+  function glide(to: number) {
+    around.onMove();
+    rest = to;
+    const end = () => around.onRest(to === OPEN);
+    if (prefersReducedMotion()) {
+      position.setValue(to);
+      end();
+      return;
+    }
+    const easing = Easing.out(Easing.cubic);
+    const motion = { toValue: to, duration: GLIDE_MS, easing, useNativeDriver: Platform.OS !== 'web' };
+    Animated.timing(position, motion).start(({ finished }) => finished && end());
+  }
+
+  const at = (dy: number) => clamp(rest + dy / around.distance);
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dy) > DRAG_FROM && Math.abs(dy) > Math.abs(dx),
+    onPanResponderGrant: () => around.onMove(),
+    onPanResponderMove: (_event, { dy }) => position.setValue(at(dy)),
+    onPanResponderRelease: (_event, { dy, vy }) =>
+      glide(Math.abs(vy) > THROW_SPEED ? Number(vy > 0) : Math.round(at(dy))),
+    onPanResponderTerminate: () => glide(rest),
+  });
+
+  return {
+    position,
+    panHandlers,
+    open: () => glide(OPEN),
+    close: () => glide(CLOSED),
+    adapt(to: Surroundings) {
+      around = to;
+    },
+  };
+}
