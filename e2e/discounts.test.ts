@@ -1,6 +1,8 @@
 import { openSignedIn } from './signedIn';
 import { atHome, expect, test } from './test';
 
+test.use({ geolocation: { latitude: -23.562, longitude: -46.6555 }, permissions: ['geolocation'] });
+
 test('Ana goes through her discounts by tabs and by scrolling, and activates one, then all @brands', async ({
   page,
   sandbox,
@@ -58,4 +60,22 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await page.getByRole('button', { name: 'Voltar ao topo' }).click();
   await expect(heading('Especiais para Você')).toBeInViewport();
   await expect(page.getByRole('tab')).toHaveCount(0);
+
+  // What she has chosen to see holds for the next store too.
+  await page.getByRole('button', { name: /^Exibir filtros para/ }).click();
+  await page
+    .getByRole('button', { name: /^Selecionar .* ativadas$/ })
+    .first()
+    .click();
+  await expect(activate).toHaveCount(0);
+  await page.getByRole('link', { name: 'Alterar loja' }).click();
+  await page
+    .getByRole('button', { name: /^Selecionar loja/ })
+    .nth(3)
+    .click();
+  await expect.poll(() => sandbox.world.accounts.byCpf('52998224725')!.account.favoriteStore).not.toBe(101);
+  await expect(
+    page.getByRole('button', { name: /Selecionado todas as \d+ ofertas do Red Eruvidad ativadas/ }),
+  ).toBeVisible();
+  await expect(heading('Especiais para Você')).toBeInViewport();
 });

@@ -127,7 +127,9 @@ export function registrations({ accounts, brand, send }: World) {
     if (Object.keys(errors).length > 0) return refusal({ customer: errors });
 
     const id = String(1001 + accounts.customers.length);
-    const customer = known ?? newCustomer({ id, cpf, firstName: '', lastName: '', email: '', incomplete: true });
+    const customer =
+      known ??
+      newCustomer({ id, cpf, firstName: '', lastName: '', email: '', incomplete: true }, { favoriteStore: null });
     if (!known) accounts.customers.push(customer);
     customer.account.password = textOf(data.password);
     customer.account.invitedBy = textOf(data.invitedCode);

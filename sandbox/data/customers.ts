@@ -29,7 +29,8 @@ interface Account {
   /** Empty for someone without an app account. */
   password: string;
   addresses: Address[];
-  favoriteStore: number;
+  /** None before the customer chooses one. */
+  favoriteStore: number | null;
   /** The loyalty record's state, for those who have one. */
   loyalty?: { statusorigem: string; idretorno: string };
   /** "RP1" while a password reset by photos waits for its review. */

@@ -35,7 +35,7 @@ const capitals: readonly (readonly [state: string, latitude: number, longitude: 
 /** What the customer back-end keeps of who is signed in, and the state that a phone is in. */
 export const customer: Feature = ({ accounts, settings }) => {
   const tillChoices = new Map<string, Record<string, unknown>>();
-  const ofCustomer = (number: number) => stores.find((store) => store.number === number);
+  const ofCustomer = (number: number | null) => stores.find((store) => store.number === number);
 
   return {
     'GET /api/client/:brand/clients/customer-info': signedIn(({ customer: { account } }) =>

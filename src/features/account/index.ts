@@ -20,6 +20,7 @@ export const account: Hub = {
     forgotPasswordIdentificationReview: ForgotPasswordIdentificationReviewReducer,
   },
   persisted: ['user'],
+  persistedFields: { user: ['user', 'favoriteStore'] },
   customerKeys: [ZOVStorageEnum.FRONT_PHOTO, ZOVStorageEnum.BACK_PHOTO, ZOVStorageEnum.SELFIE],
   runSagas: runFetched(async () => (await import('./sagas')).sagas),
 };

@@ -31,6 +31,7 @@ import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
 import {
+  clearSearchResults,
   expireCategoryPromotions,
   fetchCategoryPromotions,
   fetchCategoryPromotionsFailed,
@@ -42,6 +43,7 @@ import {
   fetchWholeSalePromotions,
   resetCategoryPromotions,
   saveRequestedStore,
+  searchPromotions,
   setLoadingInitialData,
 } from './actions';
 import { selectFidelityOffers } from './selectors';
@@ -58,12 +60,15 @@ export const toOffer = (record: object) => new Offer(record, OfferMapIn);
 export function* loadInitialData({ payload }: ReturnType<typeof fetchInitialData>) {
   const { storeId, shouldForceUpdate } = payload;
   yield* put(setLoadingInitialData(true));
-  const { storeId: formerStore, offersSummaryLastRequestedDate } = yield* select(selectFidelityOffers);
+  const { storeId: formerStore, offersSummaryLastRequestedDate, searchText } = yield* select(selectFidelityOffers);
   const hasStoreChanged = storeId !== formerStore;
   // At once: answers for the former store are dropped from here on.
   yield* put(saveRequestedStore(storeId));
-  if (hasStoreChanged) yield* put(resetCategoryPromotions());
-  else if (shouldForceUpdate) yield* put(expireCategoryPromotions());
+  if (hasStoreChanged) {
+    yield* put(resetCategoryPromotions());
+    yield* put(clearSearchResults());
+    yield* put(searchPromotions(searchText));
+  } else if (shouldForceUpdate) yield* put(expireCategoryPromotions());
   yield* put(fetchSpecialPromotions(storeId));
   yield* put(fetchWholeSalePromotions(storeId));
 

@@ -23,6 +23,8 @@ export interface UserState {
   /** Empty when there is none. */
   readonly favoriteStore: Partial<FavoriteStore>;
   readonly isLoadingFavoriteStore: boolean;
+  /** The back-end has said that there is none. */
+  readonly hasNoFavoriteStore: boolean;
   /** The phones were saved; reset by the screen that reacts to it. */
   readonly updatedAllPhones: boolean;
   /** The phones or the linked social account are being changed. */
@@ -39,6 +41,7 @@ const initial: UserState = {
   user: null,
   favoriteStore: {},
   isLoadingFavoriteStore: false,
+  hasNoFavoriteStore: false,
   updatedAllPhones: false,
   isLoading: false,
 };
@@ -51,8 +54,10 @@ export function UserReducer(state = initial, action: UserAction): UserState {
     case ACTION_UPDATE_FAVORITE_STORE:
       return { ...state, isLoadingFavoriteStore: true };
     case ACTION_FETCH_CUSTOMER_INFO_SUCCESS:
-    case ACTION_UPDATE_FAVORITE_STORE_SUCCESS:
-      return { ...state, favoriteStore: action.payload.favoriteStore ?? {}, isLoadingFavoriteStore: false };
+    case ACTION_UPDATE_FAVORITE_STORE_SUCCESS: {
+      const { favoriteStore = {} } = action.payload;
+      return { ...state, favoriteStore, hasNoFavoriteStore: !favoriteStore.number, isLoadingFavoriteStore: false };
+    }
     case ACTION_FETCH_CUSTOMER_INFO_FAILED:
     case ACTION_UPDATE_FAVORITE_STORE_FAILED:
       return { ...state, isLoadingFavoriteStore: false };

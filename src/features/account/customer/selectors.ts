@@ -4,5 +4,6 @@ import type { RootState } from '@/core/state';
 export const selectUser = (state: RootState) => state.user.user;
 export const selectFavoriteStore = (state: RootState) => state.user.favoriteStore;
 export const selectIsFavoriteStoreLoading = (state: RootState) => state.user.isLoadingFavoriteStore;
+export const selectHasNoFavoriteStore = (state: RootState) => state.user.hasNoFavoriteStore;
 export const selectIsUserLoading = (state: RootState) => state.user.isLoading;
 export const selectArePhonesUpdated = (state: RootState) => state.user.updatedAllPhones;

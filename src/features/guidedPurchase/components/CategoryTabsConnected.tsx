@@ -1,17 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, Platform, RefreshControl, useWindowDimensions, View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
 import { sheet } from '@/theme/sheet';
 
-import { type activateAllOffers, resetFilters } from '../actions';
+import type { activateAllOffers } from '../actions';
 import {
   CATEGORY_PADDING,
   type CategoryRow,
@@ -20,13 +19,15 @@ import {
   IS_OLD_ANDROID,
   isGroup,
   TAB_VISIBLE_HEIGHT,
+  TABS_HEIGHT,
 } from '../categoryLayout';
-import type { CategoriesPromotions } from '../categoryPromotions';
+import type { CategoriesPromotions, OffersSummary } from '../categoryPromotions';
 import type { StoreId } from '../GuidedPurchaseService';
 import { selectGuidedPurchase } from '../selectors';
 import { ActivateAllOffersButton } from './ActivateAllOffersButton';
 import { Category, type CategoryProps } from './Category';
 import { CollapsedCategories } from './CollapsedCategories';
+import { Filters } from './filters/Filters';
 import { NoPromotions } from './NoPromotions';
 import { Tabs } from './Tabs';
 import { useCategoryLoading } from './useCategoryLoading';
@@ -36,6 +37,8 @@ import { useWantedCategory } from './useWantedCategory';
 
 export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionProductsResolve'> {
   categoriesPromotions: CategoriesPromotions;
+  /** How many offers the filters let through. */
+  summaryInfo: OffersSummary | null;
   currentStore: StoreId | null;
   /** The store that the offers are of. */
   lastRequestedStore: StoreId | null;
@@ -52,9 +55,13 @@ export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionPr
   isGuidedPurchaseStore?: boolean;
 }
 
-/** The customer's offers by category, with tabs that follow the list and lead through it. */
+/**
+ * The customer's offers by category, with tabs that follow the list and lead through it. The screen resets the filters
+ * when it is left: a list that makes room for a loader keeps them.
+ */
 export function CategoryTabsConnected({
   categoriesPromotions,
+  summaryInfo,
   currentStore,
   lastRequestedStore,
   initialCategoryId,
@@ -68,14 +75,19 @@ export function CategoryTabsConnected({
   fetchPromotionProductsResolve,
   isGuidedPurchaseStore = false,
 }: CategoryTabsProps) {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const window = useWindowDimensions();
-  const { isMassiveActivationActive, availableActivationCount } = useAppSelector(selectGuidedPurchase);
+  const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled } =
+    useAppSelector(selectGuidedPurchase);
+  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
   const offerRows = useOfferRows(categoriesPromotions);
   const { rows, groups, tabs, toggle } = offerRows;
   const hasMore = offerRows.hasMore && !!currentStore;
-  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched);
+  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched, isReadOut);
+  const latest = useRef(sync);
+  useEffect(() => {
+    latest.current = sync;
+  });
+  const restart = useCallback(() => latest.current.restart(), []);
   const fetchNext = useCategoryLoading({
     categories: offerRows.categories,
     rows,
@@ -98,9 +110,6 @@ export function CategoryTabsConnected({
   useEffect(() => {
     if (currentStore !== lastRequestedStore) fetchInitialData(currentStore);
   }, [currentStore, lastRequestedStore, fetchInitialData]);
-  useEffect(() => {
-    if (isFocused) return () => void dispatch(resetFilters());
-  }, [isFocused, dispatch]);
 
   const refresh = () => {
     sync.forgetMoves();
@@ -148,6 +157,11 @@ export function CategoryTabsConnected({
   const foot = Platform.OS === 'web' && rows.length > 0 ? refreshLink : undefined;
   return (
     <View style={styles.fill}>
+      {(!isGuidedPurchaseStore || isMyFavoritesDisabled) && (
+        <View style={styles.filters}>
+          <Filters filterVisible={sync.areFiltersShown} onSelectFilter={restart} summaryInfo={summaryInfo} />
+        </View>
+      )}
       <FlatList
         {...sync.scrollProps}
         ref={sync.list}
@@ -220,7 +234,9 @@ const styles = sheet({
   },
   refresh: { alignItems: 'center', padding: 16 },
   aboveBar: { paddingBottom: 80 },
-  tabs: { position: 'absolute', top: 0, right: 0, left: 0 },
+  // First in the reading order, though they lie over the list.
+  filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },
+  tabs: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
   toTop: {
     position: 'absolute',
     right: 20,

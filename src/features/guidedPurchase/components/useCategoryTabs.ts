@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 import { useHandScroll } from '@/components/lists/useHandScroll';
@@ -7,6 +7,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import {
   CATEGORY_PADDING,
   type CategoryRow,
+  FILTER_HEIGHT,
   getCategoryOffset,
   rowAt,
   TAB_VISIBLE_HEIGHT,
@@ -17,56 +18,77 @@ import type { useOfferRows } from './useOfferRows';
 
 type Rows = Pick<ReturnType<typeof useOfferRows>, 'rows' | 'groups' | 'tabs' | 'hasMore'>;
 
+/** Above that the filters are always in sight. */
+const FILTERS_OFFSET = 200;
+
 /** Keeps the tabs in step with the list, and the list with the tabs. */
 export function useCategoryTabs(
   { rows, groups, tabs, hasMore }: Rows,
   onHeaderCollapse: (isCollapsed: boolean) => void,
+  areFiltersKept: boolean,
 ) {
   const list = useRef<FlatList<CategoryRow>>(null);
   const [selectedTab, setSelectedTab] = useState(0);
-  const [areTabsShown, setTabsShown] = useState(false);
+  const [isBelowHeader, setBelowHeader] = useState(false);
+  const [areFiltersShown, setFiltersShown] = useState(true);
   const [hasMoved, setHasMoved] = useState(false);
   // From a press on a tab until the customer moves the list again.
   const movesAlone = useRef(false);
 
-  const showTabs = (areShown: boolean) => {
-    setTabsShown(areShown);
-    onHeaderCollapse(areShown);
+  // One row needs no tabs.
+  const areTabsShown = isBelowHeader && rows.length > 1;
+  useEffect(() => {
+    onHeaderCollapse(areTabsShown);
+    return () => onHeaderCollapse(false);
+  }, [areTabsShown, onHeaderCollapse]);
+
+  /** The filters make room for who goes on, and come back for who turns back. */
+  const select = (index: number, offset: number) => {
+    const isTurning = index === selectedTab ? areFiltersShown : index < selectedTab;
+    const areShown = index === 0 || offset < FILTERS_OFFSET || isTurning;
+    setSelectedTab(index);
+    setFiltersShown(areShown);
+    return areShown;
   };
+
   const hand = useHandScroll(({ nativeEvent }, isByHand) => {
-    if (rows.length < 2 || (movesAlone.current && !isByHand)) return;
+    if (movesAlone.current && !isByHand) return;
     movesAlone.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const isBelowHeader = contentOffset.y >= TAB_VISIBLE_HEIGHT;
-    if (isBelowHeader !== areTabsShown) showTabs(isBelowHeader);
+    setBelowHeader(contentOffset.y >= TAB_VISIBLE_HEIGHT);
+    if (rows.length < 2) return;
     const isAtEnd = !hasMore && layoutMeasurement.height + contentOffset.y >= contentSize.height - CATEGORY_PADDING;
     const row = rowAt(contentOffset.y, tabs, isAtEnd);
-    if (row !== undefined) setSelectedTab(tabFor(row, tabs));
+    select(row === undefined ? selectedTab : tabFor(row, tabs), contentOffset.y);
   });
   if (hand.isHeld && !hasMoved) setHasMoved(true);
 
-  const scrollTo = (offset: number) => {
+  const scrollTo = (offset: number, animated = true) => {
     movesAlone.current = true;
     hand.announceOwnScroll();
-    list.current?.scrollToOffset({ offset, animated: !prefersReducedMotion() });
+    list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
+  };
+  const reset = (animated: boolean) => {
+    setBelowHeader(false);
+    select(0, 0);
+    scrollTo(0, animated);
   };
   return {
     list,
     scrollProps: hand.props,
     selectedTab,
-    areTabsShown: areTabsShown && rows.length > 1,
+    areTabsShown,
+    areFiltersShown: areFiltersShown || rows.length < 2,
     hasMoved,
     forgetMoves: () => setHasMoved(false),
     showRow(index: number) {
-      showTabs(true);
-      setSelectedTab(index);
-      // Its title stands right below the tabs.
-      scrollTo(getCategoryOffset(groups, index, rows) - TABS_HEIGHT);
+      setBelowHeader(true);
+      // Its title stands right below the tabs, and below the filters where they are in sight.
+      const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
+      scrollTo(select(index, offset) || areFiltersKept ? offset - FILTER_HEIGHT : offset);
     },
-    goToTop() {
-      showTabs(false);
-      setSelectedTab(0);
-      scrollTo(0);
-    },
+    goToTop: () => reset(true),
+    /** For other rows. */
+    restart: () => reset(false),
   };
 }

@@ -1,14 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectFavoriteStore } from '@/features/account/customer/selectors';
+import { resetFilters } from '@/features/guidedPurchase/actions';
 import { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
 import type { StoreId } from '@/features/guidedPurchase/GuidedPurchaseService';
 import { selectGuidedPurchase } from '@/features/guidedPurchase/selectors';
+import { Motion } from '@/platform/modal/Motion';
 
 import {
   fetchCategoryPromotions,
@@ -18,6 +20,8 @@ import {
   setHeaderCollapse,
   setScreenInitialPositionSuccess,
 } from '../actions';
+import { DiscountsTitle } from '../components/DiscountsTitle';
+import { FavoriteStoreHeader } from '../components/FavoriteStoreHeader';
 import { selectFidelityOffers } from '../selectors';
 
 /** The customer's offers for the store where they shop. */
@@ -49,31 +53,52 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
     if (isFocused) sendToAnalytics();
   }, [isFocused, sendToAnalytics]);
   useEffect(() => {
+    if (isFocused) return () => void dispatch(resetFilters());
+  }, [isFocused, dispatch]);
+  useEffect(() => {
     if (isFocused) load(store);
   }, [isFocused, load, store]);
 
   // Later loads leave the list, and the place in it, as they are.
   const hasOffers = Object.values(categoriesPromotions).some((category) => !!category?.promotions.length);
-  if (!hasOffers && (isLoadingInitialData || isLoadingCategories)) return <ZOVLoader style={{ flex: 1 }} />;
+  const isWaiting = !hasOffers && (isLoadingInitialData || isLoadingCategories);
   return (
-    <CategoryTabsConnected
-      categoriesPromotions={categoriesPromotions}
-      currentStore={store}
-      lastRequestedStore={offers.storeId}
-      initialCategoryId={offers.initialCategory}
-      initialPromotionCode={offers.initialPromotion}
-      onDidHandleDeepLink={endOpening}
-      setHeaderCollapseDispatched={collapseHeader}
-      fetchInitialData={load}
-      fetchInitialDataAction={fetchInitialData}
-      fetchPromotionsForCategories={loadCategories}
-      fetchNextCategoriesPromotions={loadNext}
-      fetchPromotionProductsResolve={fetchPromotionProductsResolve}
-    />
+    <View style={styles.screen}>
+      {!offers.isHeaderCollapsed && (
+        <Motion play="fadeIn" durationMs={150} style={styles.store}>
+          <FavoriteStoreHeader isStoreNeeded />
+        </Motion>
+      )}
+      {isWaiting ? (
+        <ZOVLoader style={styles.screen} />
+      ) : (
+        <CategoryTabsConnected
+          categoriesPromotions={categoriesPromotions}
+          summaryInfo={offers.offersSummary}
+          currentStore={store}
+          lastRequestedStore={offers.storeId}
+          initialCategoryId={offers.initialCategory}
+          initialPromotionCode={offers.initialPromotion}
+          onDidHandleDeepLink={endOpening}
+          setHeaderCollapseDispatched={collapseHeader}
+          fetchInitialData={load}
+          fetchInitialDataAction={fetchInitialData}
+          fetchPromotionsForCategories={loadCategories}
+          fetchNextCategoriesPromotions={loadNext}
+          fetchPromotionProductsResolve={fetchPromotionProductsResolve}
+        />
+      )}
+    </View>
   );
 }
 
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // First in the reading order, though it lies over the list.
+  store: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+});
+
 export const GuidedPurchaseFidelityScreenConnected = withBaseScreen(GuidedPurchaseFidelityScreen, () => ({
-  topBar: { title: { text: getText('fidelity:guided-purchase:title') }, hideBackButton: true, hideShadow: true },
+  topBar: { title: { component: () => <DiscountsTitle /> }, hideBackButton: true, hideShadow: true },
   layout: { hasTabBar: true, forceSafeAreaViewInset: { bottom: 'always' } },
 }));

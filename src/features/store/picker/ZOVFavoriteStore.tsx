@@ -60,7 +60,11 @@ export function ZOVFavoriteStore({
               textContainerStyle={styles.store}
               textContainerProps={{ numberOfLines: 1 }}
               commonTextStyle={themed.text}
-              texts={[{ textKey: store.name, bold: true }, { textKey: ' | ', bold: true }, { textKey: store.address }]}
+              texts={
+                store.name
+                  ? [{ textKey: store.name, bold: true }, { textKey: ' | ', bold: true }, { textKey: store.address }]
+                  : [{ textKey: 'commons:pick-store', bold: true }]
+              }
             />
             <ZOVIcon name="filled-down-arrow" size={8} style={themed.arrow} />
           </>

@@ -11,6 +11,7 @@ import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
+import { offerFiltersOldTexts } from './offerFilters';
 import { offersOldTexts } from './offers';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
@@ -37,6 +38,7 @@ export const oldTexts = joinTables(
   kitOldTexts,
   menuOldTexts,
   nurOldTexts,
+  offerFiltersOldTexts,
   offersOldTexts,
   ordersOldTexts,
   passwordsOldTexts,

@@ -1,0 +1,79 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
+import { StorageService } from '@/core/storage/StorageService';
+import { FETCH_NEAREST_STORES } from '@/features/store/actions';
+
+import { placePhone } from '../../../test/placePhone';
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { changeSearchTerm, searchPromotions } from './actions';
+
+const PAULISTA = { latitude: -23.5577, longitude: -46.6602 };
+const CONSOLACAO = 108;
+const ALERT = 'Selecione uma loja para ter acesso as suas ofertas';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const patient = { timeout: 5000 };
+const offers = () => app.state().guidedPurchaseFidelity;
+const chooseAnother = async () =>
+  fireEvent.click(await screen.findByRole('button', { name: /^Selecionar loja Consolação/ }, patient));
+
+async function openOffers() {
+  await StorageService.setObject(ZOVStorageEnum.GP_FIDELITY_TUTORIAL, true);
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  jumpToGuidedPurchaseFidelity();
+}
+
+test('who has no store is asked for one, once that is certain, and then sees its offers', async () => {
+  placePhone(PAULISTA);
+  sandbox.world.accounts.byCpf('52998224725')!.account.favoriteStore = null;
+  sandbox.fail('GET /api/client/:brand/clients/customer-info', { delayMs: 1000 });
+  await openOffers();
+  await screen.findByText('Buscando loja preferencial...', {}, patient);
+  expect(screen.queryByText(ALERT)).toBeNull();
+  await screen.findByText(ALERT, {}, patient);
+  fireEvent.click(screen.getByRole('button', { name: 'Selecionar loja' }));
+  await chooseAnother();
+  await vi.waitFor(() => expect(offers().storeId).toBe(CONSOLACAO), patient);
+  await screen.findByText('Especiais para Você', {}, patient);
+  expect(screen.queryByText(ALERT)).toBeNull();
+});
+
+test('another store has its own answer to the search', async () => {
+  placePhone(PAULISTA);
+  await openOffers();
+  await screen.findByText('Especiais para Você', {}, patient);
+  app.dispatch(changeSearchTerm('leite'));
+  app.dispatch(searchPromotions('leite'));
+  await vi.waitFor(() => expect(offers().searchedPromotions.length).toBeGreaterThan(0), patient);
+
+  fireEvent.click(screen.getByRole('link', { name: 'Alterar loja' }));
+  await chooseAnother();
+  const there = new Set(sandbox.world.personalOffers.inStore(CONSOLACAO).map(({ id }) => id));
+  await vi.waitFor(() => {
+    expect(sandbox.requests('promotion/search')).toHaveLength(2);
+    expect(offers().searchedPromotions.length).toBeGreaterThan(0);
+  }, patient);
+  expect(offers().searchedPromotions.every(({ id }) => there.has(String(id)))).toBe(true);
+});
+
+test('a phone that finds no position is asked once, and again when the customer wants it', async () => {
+  placePhone('unavailable');
+  await openOffers();
+  await screen.findByText('Especiais para Você', {}, patient);
+  const asked = () => app.actions.filter(({ type }) => type === FETCH_NEAREST_STORES).length;
+  await vi.waitFor(() => expect(app.state().store.storesFidelityFailed).toBe(true), patient);
+  await new Promise((resolve) => void setTimeout(resolve, 300));
+  expect(asked()).toBe(1);
+
+  fireEvent.click(screen.getByRole('link', { name: 'Alterar loja' }));
+  placePhone(PAULISTA);
+  fireEvent.click(await screen.findByRole('button', { name: 'Tente novamente' }));
+  await chooseAnother();
+  await vi.waitFor(() => expect(offers().storeId).toBe(CONSOLACAO), patient);
+});
