@@ -72,7 +72,9 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
       emitter.on(ZOVGlobalAlert.GLOBAL_ALERT_EVENT, (alert: GlobalAlert) => void alerts.push(alert)),
     ];
     await act(async () => {
-      render(<Provider store={created!.appStore}>{screens}</Provider>);
+      const { unmount } = render(<Provider store={created!.appStore}>{screens}</Provider>);
+      // First: what still loads must not reach the screens once the back-end ends.
+      ends.unshift(unmount);
     });
     // From here on answers of the back-end move the screens, whenever they come.
     react.IS_REACT_ACT_ENVIRONMENT = false;

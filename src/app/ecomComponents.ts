@@ -1,5 +1,6 @@
 // Components of the stores. For looking a name up; code inside the app takes the file itself.
 export { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+export { ZOVBanner } from '@/features/storeHome/components/banners/ZOVBanner';
 export { ZOVBreadcrumbs } from '@/features/storeHome/components/header/ZOVBreadcrumbs';
 export { ZOVCardOffersLabel } from '@/features/products/components/ZOVCardOffersLabel';
 export { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
@@ -16,10 +17,12 @@ export { ZOVDeliveryOnlyLabel } from '@/features/deliveryOptions/components/ZOVD
 export { ZOVFastSelection } from '@/features/products/components/ZOVFastSelection';
 export { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
 export { ZOVFilterTag } from '@/features/products/components/ZOVFilterTag';
+export { ZOVGenericBanner } from '@/features/storeHome/components/banners/ZOVGenericBanner';
 export { ZOVGroupedProductList } from '@/features/products/components/ZOVGroupedProductList';
 export { ZOVHeaderRuvix } from '@/components/screen/ZOVHeaderRuvix';
 export { ZOVList } from '@/components/lists/ZOVList';
 export { ZOVListItem } from '@/components/lists/ZOVListItem';
+export { ZOVOrchestrator } from '@/features/storeHome/components/ZOVOrchestrator';
 export { ZOVOrderCard } from '@/features/myOrders/components/ZOVOrderCard';
 export { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricingSummaryCard';
 export { ZOVProductList } from '@/features/products/components/ZOVProductList';
@@ -34,6 +37,7 @@ export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVS
 export { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
 export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
 export { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
+export { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
 export { ZOVStoreListItem } from '@/features/store/pickUp/ZOVStoreListItem';
 export { ZOVSuggestions } from '@/features/search/components/ZOVSuggestions';
 export { withCart } from '@/features/cart/sheet/withCart';

@@ -1,5 +1,6 @@
 // Hooks of the stores. For looking a name up; code inside the app takes the file itself.
 export { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
+export { useBannerPressCMS } from '@/features/storeHome/components/banners/useBannerPressCMS';
 export { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCustomName';
 export { useDeliveryEstimateTextProps } from '@/features/cart/useDeliveryEstimateTextProps';
 export { useDepartamentBestSellerButton } from '@/features/department/useDepartamentBestSellerButton';

@@ -53,6 +53,7 @@ export {
 } from '@/features/mobilePayment/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
+export { AlreadyBoughtScreenConnected } from '@/features/bought/screens';
 export { CategoryDetailScreenConnected } from '@/features/categories/screens';
 export {
   DepartmentProductDetailScreenConnected,
@@ -62,6 +63,8 @@ export {
   StoreProductDetailScreenConnected,
 } from '@/features/productDetail/screens';
 export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
+export { ProductSpecialScreenConnected } from '@/features/specialProduct/screens';
+export { ProductsListScreenConnected } from '@/features/products/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
@@ -90,5 +93,6 @@ export {
   StoreSwitch,
   StoreSwitchScreenConnected,
 } from '@/features/store/screens';
+export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchaseFidelity/screens';

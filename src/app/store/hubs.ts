@@ -19,12 +19,14 @@ import { myCards } from '@/features/myCards';
 import { myOrders } from '@/features/myOrders';
 import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
+import { offers } from '@/features/offers';
 import { payment } from '@/features/payment';
 import { preferences } from '@/features/preferences';
 import { productDetail } from '@/features/productDetail';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
 import { search } from '@/features/search';
+import { specialProduct } from '@/features/specialProduct';
 import { sponsoredProducts } from '@/features/sponsoredProducts';
 import { store } from '@/features/store';
 import { storeHome } from '@/features/storeHome';
@@ -66,4 +68,6 @@ export const hubs: readonly Hub[] = [
   storeHome,
   myOrders,
   productDetail,
+  offers,
+  specialProduct,
 ];

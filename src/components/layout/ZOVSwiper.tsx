@@ -27,6 +27,8 @@ export interface ZOVSwiperProps {
   loop?: boolean | undefined;
   /** Seconds between automatic pages. */
   duration?: number | undefined;
+  /** The row of dots. */
+  dotsStyle?: StyleProp<ViewStyle> | undefined;
   dotStyle?: StyleProp<ViewStyle> | undefined;
   activeDotStyle?: StyleProp<ViewStyle> | undefined;
   prevButton?: ReactNode;
@@ -42,6 +44,7 @@ export function ZOVSwiper({
   autoplay = false,
   loop = false,
   duration = 2.5,
+  dotsStyle,
   dotStyle,
   activeDotStyle,
   prevButton,
@@ -131,7 +134,7 @@ export function ZOVSwiper({
           {button(1, nextButton)}
         </View>
       ) : null}
-      <View aria-hidden style={styles.dots}>
+      <View aria-hidden style={[styles.dots, dotsStyle]}>
         {pages.map((_, at) => (
           <View
             // oxlint-disable-next-line react/no-array-index-key -- a dot is its place

@@ -1,4 +1,5 @@
 // Every shared enum. For looking a name up; code inside the app takes the file itself.
+export { BannerPressTypeEnum } from './BannerPressTypeEnum';
 export { DepartmentCategoriesApiFilterEnum } from './DepartmentCategoriesApiFilterEnum';
 export { ZOVAccessibilityAction } from './ZOVAccessibilityAction';
 export { ZOVAdPlacementEnum } from './ZOVAdPlacementEnum';
@@ -21,6 +22,7 @@ export { ZOVAppsflyerInstallTypeEnum } from './ZOVAppsflyerInstallTypeEnum';
 export { ZOVAspectRatio } from './ZOVAspectRatio';
 export { ZOVAttributeGroupsEnum } from './ZOVAttributeGroupsEnum';
 export { ZOVBackToTopListType } from './ZOVBackToTopListType';
+export { ZOVBannerComponentsEnum } from './ZOVBannerComponentsEnum';
 export { ZOVButtonEventTypeEnum } from './ZOVButtonEventTypeEnum';
 export { ZOVCardFieldsEnum } from './ZOVCardFieldsEnum';
 export { ZOVChatbotAnalyticsEnum } from './ZOVChatbotAnalyticsEnum';

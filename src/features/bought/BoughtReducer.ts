@@ -10,6 +10,7 @@ import {
 export interface BoughtState {
   readonly boughtProducts: readonly CategoryProduct[];
   readonly isLoadingBoughtProducts: boolean;
+  readonly hasFailed: boolean;
 }
 
 declare module '@/core/state' {
@@ -18,17 +19,17 @@ declare module '@/core/state' {
   }
 }
 
-const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false };
+const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false, hasFailed: false };
 
 export function BoughtReducer(state = initial, action: BoughtAction): BoughtState {
   switch (action.type) {
     case FETCH_BOUGHT_PRODUCTS:
       return { ...state, isLoadingBoughtProducts: true };
     case FETCH_BOUGHT_PRODUCTS_SUCCESS:
-      return { boughtProducts: action.payload, isLoadingBoughtProducts: false };
+      return { boughtProducts: action.payload, isLoadingBoughtProducts: false, hasFailed: false };
     // The list of the last visit stays.
     case FETCH_BOUGHT_PRODUCTS_FAILED:
-      return { ...state, isLoadingBoughtProducts: false };
+      return { ...state, isLoadingBoughtProducts: false, hasFailed: true };
     default:
       return state;
   }

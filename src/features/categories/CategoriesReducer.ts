@@ -52,6 +52,8 @@ export interface CategoriesState {
   /** The store whose products those are. */
   readonly servingStoreId: string | number | undefined;
   readonly isLoadingCategories: boolean;
+  /** The departments could not be had. */
+  readonly hasFailed: boolean;
   readonly isLoadingSubCategories: boolean;
   readonly cozivo: CozivoCategories;
 }
@@ -69,6 +71,7 @@ const initial: CategoriesState = {
   subCategoriesWithProducts: [],
   servingStoreId: undefined,
   isLoadingCategories: false,
+  hasFailed: false,
   isLoadingSubCategories: false,
   cozivo: {
     homeCategory: {},
@@ -126,10 +129,11 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction): Cate
     case ACTION_FETCH_SAME_HOUR_CATEGORIES:
       return { ...state, isLoadingCategories: true };
     case ACTION_FETCH_CATEGORIES_SUCCESS:
-      return { ...state, categories: action.payload, isLoadingCategories: false };
+      return { ...state, categories: action.payload, isLoadingCategories: false, hasFailed: false };
     case ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS:
       return { ...state, categoriesAdega: action.payload, isLoadingCategories: false };
     case ACTION_FETCH_CATEGORIES_FAILED:
+      return { ...state, isLoadingCategories: false, hasFailed: true };
     case ACTION_FETCH_CATEGORIES_ADEGA_FAILED:
       return { ...state, isLoadingCategories: false };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES_SUCCESS:

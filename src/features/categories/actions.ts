@@ -71,7 +71,7 @@ export interface CozivoPage {
   readonly [field: string]: unknown;
 }
 
-/** The departments are on their way. */
+/** Asks again for the departments, which otherwise come with each basket. */
 export const fetchCategories = () => ({ type: ACTION_FETCH_CATEGORIES }) as const;
 export const fetchCategoriesSuccess = (categories: readonly Category[]) =>
   ({ type: ACTION_FETCH_CATEGORIES_SUCCESS, payload: categories }) as const;

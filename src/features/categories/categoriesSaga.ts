@@ -4,6 +4,7 @@ import { guarded } from '@/core/saga';
 import { CREATE_SUCCESS, SELECT_SUCCESS } from '@/features/cart/actions';
 
 import {
+  ACTION_FETCH_CATEGORIES,
   ACTION_FETCH_CATEGORIES_ADEGA,
   ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS,
   ACTION_FETCH_COZIVO_CATEGORY,
@@ -29,7 +30,10 @@ const THROTTLE_MS = 800;
 
 export function* categoriesSaga() {
   const loadBlock = guarded(loadCategoryBlock, fetchSubCategoriesWithSubProductsFailed);
-  yield* takeLatest([CREATE_SUCCESS, SELECT_SUCCESS], guarded(loadCategories, fetchCategoriesFailed));
+  yield* takeLatest(
+    [CREATE_SUCCESS, SELECT_SUCCESS, ACTION_FETCH_CATEGORIES],
+    guarded(loadCategories, fetchCategoriesFailed),
+  );
   yield* throttle(THROTTLE_MS, ACTION_FETCH_SUB_CATEGORIES, loadBlock);
   yield* takeLatest(ACTION_NEXT_CATEGORY, loadBlock);
   yield* takeLatest(ACTION_FETCH_CATEGORIES_ADEGA, guarded(loadAdegaCategories, fetchCategoriesAdegaFailed));

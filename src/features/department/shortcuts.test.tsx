@@ -21,7 +21,7 @@ function storeOf(first: object) {
 const running = (currentRunning: string, more: object = {}) => ({ ecomCore: { currentRunning }, ...more });
 
 test('offers load when the home is shown, give it a shortcut, and are forgotten with it', () => {
-  const { actions, wrapper, change } = storeOf(running('samehour'));
+  const { actions, wrapper, change } = storeOf(running('samehour', { offers: { offer: [] } }));
   const { result, rerender, unmount } = renderHook((isFocused: boolean) => useDepartamentOfferButton(isFocused), {
     wrapper,
     initialProps: false,

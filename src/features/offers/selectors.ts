@@ -1,10 +1,3 @@
 import type { RootState } from '@/core/state';
-import type { CategoryProduct } from '@/models/CategoryProduct';
 
-declare module '@/core/state' {
-  interface RootState {
-    offers?: { readonly offer: readonly CategoryProduct[] };
-  }
-}
-
-export const selectHasOffers = (state: RootState) => !!state.offers?.offer.length;
+export const selectHasOffers = (state: RootState) => state.offers.offer.length > 0;

@@ -1,3 +1,4 @@
+import { appendProducts } from '@/features/products/appendProducts';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
 import type { ProductFilter } from '@/models/ProductFilter';
@@ -95,12 +96,6 @@ const initial: SearchState = {
   isLoadingAdegaProductSamples: false,
 };
 
-/** What sells between two pages moves the others: a product may come on both. */
-function append(products: Products, page: Products): Products {
-  const known = new Set(products.map(({ id }) => id));
-  return [...products, ...page.filter(({ id }) => !known.has(id) && known.add(id))];
-}
-
 function withoutFirst(suggestions: readonly ProductSuggestion[], name: string) {
   const at = suggestions.findIndex((suggestion) => suggestion.name === name);
   return at < 0 ? suggestions : suggestions.toSpliced(at, 1);
@@ -143,7 +138,7 @@ export function SearchReducer(state = initial, action: SearchAction): SearchStat
     case ACTION_FETCH_PRODUCTS_SUCCESS:
       return {
         ...state,
-        searchResult: append(state.searchResult, action.payload.results),
+        searchResult: appendProducts(state.searchResult, action.payload.results),
         searchFilters: action.payload.filters,
         isLoadingSearch: false,
         currentPage: state.currentPage + 1,
@@ -189,7 +184,7 @@ export function SearchReducer(state = initial, action: SearchAction): SearchStat
       const { productsList, filters, crumbs } = action.payload;
       return {
         ...state,
-        productsList: append(state.productsList, productsList),
+        productsList: appendProducts(state.productsList, productsList),
         filters,
         crumbs,
         lastFetchedPage: state.lastFetchedPage + 1,

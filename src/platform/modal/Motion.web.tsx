@@ -33,7 +33,9 @@ const styles = StyleSheet.create({
   fadeIn: keyframes(motions.fadeIn),
   fadeOut: keyframes(motions.fadeOut),
   fadeInUp: keyframes(motions.fadeInUp),
+  fadeInDown: keyframes(motions.fadeInDown),
   fadeInLeftwards: keyframes(motions.fadeInLeftwards),
   slideInUp: keyframes(motions.slideInUp),
   zoomIn: keyframes(motions.zoomIn),
+  popIn: keyframes(motions.popIn),
 });

@@ -14,13 +14,10 @@ import { pushToMyAddresses } from '@/core/navigation/ecomStack';
 import type { DeliveryParams } from '@/core/navigation/shopParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
-import { replaceCart } from '@/features/cart/actions';
-import { ZOVStomp } from '@/features/cart/components/ZOVStomp';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { beforeDeliveryOptionDeepLink } from '@/features/dynamicLink/actions';
 import { fetchAvailableStore } from '@/features/store/actions';
-import { updateShowCase } from '@/features/storeHome/showCase/actions';
-import type { BasketGroup } from '@/models/BasketGroup';
+import { StompSection } from '@/features/storeHome/components/home/StompSection';
 import { sheet } from '@/theme/sheet';
 
 import { exitFidelityDeliveryOptionsFlux } from '../actions';
@@ -73,21 +70,10 @@ function useStorePicker() {
   };
 }
 
-/** Keeps the open cart up to date while its delivery is chosen. */
-function CartChannel() {
-  const dispatch = useAppDispatch();
-  const cart = useAppSelector(selectBasketGroup);
-  const takeOver = (changed: BasketGroup) => {
-    dispatch(updateShowCase(changed.showcase));
-    dispatch(replaceCart(changed));
-  };
-  // Connected before there is a cart, the app needn't ask for a new one twice.
-  return <ZOVStomp cart={cart ?? {}} topicPrefix="mkp-" handleMessage={takeOver} />;
-}
-
 /** The way into the grocery store: how the goods reach the customer. The cart leads here too, to change that. */
 function StoreDeliveryScreen({ route, navigation, sendToAnalytics }: ScreenProps<DeliveryParams>) {
   const ofCart = isFromCart(route.params);
+  const cart = useAppSelector(selectBasketGroup);
   const name = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
   const isOutOfArea = useAppSelector(selectIsOutOfArea);
   const stores = useStorePicker();
@@ -109,7 +95,7 @@ function StoreDeliveryScreen({ route, navigation, sendToAnalytics }: ScreenProps
 
   return (
     <>
-      <CartChannel />
+      <StompSection cart={cart} />
       <ZOVScrollView {...peek} contentContainerStyle={styles.page}>
         {isOutOfArea && <OutOfAreaNotice />}
         {!route.params?.isCheckout && <AddressSection onChangeAddressPress={() => pushToMyAddresses()} />}

@@ -1,4 +1,4 @@
-import { TextInput, type TextStyle, View } from 'react-native';
+import { Platform, TextInput, type TextStyle, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -39,6 +39,9 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
   </View>
 );
 
+// The frame shows the focus. Only browsers know the word.
+const noRing = (Platform.OS === 'web' ? { outlineStyle: 'none' } : {}) as TextStyle;
+
 const styles = sheet({
   field: {
     height: 36,
@@ -58,9 +61,8 @@ const styles = sheet({
     fontFamily: '$primaryFontRegularV2Fonts',
     fontSize: 16,
     color: '$graphiteV2Colors',
-    // The frame shows the focus. Browsers know the word, but React Native's types don't.
-    outlineStyle: 'none',
-  } as object as TextStyle,
+    ...noRing,
+  },
   clear: { height: 34, justifyContent: 'center', paddingHorizontal: 12 },
   clearText: { fontSize: 12, lineHeight: 16, color: '$ecommercePrimaryColor' },
 });

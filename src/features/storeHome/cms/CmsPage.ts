@@ -13,7 +13,7 @@ export interface CmsBlock {
   readonly attributes?: {
     readonly blocktype?: string;
     readonly data?: readonly CmsBannerEntry[] | null;
-  } | null;
+  };
 }
 
 export interface CmsSection {

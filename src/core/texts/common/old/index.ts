@@ -16,6 +16,7 @@ import { offersOldTexts } from './offers';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
 import { scannerOldTexts } from './scanner';
@@ -43,6 +44,7 @@ export const oldTexts = joinTables(
   ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,
   scannerOldTexts,

@@ -1,0 +1,10 @@
+import type { Texts } from '../../Texts';
+
+export const productListsOldTexts: Texts = {
+  'filter:text:sort:az': 'A-Z',
+  'filter:text:sort:promotion': 'Com Desconto',
+  'filter:text:sort:za': 'Z-A',
+  'productslistscreen:offers:crumbs:name': 'Ofertas',
+  'productspecialscreen:feedback:no-products': 'Sem produtos disponíveis',
+  'productspecialscreen:subtitle:specials': 'Especial',
+};

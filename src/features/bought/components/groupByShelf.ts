@@ -1,0 +1,10 @@
+import type { CategoryProduct } from '@/models/CategoryProduct';
+
+/** The products by their main shelf, both in the order of the list. */
+export function groupByShelf(products: readonly CategoryProduct[]) {
+  const groups = Map.groupBy(
+    products,
+    ({ shelfList, mainShelfId }) => shelfList?.find(({ id }) => id === mainShelfId)?.name ?? '',
+  );
+  return Array.from(groups, ([title, data]) => ({ title, data }));
+}

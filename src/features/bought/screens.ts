@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const AlreadyBoughtScreenConnected = lazyScreen(
+  async () => (await import('./screens/AlreadyBoughtScreenConnected')).AlreadyBoughtScreenConnected,
+);

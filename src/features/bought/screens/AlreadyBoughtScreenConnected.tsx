@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { toggleCartFooter } from '@/features/cart/actions';
+import { shortcutShowcase } from '@/features/department/useDepartmentOrderButton';
+import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
+import { getErpCode } from '@/utils/delivery';
+
+import { AlreadyBoughtScreen } from '../components/AlreadyBoughtScreen';
+import { selectBought } from '../selectors';
+
+const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_BOUGHT_NAME);
+
+/** "Já comprei" of the grocery store. */
+function StoreBoughtScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(getErpCode);
+  const isFocused = useIsFocused();
+  const hasProducts = useAppSelector(selectBought).boughtProducts.length > 0;
+  const isCartShown = useAppSelector(({ cart }) => cart.renderCartFooter);
+
+  useEffect(() => {
+    sendToAnalytics({ storeId, ...showcase });
+    // Once, with the store of that moment.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  useEffect(() => {
+    if (isFocused && hasProducts && !isCartShown) dispatch(toggleCartFooter(true));
+  }, [dispatch, isFocused, hasProducts, isCartShown]);
+
+  return <AlreadyBoughtScreen />;
+}
+
+export const AlreadyBoughtScreenConnected = withBaseScreen(StoreBoughtScreen, {
+  shouldRenderAbsoluteNoLocationStripe: false,
+  topBar: storeTopBar,
+});

@@ -1,0 +1,123 @@
+import { useCallback, useMemo, useState } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { View } from 'react-native';
+
+import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { Crumb } from '@/features/search/actions';
+import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { FilterSection } from '@/models/FilterSection';
+import { sheet } from '@/theme/sheet';
+
+import { ProductWithAd } from '../components/ProductWithAd';
+import { ZOVFilterModal } from '../components/ZOVFilterModal';
+import { type ProductRow, ZOVProductList } from '../components/ZOVProductList';
+import { sortOptions } from './sortOptions';
+import { SubcategoryPanel } from './SubcategoryPanel';
+import { type ListChoice, type ListFilter, useListChoice } from './useListChoice';
+
+interface Props {
+  readonly products: readonly CategoryProduct[];
+  readonly filters: readonly FilterSection[];
+  readonly crumbs: readonly Crumb[];
+  /** The last page that is there; -1 is none. */
+  readonly lastPage: number;
+  readonly isFetching: boolean;
+  readonly isComplete: boolean;
+  /** Begins the list anew. */
+  readonly onRestart: (choice: ListChoice) => void;
+  readonly onNextPage: (choice: ListChoice) => void;
+}
+
+const SUBCATEGORIES = 'Categoria';
+const NO_SORT = -1;
+
+/** A list of products with the way to it, its filters and sort orders. */
+export function ListPage({
+  products,
+  filters,
+  crumbs,
+  lastPage,
+  isFetching,
+  isComplete,
+  onRestart,
+  onNextPage,
+}: Props) {
+  const [isFiltering, setFiltering] = useState(false);
+  const [isPanelOpen, setPanelOpen] = useState(false);
+  const { choice, openLink, toggle, sortBy, clear } = useListChoice(onRestart);
+  const hasFailed = lastPage < 0 && !isFetching;
+
+  const sections = useMemo(
+    () =>
+      filters.map((section) => ({
+        ...section,
+        navItemList: (section.navItemList ?? []).map((item): ListFilter => ({ ...item, parentId: section.id })),
+      })),
+    [filters],
+  );
+  const subcategories = sections.find(({ title }) => title === SUBCATEGORIES)?.navItemList ?? [];
+
+  const count = products.length;
+  const renderRow = useCallback(
+    (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="product_list/product_list/product_list" />,
+    [count],
+  );
+  const scroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+    if (!isComplete && !isFetching && !hasFailed && isScrolledToEnd(nativeEvent)) onNextPage(choice);
+  };
+  const leavePanel = (step: () => void) => {
+    setPanelOpen(false);
+    step();
+  };
+  const closeFilters = () => setFiltering(false);
+
+  return (
+    <>
+      <ZOVStoreHeaderSubtitle
+        history={crumbs.map(({ name, link }) => ({ name, onPress: () => leavePanel(() => openLink(link)) }))}
+        hasSubcategory={subcategories.length > 0}
+        onDownPress={() => setPanelOpen(!isPanelOpen)}
+        onFilterPress={() => setFiltering(true)}
+      />
+      <ZOVNoLocationStripe />
+      <View style={styles.body}>
+        {hasFailed ? (
+          <LoadFailed onRetry={() => onRestart(choice)} />
+        ) : (
+          <ZOVProductList
+            data={products}
+            loading={isFetching}
+            customRenderItem={renderRow}
+            onScroll={scroll}
+            ListFooterComponent={isFetching ? <ZOVLoader color="$ecommercePrimaryColor" /> : null}
+          />
+        )}
+        <SubcategoryPanel
+          isOpen={isPanelOpen}
+          options={subcategories}
+          onPress={(option) => leavePanel(() => toggle({ ...option, isSelected: true }))}
+        />
+      </View>
+      <ZOVFilterModal
+        visible={isFiltering}
+        filters={sections}
+        filterTypes={sortOptions}
+        defaultCheckedFilterIndex={NO_SORT}
+        onItemPress={toggle}
+        onFilterTypePress={(index) => {
+          sortBy(index);
+          closeFilters();
+        }}
+        onCleanPress={clear}
+        onApplyPress={closeFilters}
+        onClosePress={closeFilters}
+      />
+    </>
+  );
+}
+
+const styles = sheet({ body: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { ScrollView, View } from 'react-native';
+
+import { ZOVListItem } from '@/components/lists/ZOVListItem';
+import type { FilterOption } from '@/models/FilterSection';
+import { Glide } from '@/platform/glide/Glide';
+import { sheet } from '@/theme/sheet';
+import { textCapitalize } from '@/utils/texts';
+
+interface Props<Option extends FilterOption> {
+  readonly isOpen: boolean;
+  readonly options: readonly Option[];
+  readonly onPress: (option: Option) => void;
+}
+
+/** Far enough to be out of sight on every phone. */
+const AWAY = -1500;
+
+/** The subcategories, which come down over the list. */
+export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options, onPress }: Props<Option>) => (
+  <View style={styles.window}>
+    <Glide
+      y={isOpen ? 0 : AWAY}
+      opacity={isOpen ? 1 : 0}
+      aria-hidden={!isOpen}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={styles.panel}
+    >
+      <ScrollView contentContainerStyle={styles.rows}>
+        {options.map((option) => (
+          <ZOVListItem
+            key={option.title}
+            item={option}
+            text={`${textCapitalize(option.title)} (${option.number ?? 0})`}
+            callBackIdentifier={option.uiLink}
+            onItemPress={() => onPress(option)}
+          />
+        ))}
+      </ScrollView>
+    </Glide>
+  </View>
+);
+
+const styles = sheet({
+  window: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+  panel: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
+  rows: { paddingHorizontal: 16 },
+});

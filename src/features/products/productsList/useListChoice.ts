@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { FilterOption } from '@/models/FilterSection';
+
+import { sortOptions } from './sortOptions';
+
+/** An option with the group that it belongs to. */
+export interface ListFilter extends FilterOption {
+  readonly parentId?: string | null | undefined;
+}
+
+export interface ListChoice {
+  /** The address of the list, once it isn't the one that the screen was opened with. */
+  readonly link?: string;
+  /** What the list is narrowed by: the back-end takes one filter at a time. */
+  readonly filter?: ListFilter | undefined;
+  readonly sort?: string | undefined;
+  /** What was ticked, for analytics. */
+  readonly ticked: readonly (ListFilter & { readonly name: string })[];
+}
+
+const nothing: ListChoice = { ticked: [] };
+
+/** What the customer chose to see of a list. Whatever one press changes, `onChange` hears of it once. */
+export function useListChoice(onChange: (choice: ListChoice) => void) {
+  const [choice, setChoice] = useState(nothing);
+  const last = useRef(choice);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (last.current === choice) return;
+    last.current = choice;
+    tell(choice);
+  }, [choice]);
+
+  const change = (next: Partial<ListChoice>) => setChoice((now) => ({ ...now, ...next }));
+  return {
+    choice,
+    openLink: (link: string) => change({ link, filter: undefined }),
+    toggle(option: ListFilter) {
+      const others = choice.ticked.filter(({ parentId }) => parentId !== option.parentId);
+      const ticked = option.isSelected ? [...choice.ticked, { ...option, name: option.title }] : others;
+      if (option.uiLink) change({ link: option.uiLink, filter: undefined, ticked });
+      else change({ filter: option.isSelected ? option : undefined, ticked });
+    },
+    sortBy: (index: number) => change({ sort: sortOptions[index]?.value }),
+    clear: () => change({ filter: undefined, sort: undefined, ticked: [] }),
+  };
+}

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ProductsListScreenConnected = lazyScreen(
+  async () => (await import('./productsList/ProductsListScreenConnected')).ProductsListScreenConnected,
+);

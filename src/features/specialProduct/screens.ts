@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ProductSpecialScreenConnected = lazyScreen(
+  async () => (await import('./screens/ProductSpecialScreenConnected')).ProductSpecialScreenConnected,
+);

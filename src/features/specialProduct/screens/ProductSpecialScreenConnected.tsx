@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { FromShowcase } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
+import { getErpCode } from '@/utils/delivery';
+
+import { ProductSpecialScreen } from '../components/ProductSpecialScreen';
+
+/** The specials of the grocery store. */
+function StoreSpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
+  const storeId = useAppSelector(getErpCode);
+  const bannerName = useAppSelector((state) => state.specialProduct.bannerName);
+  useEffect(() => {
+    sendToAnalytics({ storeId, bannerName, ...route.params?.analyticsShowcaseData });
+    // Once, with what led here.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
+}
+
+export const ProductSpecialScreenConnected = withBaseScreen<FromShowcase>(StoreSpecialScreen, {
+  shouldRenderAbsoluteNoLocationStripe: false,
+  topBar: storeTopBar,
+});

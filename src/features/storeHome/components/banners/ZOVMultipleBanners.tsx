@@ -1,0 +1,46 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { sheet } from '@/theme/sheet';
+
+import { bannerHalfMargin, bannerMargin, type BannersProps, firstPicture } from './BannersGroupData';
+import { ZOVBanner } from './ZOVBanner';
+
+const MOST = 3;
+
+/** Three banners side by side. */
+export function ZOVMultipleBanners({ banners, bannersGroupData, marginHorizontal = 0, rounded }: BannersProps) {
+  const width = useWindowDimensions().width / MOST - 2 * bannerHalfMargin;
+  const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
+
+  if (isLoadingHeight) return <ZOVContentLoader style={[styles.loader, { marginHorizontal }]} />;
+  if (error) return null;
+  return (
+    <View style={styles.row}>
+      {banners.slice(0, MOST).map((banner, index) => (
+        <View
+          key={`${banner.name}-${index}`}
+          style={[styles.cell, index === 0 ? styles.first : index === banners.length - 1 && styles.last]}
+        >
+          <ZOVBanner
+            banner={banner}
+            height={height}
+            width={width}
+            resizeMode="contain"
+            bannersGroupData={bannersGroupData}
+            rounded={rounded}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = sheet({
+  loader: { height: 100, marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
+  row: { flexDirection: 'row', marginTop: 16, marginHorizontal: bannerMargin, gap: bannerHalfMargin },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  first: { alignItems: 'flex-start' },
+  last: { alignItems: 'flex-end' },
+});

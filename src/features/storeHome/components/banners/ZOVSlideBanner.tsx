@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useWindowDimensions, View } from 'react-native';
+
+import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
+import { ZOVSwiper, type ZOVSwiperProps } from '@/components/layout/ZOVSwiper';
+import type { ZOVImageProps } from '@/components/media/ZOVImage';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVBannerComponentsEnum } from '@/core/enums/ZOVBannerComponentsEnum';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { type BannersProps, firstPicture } from './BannersGroupData';
+import { ZOVBanner } from './ZOVBanner';
+
+interface Props extends BannersProps {
+  readonly component?: string;
+  readonly resizeMode?: ZOVImageProps['resizeMode'];
+  readonly showsButtons?: boolean;
+  /** Replace the carousel's own settings. */
+  readonly swiperProps?: Partial<ZOVSwiperProps>;
+}
+
+/** Banners that are turned page by page. */
+export function ZOVSlideBanner({
+  banners,
+  bannersGroupData,
+  marginHorizontal = 0,
+  rounded,
+  resizeMode = 'stretch',
+  component = '',
+  showsButtons = false,
+  swiperProps = {},
+}: Props) {
+  const width = useWindowDimensions().width - 2 * marginHorizontal;
+  const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
+  // Behind another screen the pages would turn for nobody.
+  const isFocused = useIsFocused();
+  const hasPages = banners.length > 1;
+
+  if (isLoadingHeight) {
+    const isSlide = component === ZOVBannerComponentsEnum.SLIDE_BANNER;
+    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: isSlide ? 200 : 100 }]} />;
+  }
+  if (error) return null;
+  return (
+    <View style={[styles.group, { marginHorizontal, height }, hasPages && styles.withDots]}>
+      <ZOVSwiper
+        isShowButtons={hasPages && showsButtons}
+        prevButton={<Arrow name="chevron-left" />}
+        nextButton={<Arrow name="chevron-right" />}
+        inactiveDotColor={styleText('$inativeColor')}
+        activeDotColor={styleText('$primaryColor')}
+        dotsStyle={hasPages ? styles.dots : styles.noDots}
+        dotStyle={styles.dot}
+        {...swiperProps}
+        autoplay={isFocused && !!swiperProps.autoplay}
+      >
+        {banners.map((banner, index) => (
+          <ZOVBanner
+            key={`${banner.name}-${index}`}
+            banner={banner}
+            height={height}
+            width={width}
+            resizeMode={resizeMode}
+            bannersGroupData={bannersGroupData}
+            rounded={rounded}
+          />
+        ))}
+      </ZOVSwiper>
+    </View>
+  );
+}
+
+const Arrow = ({ name }: { readonly name: 'chevron-left' | 'chevron-right' }) => (
+  <View style={styles.arrow}>
+    <ZOVIcon name={name} size={28} color={styleText('$whiteIconColor')} />
+  </View>
+);
+
+const styles = sheet({
+  loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
+  group: { marginTop: 16, zIndex: 1 },
+  withDots: { marginBottom: 32 },
+  dots: { bottom: -24 },
+  noDots: { display: 'none' },
+  dot: { marginHorizontal: 4 },
+  arrow: { borderRadius: 20, backgroundColor: '$blackWithOpacity50V2Colors' },
+});

@@ -1,0 +1,62 @@
+import { FlatList, useWindowDimensions, View } from 'react-native';
+
+import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { sheet } from '@/theme/sheet';
+
+import { bannerHalfMargin, type BannersProps, firstPicture } from './BannersGroupData';
+import { ZOVBanner } from './ZOVBanner';
+
+interface Props extends BannersProps {
+  readonly spaced?: boolean;
+  /** With fewer banners the strip isn't drawn. */
+  readonly minLength?: number;
+}
+
+/** The last one is cut, which says that there are more. */
+const SHOWN_AT_ONCE = 3.5;
+
+/** A strip of small banners. */
+export function ZOVStoriesBanners({
+  banners,
+  bannersGroupData,
+  marginHorizontal = 0,
+  rounded,
+  spaced = true,
+  minLength = 5,
+}: Props) {
+  const width = (useWindowDimensions().width - 2 * marginHorizontal) / SHOWN_AT_ONCE;
+  const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
+
+  if (banners.length < minLength) return null;
+  if (isLoadingHeight) return <ZOVContentLoader style={[styles.loader, { marginHorizontal }]} />;
+  if (error) return null;
+  return (
+    <FlatList
+      horizontal
+      data={banners}
+      keyExtractor={({ name }, index) => `${name}-${index}`}
+      renderItem={({ item }) => (
+        <View style={styles.item}>
+          <ZOVBanner
+            banner={item}
+            height={height}
+            width={width}
+            resizeMode="contain"
+            bannersGroupData={bannersGroupData}
+            rounded={rounded}
+          />
+        </View>
+      )}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, { height }]}
+      contentContainerStyle={{ paddingLeft: spaced ? marginHorizontal : 0 }}
+    />
+  );
+}
+
+const styles = sheet({
+  loader: { height: 80, marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
+  strip: { flexGrow: 0, marginTop: 16 },
+  item: { marginRight: bannerHalfMargin },
+});

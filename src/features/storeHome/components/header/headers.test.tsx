@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { buildStyles } from '@/theme/sheet';
+import { styleVariables } from '@/theme/styleVariables';
+
+import { ZOVStoreHeaderSubtitle } from './ZOVStoreHeaderSubtitle';
+import { ZOVToolTip } from './ZOVToolTip';
+
+beforeAll(() => buildStyles(styleVariables()));
+
+const buttons = () => screen.queryAllByRole('button').map((one) => one.getAttribute('aria-label'));
+const isOpen = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-expanded');
+
+test('the last crumb opens and closes the choice below it; a new one closes it', () => {
+  const onDownPress = vi.fn();
+  const back = vi.fn();
+  const trail = ['Mercearia', 'Café'].map((name) => ({ name, onPress: back }));
+  const bar = (history: typeof trail) => <ZOVStoreHeaderSubtitle history={history} onDownPress={onDownPress} />;
+  const { rerender } = render(bar(trail));
+  expect(buttons()).toEqual(['Mercearia', 'Café', 'Filtrar']);
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const states = ['Café', 'Café', 'Café'].map((name) => {
+    press(name);
+    return isOpen(name);
+  });
+  expect([states, onDownPress.mock.calls.length]).toEqual([['true', 'false', 'true'], 3]);
+  press('Mercearia');
+  expect(back).toHaveBeenCalledOnce();
+
+  rerender(bar([...trail, { name: 'Solúvel', onPress: back }]));
+  expect(isOpen('Solúvel')).toBe('false');
+  rerender(bar(trail));
+  expect(isOpen('Café')).toBe('false');
+});
+
+test.each([
+  [{ hasSubcategory: false }, ['Mercearia', 'Filtrar'], 'Café'],
+  [{ singleTitle: 'Já comprei' }, ['Filtrar'], 'Já comprei'],
+  [{ singleTitle: 'Já comprei', onFilterPress: null }, [], 'Já comprei'],
+  [{ hideFilterButton: true, hideBreadcrumbs: true }, [], null],
+])('with %j the bar has the buttons %j', (props, wanted, text) => {
+  const history = ['Mercearia', 'Café'].map((name) => ({ name, onPress: vi.fn() }));
+  render(<ZOVStoreHeaderSubtitle history={history} {...props} />);
+  expect(buttons()).toEqual(wanted);
+  if (text) screen.getByText(text);
+});
+
+test('a hint comes once, for its time', () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const tip = (
+    <ZOVToolTip description="Dica" timing={3000}>
+      <p>Trocar</p>
+    </ZOVToolTip>
+  );
+  const { unmount } = render(tip);
+  const after = (ms: number) => {
+    act(() => void vi.advanceTimersByTime(ms));
+    return buttons();
+  };
+  expect([after(1900), after(200), after(2800), after(200)]).toEqual([[], ['Dica'], ['Dica'], []]);
+  unmount();
+
+  render(tip);
+  after(2000);
+  fireEvent.click(screen.getByRole('button'));
+  expect([buttons(), after(500)]).toEqual([[], []]);
+});

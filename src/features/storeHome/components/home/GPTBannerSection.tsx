@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+
+import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
+import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
+import { sheet } from '@/theme/sheet';
+
+export const GPTBannerSection = () => (
+  <View style={styles.place}>
+    <ZOVGoogleBanner
+      unitId="Compre_Online/Compre_Online/Compre_Online"
+      size="320x100"
+      placement={ZOVAdPlacementEnum.INLINE}
+    />
+  </View>
+);
+
+const styles = sheet({ place: { alignItems: 'center', marginVertical: 16 } });

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const StoreHomeScreenConnected = lazyScreen(
+  async () => (await import('./screens/StoreHomeScreenConnected')).StoreHomeScreenConnected,
+);

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+
+import { BannerAnalytics } from '@/analytics/events/BannerAnalytics';
+import { mountBannerImpression } from '@/analytics/mappers/banners';
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { useAppSelector } from '@/core/state';
+import { getErpCode } from '@/utils/delivery';
+
+import { selectEcomPage, selectIsLoadingPage } from '../cms/selectors';
+
+/** Reports the home and its banners as seen, each time that its page has been loaded. */
+export function useHomeReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
+  const storeId = useAppSelector(getErpCode);
+  const bannersList = useAppSelector((state) => state.banners.banner);
+  const page = useAppSelector(selectEcomPage);
+  const isLoading = useAppSelector(selectIsLoadingPage);
+  const isFirstRun = useRef(true);
+
+  useEffect(() => {
+    // What is there before the first answer is no page that was shown.
+    const isFirst = isFirstRun.current;
+    isFirstRun.current = false;
+    if (isFirst || isLoading) return;
+    const banners = mountBannerImpression(page.structure?.content ?? []);
+    BannerAnalytics.bannerImpression({ banners, isFidelity: undefined });
+    sendToAnalytics({ storeId, bannersList });
+  }, [bannersList, storeId, isLoading, page, sendToAnalytics]);
+}
