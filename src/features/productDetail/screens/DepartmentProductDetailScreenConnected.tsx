@@ -5,6 +5,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
 import { useDepartmentActions } from '@/features/department/useDepartmentActions';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
@@ -69,13 +70,12 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   );
 }
 
-export const DepartmentProductDetailScreenConnected = withBaseScreen<ProductDetailParams>(
-  DepartmentProductDetailScreen,
-  ({ productDescription }) => ({
+export const DepartmentProductDetailScreenConnected = withCart(
+  withBaseScreen<ProductDetailParams>(DepartmentProductDetailScreen, ({ productDescription }) => ({
     topBar: {
       backButtonIcon: 'close',
       backButtonIconSize: 16,
       title: { component: () => <ProductTitle opened={productDescription} /> },
     },
-  }),
+  })),
 );

@@ -4,6 +4,7 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { selectIsQuotingProduct } from '@/features/schedule/selectors';
 import { sheet } from '@/theme/sheet';
 
@@ -60,9 +61,8 @@ const styles = sheet({
   offerText: { color: '$primaryColorV2Colors' },
 });
 
-export const StoreProductDetailScreenConnected = withBaseScreen<ProductDetailParams>(
-  StoreProductDetailScreen,
-  ({ productDescription }) => ({
+export const StoreProductDetailScreenConnected = withCart(
+  withBaseScreen<ProductDetailParams>(StoreProductDetailScreen, ({ productDescription }) => ({
     topBar: { title: { component: () => <ProductTitle opened={productDescription} /> } },
-  }),
+  })),
 );
