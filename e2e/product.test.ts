@@ -50,6 +50,7 @@ test('Ana looks closely at a coffee, compares the sellers of a wine and takes it
   await page.getByRole('radio', { name: 'Casa & Cozinha R$ 94,90' }).click();
   await plus(page).click();
   await plus(page).click();
+  await expect(page.getByTestId('checkout:home:cartFooter').last()).toHaveAccessibleName(/, 3 itens, /);
   await expect(page.getByText(/^Até \d+ dias úteis$/).first()).toBeVisible();
   await page.getByRole('textbox', { name: 'CEP' }).fill('70040010');
   await button(page, 'OK').click();
