@@ -1,6 +1,8 @@
 import type { Texts } from '../../Texts';
 
 export const productListsOldTexts: Texts = {
+  'alreadybought:crumbs:name': 'Já Comprei',
+  'alreadybought:tab:subtitle': 'Quer uma ajuda? Confira abaixo os produtos que você zure compra:',
   'filter:text:sort:az': 'A-Z',
   'filter:text:sort:promotion': 'Com Desconto',
   'filter:text:sort:za': 'Z-A',
