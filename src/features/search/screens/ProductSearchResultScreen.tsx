@@ -26,6 +26,7 @@ const orders = [
   { title: 'filter:text:sort:price-1', value: DESC_PRICE },
   { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
 ];
+const colours = { loader: '$ecommercePrimaryColor' };
 const noFilters: readonly FilterValueOption[] = [];
 
 /** Leads back to the search that the result came from; one that a link has opened has none. */
@@ -67,6 +68,7 @@ function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams
       showFilterTopSection
       searchTerm={searchTerm}
       filterTypes={orders}
+      styleProps={colours}
       sponsoredProducts={products}
       isLoadingSponsored={isLoadingProducts}
       sendOpenScreenEvent={(results, categoryWithoutProducts) =>
