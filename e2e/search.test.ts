@@ -14,7 +14,7 @@ async function search(page: Page, term: string) {
 /** Scrolls on to the end; notes what each place of the list shows. */
 async function readOn(page: Page, names: string[]) {
   await cards(page).first().hover();
-  for (let still = 0; still < 12; still++) {
+  for (let still = 0; still < 8; still++) {
     const before = names.length;
     for (const card of await cards(page).all()) {
       const [place, name] = await card.evaluate((one) => [

@@ -18,6 +18,7 @@ import { ZOVScrollView, type ZOVScrollViewProps } from '../layout/ZOVScrollView'
 import { BackToTopButton } from './BackToTopButton';
 import { putRowsInOrder } from './putRowsInOrder';
 import { useBackToTop } from './useBackToTop';
+import { useKeptPlace } from './useKeptPlace';
 
 interface OwnProps {
   onScroll?: ScrollViewProps['onScroll'];
@@ -41,9 +42,11 @@ export function ZOVBackToTopList<T, S = unknown>(props: ZOVBackToTopListProps<T,
   const flat = useRef<FlashListRef<T>>(null);
   const sections = useRef<SectionList<T, S>>(null);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const place = useKeptPlace(flat);
   const { isShown, listeners } = useBackToTop(props.onScroll, () => {
     props.onMomentumScrollEnd?.();
     putRowsInOrder(flat.current?.getScrollableNode());
+    place.note();
   });
 
   const goTop = () => {
@@ -54,7 +57,7 @@ export function ZOVBackToTopList<T, S = unknown>(props: ZOVBackToTopListProps<T,
   };
 
   return (
-    <View style={styles.fill}>
+    <View onLayout={place.onLayout} style={styles.fill}>
       {props.listType === ZOVBackToTopListType.FLAT_LIST ? (
         <FlashList {...props} {...listeners} ref={flat} />
       ) : props.listType === ZOVBackToTopListType.SECTION_LIST ? (

@@ -10,6 +10,7 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { goBack, replace } from '@/core/navigation/navigate';
 import type { SearchParams, SearchResultParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { selectSponsoredProducts } from '@/features/sponsoredProducts/selectors';
 import { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
 import { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
@@ -90,11 +91,13 @@ function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams
 }
 
 /** The result of a search in the grocery store. */
-export const ProductSearchResultScreen = withBaseScreen<SearchResultParams>(ResultScreen, ({ searchTerm }) => ({
-  layout: { hasTabBar: false },
-  topBar: {
-    type: ZOVEcomTypeEnum.STORE,
-    title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} /> },
-    rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
-  },
-}));
+export const ProductSearchResultScreen = withCart(
+  withBaseScreen<SearchResultParams>(ResultScreen, ({ searchTerm }) => ({
+    layout: { hasTabBar: false },
+    topBar: {
+      type: ZOVEcomTypeEnum.STORE,
+      title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} /> },
+      rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
+    },
+  })),
+);
