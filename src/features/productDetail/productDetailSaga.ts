@@ -35,6 +35,7 @@ import {
   type checkProductIsNur,
   checkProductIsNurFailed,
   checkProductIsNurSuccess,
+  cleanStoreProductDetail,
   loading,
   type searchInstallmentOptions,
   searchInstallmentOptionsFailed,
@@ -113,11 +114,13 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever has gone on meanwhile stays there; the page itself offers another try.
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
       const isGone = error instanceof HttpError && error.response?.status === ZOVApiErrorsEnum.NOT_FOUND;
       ToastrService.show(isGone ? 'camera:alert:productnotfound:body' : 'error:connection');
+    } else if (shouldNavigateToScreen) {
+      // The customer has gone elsewhere. Where the page is still open, it must not show the product before.
+      yield* put(cleanStoreProductDetail());
     }
     throw error;
   }

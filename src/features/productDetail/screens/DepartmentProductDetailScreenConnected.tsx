@@ -51,7 +51,7 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   });
 
   // The customer was elsewhere when the product could not be loaded.
-  if (!isLoadingStoreProduct && productId !== undefined && String(product.id) !== String(productId)) {
+  if (!isLoadingStoreProduct && productId !== undefined && product.id === undefined) {
     const reload = () =>
       dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));
     return <LoadFailed onRetry={reload} />;

@@ -34,7 +34,7 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
   });
 
   // The customer was elsewhere when the product could not be loaded.
-  if (!isLoadingStoreProduct && productId !== undefined && String(storeProduct.id) !== String(productId)) {
+  if (!isLoadingStoreProduct && productId !== undefined && storeProduct.id === undefined) {
     const reload = () =>
       dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));
     return <LoadFailed onRetry={reload} />;
