@@ -61,6 +61,17 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await expect(heading('Especiais para Você')).toBeInViewport();
   await expect(page.getByRole('tab')).toHaveCount(0);
 
+  // A search covers the offers until something is typed.
+  const searchButton = page.getByRole('button', { name: 'Pesquisar por promoções' });
+  await searchButton.click();
+  await page.getByTestId('search-cover').click({ position: { x: 195, y: 400 } });
+  await searchButton.click();
+  await page.getByRole('searchbox').fill('leite');
+  await expect(page.getByText(/^Leite/).first()).toBeInViewport();
+  await expect(heading('Especiais para Você')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Voltar para a tela Red Eruvidad' }).click();
+  await expect(heading('Especiais para Você')).toBeInViewport();
+
   // What she has chosen to see holds for the next store too.
   await page.getByRole('button', { name: /^Exibir filtros para/ }).click();
   await page

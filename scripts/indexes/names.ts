@@ -164,6 +164,12 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVTransferCard ZOVWalletPrizeDetailCardBonus ZOVWalletPrizeDetailCardMGM ZOVWalletPrizeDetailCardProduct
       ZOVWalletPrizeDetailCardService ZOVWalletPrizeDetailCardVoucher`,
   },
+  'src/app/guidedPurchaseSections.ts': {
+    about: "Sections of the personal offers' screen.",
+    names: `
+      FavoriteStoreHeader FavoriteStoreSectionConnected HeaderTitleConnected SearchButton SearchCoverSection
+      SearchedDiscountsSectionConnected SearchInputConnected StorageLevelLegendSection`,
+  },
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `

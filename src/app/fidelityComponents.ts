@@ -10,4 +10,5 @@ export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';
+export { ZOVStorageLevel } from '@/components/offers/ZOVStorageLevel';
 export { ZOVStoreListItem } from '@/features/store/locator/ZOVStoreListItem';

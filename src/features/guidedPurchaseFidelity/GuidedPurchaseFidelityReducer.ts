@@ -37,6 +37,7 @@ import {
   ACTION_RESET_CATEGORY_PROMOTIONS,
   ACTION_RESET_SEARCH,
   ACTION_SAVE_REQUESTED_STORE,
+  ACTION_SEARCH_PROMOTIONS_FAILED,
   ACTION_SEARCH_PROMOTIONS_SUCCESS,
   ACTION_SET_HEADER_COLLAPSE,
   ACTION_SET_LOADING_INITIAL_DATA,
@@ -179,6 +180,9 @@ export function GuidedPurchaseFidelityReducer(
       return { ...state, searchText: action.payload.text };
     case ACTION_SEARCH_PROMOTIONS_SUCCESS:
       return { ...state, searchedPromotions: action.payload.promotions, lastSearchText: action.payload.text };
+    // What was found before stays, but answers nothing.
+    case ACTION_SEARCH_PROMOTIONS_FAILED:
+      return { ...state, lastSearchText: '' };
     case ACTION_IS_SEARCHING_PROMOTIONS:
       return { ...state, isSearchingPromotions: action.payload.isSearching };
     case ACTION_CLEAR_SEARCH_RESULTS:

@@ -30,6 +30,7 @@ export const ACTION_FETCH_PROMOTION_PRODUCTS_RESOLVE = typeOf('FETCH_PROMOTION_P
 export const ACTION_CHANGE_SEARCH_TERM = typeOf('CHANGE_SEARCH_TERM');
 export const ACTION_SEARCH_PROMOTIONS = typeOf('SEARCH_PROMOTIONS');
 export const ACTION_SEARCH_PROMOTIONS_SUCCESS = typeOf('SEARCH_PROMOTIONS_SUCCESS');
+export const ACTION_SEARCH_PROMOTIONS_FAILED = typeOf('SEARCH_PROMOTIONS_FAILED');
 export const ACTION_IS_SEARCHING_PROMOTIONS = typeOf('IS_SEARCHING_PROMOTIONS');
 export const ACTION_CLEAR_SEARCH_RESULTS = typeOf('CLEAR_SEARCH_RESULTS');
 export const ACTION_SET_SEARCH_ACTIVE = typeOf('SET_SEARCH_ACTIVE');
@@ -96,6 +97,7 @@ export const changeSearchTerm = (text: string) => ({ type: ACTION_CHANGE_SEARCH_
 export const searchPromotions = (text: string) => ({ type: ACTION_SEARCH_PROMOTIONS, payload: { text } }) as const;
 export const searchPromotionsSuccess = (promotions: readonly Offer[], text: string) =>
   ({ type: ACTION_SEARCH_PROMOTIONS_SUCCESS, payload: { promotions, text } }) as const;
+export const searchPromotionsFailed = () => ({ type: ACTION_SEARCH_PROMOTIONS_FAILED }) as const;
 export const setIsSearchingPromotions = (isSearching: boolean) =>
   ({ type: ACTION_IS_SEARCHING_PROMOTIONS, payload: { isSearching } }) as const;
 export const clearSearchResults = () => ({ type: ACTION_CLEAR_SEARCH_RESULTS }) as const;
@@ -125,6 +127,7 @@ export type GuidedPurchaseFidelityAction = ReturnType<
   | typeof fetchPromotionProductsResolve
   | typeof changeSearchTerm
   | typeof searchPromotionsSuccess
+  | typeof searchPromotionsFailed
   | typeof setIsSearchingPromotions
   | typeof clearSearchResults
   | typeof setSearchActive

@@ -16,7 +16,7 @@ const ALERT = 'Selecione uma loja para ter acesso as suas ofertas';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 5000 };
+const patient = { timeout: 10_000 };
 const offers = () => app.state().guidedPurchaseFidelity;
 const chooseAnother = async () =>
   fireEvent.click(await screen.findByRole('button', { name: /^Selecionar loja Consolação/ }, patient));

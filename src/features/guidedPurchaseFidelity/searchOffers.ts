@@ -10,13 +10,15 @@ import type { Offer } from '@/models/Offer';
 import {
   fetchCategoryPromotionsSuccess,
   type searchPromotions,
+  searchPromotionsFailed,
   searchPromotionsSuccess,
   setIsSearchingPromotions,
 } from './actions';
 import { toOffer } from './loadOffers';
 import { selectFidelityOffers } from './selectors';
 
-const SHORTEST_TEXT = 3;
+/** Shorter texts are not searched for. */
+export const SHORTEST_TEXT = 3;
 
 const service = new GuidedPurchaseService();
 
@@ -33,7 +35,10 @@ const entriesFor = (found: readonly Offer[], held: CategoriesPromotions): Catego
 
 function* search(text: string) {
   const { storeId } = yield* select(selectFidelityOffers);
-  if (!storeId) return;
+  if (!storeId) {
+    yield* put(searchPromotionsSuccess([], text));
+    return;
+  }
   const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
   const found = toOffers(answer.promotions, toOffer);
   const held = yield* select(selectFidelityOffers);
@@ -48,7 +53,7 @@ export function* searchOffers({ payload: { text } }: ReturnType<typeof searchPro
   const isShown = text === lastSearchText && searchedPromotions.length > 0;
   if (text.length >= SHORTEST_TEXT && !isShown) {
     yield* put(setIsSearchingPromotions(true));
-    yield* call(guarded(search), text);
+    yield* call(guarded(search, searchPromotionsFailed), text);
   }
   // Also where there was nothing to ask: the search before this one has been given up.
   yield* put(setIsSearchingPromotions(false));

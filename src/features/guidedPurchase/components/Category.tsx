@@ -1,44 +1,31 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { Action } from 'redux';
 
-import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { useHandScroll } from '@/components/lists/useHandScroll';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
-import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
-import { useAppDispatch, useAppSelector } from '@/core/state';
-import { navigateToGuidedPurchase } from '@/features/guidedPurchaseStore/actions';
+import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
-import {
-  activateOffer,
-  fetchPromotionProducts,
-  fetchPromotionProductsFiltered,
-  resetPromotionsProductsFilter,
-} from '../actions';
 import { OFFER_CARD_WIDTH } from '../categoryLayout';
-import type { ProductsInfo } from '../categoryPromotions';
 import { selectGuidedPurchaseSettings } from '../selectors';
 import { getFilteredPromotions } from '../visibleOffers';
 import { KindButtons, type PromotionKind } from './KindButtons';
+import { type ProductsResolve, useOfferActions } from './useOfferActions';
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from './ZOVVerticalDiscountCardWrapper';
 
 export interface CategoryProps {
   category: DiscountCategory;
   promotions: readonly Offer[] | undefined;
   isGuidedPurchaseStore: boolean;
-  /** Stores a page of an offer's products where the offers are. */
-  fetchPromotionProductsResolve?:
-    | ((promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) => Action)
-    | undefined;
+  fetchPromotionProductsResolve?: ProductsResolve | undefined;
   /** The offer that the row shows first of all. */
   initialPromotion?: OfferId | null;
   onInitialPromotionShown?: () => void;
@@ -55,7 +42,6 @@ export const Category = memo(function Category({
 }: CategoryProps) {
   const id = category.id!;
   const name = getText(category.name);
-  const dispatch = useAppDispatch();
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const hasKinds = useAppSelector((state) => isGuidedPurchaseStore && !state.guidedPurchase.isMyFavoritesDisabled);
@@ -82,51 +68,15 @@ export const Category = memo(function Category({
   }, [initialPromotion, offers, showOffer, onInitialPromotionShown]);
 
   const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
+  const actions = useOfferActions(id, name, fetchPromotionProductsResolve);
   const activate = useCallback(
-    (offer: Offer, record: ActivationRecord, onActivated?: () => void) => {
-      GuidedPurchaseAnalytics.clickActive({
-        ...record,
-        offerCode: record.offerCode ?? '',
-        origin: ZOVAppProductEnum.FIDELITY,
-      });
-      const onSuccess = () => {
+    (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
+      actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
         if (movesOn && next < offers.length) showOffer(next);
         onActivated?.();
-      };
-      dispatch(activateOffer({ promotionId: offer.id!, categoryId: id, onSuccess }));
-    },
-    [dispatch, id, offers, movesOn, showOffer],
-  );
-  const actions = useMemo(
-    () => ({
-      fetchProducts: (promotionId: OfferId, currentPage?: number) =>
-        void dispatch(
-          fetchPromotionProducts({
-            promotionId,
-            currentPage,
-            categoryId: id,
-            onResolve: fetchPromotionProductsResolve,
-          }),
-        ),
-      fetchProductsFiltered: (
-        isEanSearch: boolean,
-        filter: string,
-        promotionId: OfferId,
-        filteredCurrentPage?: number | null,
-      ) => void dispatch(fetchPromotionProductsFiltered({ isEanSearch, filter, promotionId, filteredCurrentPage })),
-      resetPromotionsProductsFilter: () => void dispatch(resetPromotionsProductsFilter()),
-      navigateToEcom: (offer: Offer) => {
-        dispatch(navigateToGuidedPurchase(id, offer.id));
-        GuidedPurchaseAnalytics.clickBuyOnlineNavigation({
-          categoryName: name,
-          productName: offer.description ?? '',
-          offerCode: offer.id ?? '',
-          origin: ZOVAppProductEnum.FIDELITY,
-        });
-      },
-    }),
-    [dispatch, id, name, fetchPromotionProductsResolve],
+      }),
+    [actions, offers, movesOn, showOffer],
   );
 
   const kinds = useKinds(offers, showOffer);
@@ -134,7 +84,7 @@ export const Category = memo(function Category({
     ({ item }: { item: Offer }) => (
       <View style={styles.slot}>
         <ZOVVerticalDiscountCardWrapper
-          {...actions}
+          {...actions.card}
           data={item}
           categoryName={name}
           isGuidedPurchaseStore={isGuidedPurchaseStore}

@@ -1,31 +1,37 @@
 import { View } from 'react-native';
 
 import { TopBarTitle } from '@/components/screen/TopBarTitle';
-import { useAppSelector } from '@/core/state';
-import { Motion } from '@/platform/modal/Motion';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
+import { setSearchActive } from '../actions';
 import { selectFidelityOffers } from '../selectors';
-import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';
+import { HeaderTitleConnected } from './HeaderTitleConnected';
+import { SearchButton } from './SearchButton';
+import { useCloseSearch } from './useCloseSearch';
 
-/** The whole top bar of the offers. Scrolled on, the store stands in the title's place. */
+/** The whole top bar of the offers. */
 export function DiscountsTitle() {
+  const dispatch = useAppDispatch();
   const isHeaderCollapsed = useAppSelector((state) => selectFidelityOffers(state).isHeaderCollapsed);
+  const isSearchActive = useAppSelector((state) => selectFidelityOffers(state).isSearchActive);
+  const closeSearch = useCloseSearch();
   return (
     <View style={styles.bar}>
-      {isHeaderCollapsed ? (
-        <Motion play="fadeIn" durationMs={150} style={styles.store}>
-          <FavoriteStoreSectionConnected showLeftIcon />
-        </Motion>
+      {isHeaderCollapsed || isSearchActive ? (
+        <HeaderTitleConnected onCloseSearch={closeSearch} />
       ) : (
-        <TopBarTitle isFirst title={{ text: 'fidelity:guided-purchase:title' }} color={styles.title} />
+        <View style={styles.title}>
+          <TopBarTitle isFirst title={{ text: 'fidelity:guided-purchase:title' }} color={styles.text} />
+        </View>
       )}
+      {!isSearchActive && <SearchButton onPress={() => void dispatch(setSearchActive())} />}
     </View>
   );
 }
 
 const styles = sheet({
   bar: { height: '100%', flexDirection: 'row', alignItems: 'center' },
-  title: { color: '$topBar.textColor' },
-  store: { flex: 1, height: '100%', paddingHorizontal: 16 },
+  title: { flex: 1, flexDirection: 'row' },
+  text: { color: '$topBar.textColor' },
 });

@@ -7,6 +7,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectFavoriteStore } from '@/features/account/customer/selectors';
 import { resetFilters } from '@/features/guidedPurchase/actions';
+import { TABS_HEIGHT } from '@/features/guidedPurchase/categoryLayout';
 import { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
 import type { StoreId } from '@/features/guidedPurchase/GuidedPurchaseService';
 import { selectGuidedPurchase } from '@/features/guidedPurchase/selectors';
@@ -22,6 +23,9 @@ import {
 } from '../actions';
 import { DiscountsTitle } from '../components/DiscountsTitle';
 import { FavoriteStoreHeader } from '../components/FavoriteStoreHeader';
+import { SearchCoverSection } from '../components/SearchCoverSection';
+import { SearchedDiscountsSectionConnected } from '../components/SearchedDiscountsSectionConnected';
+import { useCloseSearch } from '../components/useCloseSearch';
 import { selectFidelityOffers } from '../selectors';
 
 /** The customer's offers for the store where they shop. */
@@ -52,9 +56,14 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   useEffect(() => {
     if (isFocused) sendToAnalytics();
   }, [isFocused, sendToAnalytics]);
+  const closeSearch = useCloseSearch();
   useEffect(() => {
-    if (isFocused) return () => void dispatch(resetFilters());
-  }, [isFocused, dispatch]);
+    if (!isFocused) return;
+    return () => {
+      dispatch(resetFilters());
+      closeSearch();
+    };
+  }, [isFocused, dispatch, closeSearch]);
   useEffect(() => {
     if (isFocused) load(store);
   }, [isFocused, load, store]);
@@ -64,12 +73,17 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const isWaiting = !hasOffers && (isLoadingInitialData || isLoadingCategories);
   return (
     <View style={styles.screen}>
-      {!offers.isHeaderCollapsed && (
+      {(!offers.isHeaderCollapsed || offers.isSearchActive) && (
         <Motion play="fadeIn" durationMs={150} style={styles.store}>
           <FavoriteStoreHeader isStoreNeeded />
         </Motion>
       )}
-      {isWaiting ? (
+      {offers.isSearchActive && !offers.searchText && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
+      {offers.searchText ? (
+        <View style={styles.found}>
+          <SearchedDiscountsSectionConnected />
+        </View>
+      ) : isWaiting ? (
         <ZOVLoader style={styles.screen} />
       ) : (
         <CategoryTabsConnected
@@ -94,6 +108,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  found: { flex: 1, paddingTop: TABS_HEIGHT },
   // First in the reading order, though it lies over the list.
   store: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
 });

@@ -13,6 +13,7 @@ import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
 import { offerFiltersOldTexts } from './offerFilters';
 import { offersOldTexts } from './offers';
+import { offerSearchOldTexts } from './offerSearch';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
@@ -40,6 +41,7 @@ export const oldTexts = joinTables(
   menuOldTexts,
   nurOldTexts,
   offerFiltersOldTexts,
+  offerSearchOldTexts,
   offersOldTexts,
   ordersOldTexts,
   passwordsOldTexts,

@@ -1,0 +1,11 @@
+import type { Texts } from '../../Texts';
+
+export const offerSearchOldTexts: Texts = {
+  'offer-search:placeholder': 'Pesquisar',
+  'promotion:availability': 'Disponibilidade:',
+  'stock-status:high': 'Alto',
+  'stock-status:legend': 'Legenda',
+  'stock-status:low': 'Baixo',
+  'stock-status:medium': 'Médio',
+  'stock-status:title': 'Nível do estoque:',
+};

@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { Keyboard, type TextInputInstance } from 'react-native';
+
+import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
+import { useDebounce } from '@/components/hooks/useDebounce';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
+
+import { changeSearchTerm, clearSearchResults, searchPromotions, setIsSearchingPromotions } from '../actions';
+import { SHORTEST_TEXT } from '../searchOffers';
+import { selectFidelityOffers } from '../selectors';
+
+const PAUSE_MS = 800;
+const LONGEST_TEXT = 100;
+
+/** Searches the store's offers once the customer pauses. */
+export function SearchInputConnected() {
+  const dispatch = useAppDispatch();
+  const text = useAppSelector((state) => selectFidelityOffers(state).searchText);
+  const hasResults = useAppSelector((state) => selectFidelityOffers(state).searchedPromotions.length > 0);
+  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const input = useRef<TextInputInstance>(null);
+  const search = useDebounce(
+    useCallback((wanted: string) => void dispatch(searchPromotions(wanted)), [dispatch]),
+    PAUSE_MS,
+  );
+  useEffect(() => () => search.cancel(), [search]);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => void setInitialFocusAccessibility(input));
+    return () => subscription.remove();
+  }, []);
+
+  const change = (typed: string) => {
+    dispatch(changeSearchTerm(typed));
+    if (typed.length >= SHORTEST_TEXT) {
+      // The wait for the pause already counts as a search.
+      if (!hasResults) dispatch(setIsSearchingPromotions(true));
+      search(typed);
+      return;
+    }
+    // Too short to be asked for: at once, so that no answer to the longer text comes in between.
+    search.cancel();
+    dispatch(searchPromotions(typed));
+    if (text.length >= SHORTEST_TEXT) dispatch(clearSearchResults());
+  };
+
+  return (
+    <ZOVContainedInput
+      autoFocus
+      inputRef={input}
+      value={text}
+      onChangeText={change}
+      onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
+      maxLength={LONGEST_TEXT}
+      returnKeyType="search"
+      enterKeyHint="search"
+      role="searchbox"
+      placeholder={isReadOut ? 'offer-search:placeholder' : 'search:inputsection:placeholder'}
+      accessibilityLabel={getText('fidelity:guided-purchase:accessibility:search')}
+      containerStyle={styles.field}
+      inputStyle={styles.text}
+    />
+  );
+}
+
+const styles = sheet({
+  field: { minHeight: 40, height: 40, paddingHorizontal: 12 },
+  text: { fontSize: 16 },
+});
