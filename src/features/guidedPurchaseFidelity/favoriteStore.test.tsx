@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { StorageService } from '@/core/storage/StorageService';
+import { fetchCustomerInfo } from '@/features/account/customer/actions';
 import { FETCH_NEAREST_STORES } from '@/features/store/actions';
 
 import { placePhone } from '../../../test/placePhone';
@@ -32,10 +33,13 @@ async function openOffers() {
 test('who has no store is asked for one, once that is certain, and then sees its offers', async () => {
   placePhone(PAULISTA);
   sandbox.world.accounts.byCpf('52998224725')!.account.favoriteStore = null;
-  sandbox.fail('GET /api/client/:brand/clients/customer-info', { delayMs: 1000 });
+  sandbox.fail('GET /api/client/:brand/clients/customer-info');
   await openOffers();
-  await screen.findByText('Buscando loja preferencial...', {}, patient);
+  await screen.findByRole('link', { name: 'Alterar loja' }, patient);
+  await app.idle();
   expect(screen.queryByText(ALERT)).toBeNull();
+  sandbox.heal();
+  app.dispatch(fetchCustomerInfo());
   await screen.findByText(ALERT, {}, patient);
   fireEvent.click(screen.getByRole('button', { name: 'Selecionar loja' }));
   await chooseAnother();
