@@ -12,7 +12,8 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const slice = () => app.state().search;
 const patience = { timeout: 8000 };
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }, patience));
+// By their roles they would take seconds to find among all the cards.
+const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text, undefined, patience));
 const searches = () => sandbox.requests('/v3/search').length;
 const listed = () => vi.waitFor(() => expect(slice()).toMatchObject({ isLoadingSearch: false, currentPage: 2 }), 8000);
 const search = (searchTerm: string) => {
@@ -34,7 +35,7 @@ test('a result is narrowed, sorted and cleaned, each by one search', async () =>
   await listed();
   await press('Filtrar');
   await press('Marca');
-  fireEvent.click(await screen.findByRole('checkbox', { name: /^Vale Verde \(/ }, patience));
+  await press(/^Vale Verde \(/);
   await vi.waitFor(() => expect(searches()).toBe(2), 5000);
   await listed();
   expect(slice().searchResult.length).toBeGreaterThan(0);
@@ -52,7 +53,7 @@ test('what fails can be asked for again, and a corrected term searched for next'
   pushToSearch();
   await screen.findByTestId('checkout:home:input:search:enabled', undefined, patience);
   await search('leitte');
-  await screen.findByRole('button', { name: 'Tente novamente' }, patience);
+  await screen.findByText('Tente novamente', undefined, patience);
   sandbox.heal();
   await press('Tente novamente');
   await listed();
@@ -69,7 +70,7 @@ test('a department shows its subcategories, and each opens its products', async 
   const [, department] = app.state().categories.categories;
   sandbox.fail('/api/ecommerce/:brand/categoria/ecom/*');
   pushToCategoryDetail(department!.id);
-  await screen.findByRole('button', { name: 'Tente novamente' }, patience);
+  await screen.findByText('Tente novamente', undefined, patience);
   sandbox.heal();
   await press('Tente novamente');
   await press('Aves');

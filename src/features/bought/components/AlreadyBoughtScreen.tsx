@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 
 import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -39,7 +39,7 @@ export function AlreadyBoughtScreen({
   return (
     <>
       <ZOVStoreHeaderSubtitle hideFilterButton hasSubcategory={false} history={history} textStyle={crumbStyle} />
-      <ZOVNoLocationStripe />
+      <LocationNotice />
       {isLoadingBoughtProducts ? (
         <ZOVLoader color={loaderColor} style={styles.loader} />
       ) : boughtProducts.length > 0 ? (

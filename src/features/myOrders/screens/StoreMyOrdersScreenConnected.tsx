@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { LocationNotice } from '@/components/notices/LocationNotice';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { TAB } from '@/core/navigation/rootRoutes';
@@ -75,7 +75,7 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
 
   return (
     <View style={styles.page}>
-      <ZOVNoLocationStripe />
+      <LocationNotice />
       <View style={styles.page}>
         {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
         <BaseMyOrdersScreenConnected

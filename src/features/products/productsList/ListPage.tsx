@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { Crumb } from '@/features/search/actions';
 import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
@@ -83,7 +83,7 @@ export function ListPage({
         onDownPress={() => setPanelOpen(!isPanelOpen)}
         onFilterPress={() => setFiltering(true)}
       />
-      <ZOVNoLocationStripe />
+      <LocationNotice />
       <View style={styles.body}>
         {hasFailed ? (
           <LoadFailed onRetry={() => onRestart(choice)} />

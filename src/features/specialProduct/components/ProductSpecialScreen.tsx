@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, type ViewStyle } f
 import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
@@ -89,7 +89,7 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
         style={styleProps.header}
         filterStyle={styleProps.filterButton}
       />
-      <ZOVNoLocationStripe />
+      <LocationNotice />
       {special.bannerIsLoading ? (
         <ZOVLoader color={loaderColor} style={styles.loader} />
       ) : (

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
-import { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
+import { LocationNotice } from '@/components/notices/LocationNotice';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -117,7 +117,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
       <StompSection cart={cart} />
       <ZOVBackToTopList {...paging} showsVerticalScrollIndicator={false} scrollEventThrottle={200}>
         <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />
-        <ZOVNoLocationStripe />
+        <LocationNotice />
         <ZOVOrchestrator screenData={page} externalBlocks={blocks} />
       </ZOVBackToTopList>
     </>

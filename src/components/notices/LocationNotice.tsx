@@ -1,0 +1,18 @@
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { ZOVNoLocationStripe } from './ZOVNoLocationStripe';
+
+// Who has closed it on one screen need not do so on the next. It leads to the phone's settings; a browser opens none.
+let isClosedForGood = Platform.OS === 'web';
+
+/** The stripe about a refused location, as screens show it: until the customer closes it. */
+export function LocationNotice({ absoluteOnTop }: { readonly absoluteOnTop?: boolean }) {
+  const [isClosed] = useState(isClosedForGood);
+  const wasVisible = useRef(false);
+  const note = (isVisible: boolean) => {
+    if (wasVisible.current && !isVisible) isClosedForGood = true;
+    wasVisible.current = isVisible;
+  };
+  return isClosed ? null : <ZOVNoLocationStripe absoluteOnTop={absoluteOnTop} onChangeVisibility={note} />;
+}
