@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { BackHandler, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { CartAnalytics } from '@/analytics/events/CartAnalytics';
@@ -51,6 +51,16 @@ export function ZOVCartBackdropConnected() {
     dispatch(closeCartIfReadySuccess());
     if (isOpen) panel.current?.close();
   }, [willCartBeClosed, willCartBeOpened, isOpen, dispatch]);
+
+  // Back closes the sheet before it leaves the screen.
+  useEffect(() => {
+    if (!isOpen || !isFocused) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      closeCart();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isOpen, isFocused, closeCart]);
 
   const toggle = useCallback(() => (isOpen ? panel.current?.close() : panel.current?.open()), [isOpen]);
   const context = useMemo(() => state, [state]);
