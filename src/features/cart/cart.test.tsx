@@ -256,9 +256,7 @@ test('an order can be bought again, and the next one starts with a new cart', as
   expect(inCart(BANANA)).toBe(0);
 
   app.dispatch(redoPurchase('4711'));
-  await settled();
-  expect(inCart(BANANA)).toBe(2);
+  await vi.waitFor(() => expect(inCart(BANANA)).toBe(2));
   app.dispatch(redoPurchase('4712'));
-  await settled();
-  expect(app.toasts).toEqual(['order-tracking:button:cant-redo-purchase']);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['order-tracking:button:cant-redo-purchase']));
 });

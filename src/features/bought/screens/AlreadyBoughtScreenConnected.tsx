@@ -5,6 +5,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { toggleCartFooter } from '@/features/cart/actions';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { shortcutShowcase } from '@/features/department/useDepartmentOrderButton';
 import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { getErpCode } from '@/utils/delivery';
@@ -34,7 +35,9 @@ function StoreBoughtScreen({ sendToAnalytics }: ScreenProps) {
   return <AlreadyBoughtScreen />;
 }
 
-export const AlreadyBoughtScreenConnected = withBaseScreen(StoreBoughtScreen, {
-  shouldRenderAbsoluteNoLocationStripe: false,
-  topBar: storeTopBar,
-});
+export const AlreadyBoughtScreenConnected = withCart(
+  withBaseScreen(StoreBoughtScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+  }),
+);

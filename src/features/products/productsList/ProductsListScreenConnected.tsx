@@ -8,6 +8,7 @@ import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
 import type { ProductsListParams } from '@/core/navigation/shopParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { cleanData, loadOffers } from '@/features/offers/actions';
 import { cleanPagedProductsData, type Crumb, fetchPagedProducts } from '@/features/search/actions';
 import { selectSearch } from '@/features/search/selectors';
@@ -113,7 +114,9 @@ function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsList
   return isOffers ? <OffersList /> : <CategoryList key={categoryLink} categoryLink={categoryLink} />;
 }
 
-export const ProductsListScreenConnected = withBaseScreen<ProductsListParams>(ProductsListScreen, {
-  shouldRenderAbsoluteNoLocationStripe: false,
-  topBar: storeTopBar,
-});
+export const ProductsListScreenConnected = withCart(
+  withBaseScreen<ProductsListParams>(ProductsListScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+  }),
+);

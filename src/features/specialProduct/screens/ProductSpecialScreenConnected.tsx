@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { getErpCode } from '@/utils/delivery';
 
@@ -20,7 +21,9 @@ function StoreSpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase
   return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
 }
 
-export const ProductSpecialScreenConnected = withBaseScreen<FromShowcase>(StoreSpecialScreen, {
-  shouldRenderAbsoluteNoLocationStripe: false,
-  topBar: storeTopBar,
-});
+export const ProductSpecialScreenConnected = withCart(
+  withBaseScreen<FromShowcase>(StoreSpecialScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+  }),
+);

@@ -15,6 +15,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { redoPurchase } from '@/features/cart/actions';
 import { selectBasketGroup } from '@/features/cart/selectors';
+import { withCart } from '@/features/cart/sheet/withCart';
 import { useOwnCart } from '@/features/department/useOwnCart';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
 import { removeRedoPurchaseOrder } from '@/features/myOrders/actions';
@@ -124,8 +125,10 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const StoreHomeScreenConnected = withBaseScreen(StoreHomeScreen, {
-  shouldRenderAbsoluteNoLocationStripe: false,
-  topBar: storeTopBar,
-  layout: { hasTabBar: false },
-});
+export const StoreHomeScreenConnected = withCart(
+  withBaseScreen(StoreHomeScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+    layout: { hasTabBar: false },
+  }),
+);
