@@ -81,7 +81,7 @@ const styles = sheet({
   inputOfAndroid: { paddingLeft: 14 },
   marks: { width: 270, flexDirection: 'row', justifyContent: 'space-around' },
   mark: { width: 35, height: 2, backgroundColor: '$secondaryFontColor' },
-  next: { backgroundColor: '$primaryColorV2Colors' },
+  next: { backgroundColor: '$primaryColor' },
   wrong: { backgroundColor: '$errorRed' },
   error: { marginTop: 10, fontSize: 12, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
@@ -28,6 +28,7 @@ export function ZOVSwitch({
   textStyle,
   testID,
 }: ZOVSwitchProps) {
+  const ground = StyleSheet.flatten([styles.on, checkedStyle])?.backgroundColor;
   const answer = checked ? 'common:yes' : 'common:no';
   return (
     <ZOVTouchable
@@ -38,9 +39,7 @@ export function ZOVSwitch({
       testID={testID}
       style={[styles.track, containerStyle, checked && [styles.on, checkedStyle]]}
     >
-      <View style={[styles.knob, circleStyle]}>
-        {checked && <ZOVIcon name="check" size={10} style={styles.check} />}
-      </View>
+      <View style={[styles.knob, circleStyle]}>{checked && <ZOVIcon name="check" size={10} color={ground} />}</View>
       <ZOVText accessible={false} textKey={answer} style={[styles.text, textStyle, checked && styles.textOn]} />
     </ZOVTouchable>
   );
@@ -66,7 +65,6 @@ const styles = sheet({
     justifyContent: 'center',
     backgroundColor: '$secondaryBackgroundColor',
   },
-  check: { color: '$secondaryColorV2Colors' },
   text: { fontSize: 10, color: '$gunPowderV2Colors' },
   textOn: { color: '$tertiaryFontColor' },
 });

@@ -176,25 +176,27 @@ export function ZOVTextInput({
 
   const section = (
     <View style={[styles.section, { borderBottomColor }, sectionStyle]}>
-      {control ??
-        (InputComponent ? (
-          <InputComponent {...typed} setRef={getRef} v4={v4} />
-        ) : (
-          <TextInput {...typed} ref={getRef} />
-        ))}
-      {label && (
-        <FieldLabel
-          text={labelText}
-          float={float}
-          isUp={isUp}
-          colors={[onBlurColor, isFocused ? onFocusColor : onBlurColor]}
-          style={[
-            v4 && styles.v4,
-            isUp && focusedLabelStyle ? focusedLabelStyle : labelStyle,
-            isInvalid && [!v4 && styles.wrong, invalidLabelStyle, v4 && styles.plain],
-          ]}
-        />
-      )}
+      <View style={styles.content}>
+        {control ??
+          (InputComponent ? (
+            <InputComponent {...typed} setRef={getRef} v4={v4} />
+          ) : (
+            <TextInput {...typed} ref={getRef} />
+          ))}
+        {label && (
+          <FieldLabel
+            text={labelText}
+            float={float}
+            isUp={isUp}
+            colors={[onBlurColor, isFocused ? onFocusColor : onBlurColor]}
+            style={[
+              v4 && styles.v4,
+              isUp && focusedLabelStyle ? focusedLabelStyle : labelStyle,
+              isInvalid && [!v4 && styles.wrong, invalidLabelStyle, v4 && styles.plain],
+            ]}
+          />
+        )}
+      </View>
       <View style={!!label && styles.besideText}>
         {rightIconIfValid && meta?.dirty && !meta.error ? rightIconIfValid : right}
       </View>
@@ -218,6 +220,8 @@ export function ZOVTextInput({
 
 const styles = sheet({
   section: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 2 },
+  // The label ends where the eye or the mark begins.
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { sheet } from '@/theme/sheet';
+
+import { useFootButton } from '../popups/useFootButton';
 
 interface Props {
   /** The app's footer lies below it. */
@@ -13,7 +15,16 @@ interface Props {
 /** The white bar at the foot of a screen that holds its main button, always in reach. */
 export function FootBar({ isAboveTabBar = false, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.bar, { paddingBottom: 16 + (isAboveTabBar ? 0 : bottom) }]}>{children}</View>;
+  const [height, setHeight] = useState(0);
+  useFootButton(height);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: 16 + (isAboveTabBar ? 0 : bottom) }]}
+    >
+      {children}
+    </View>
+  );
 }
 
 const styles = sheet({

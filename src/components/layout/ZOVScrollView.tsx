@@ -1,6 +1,8 @@
 import type { ComponentRef, Ref } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
+import { useFieldInSight } from '@/platform/keyboard/useFieldInSight';
+
 const NEAR_THE_END = 350;
 
 export interface ZOVScrollViewProps extends ScrollViewProps {
@@ -10,6 +12,7 @@ export interface ZOVScrollViewProps extends ScrollViewProps {
 }
 
 export function ZOVScrollView({ onScroll, onScrollEnd, ...others }: ZOVScrollViewProps) {
+  const fieldInSight = useFieldInSight();
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
     const { layoutMeasurement, contentOffset, contentSize } = event.nativeEvent;
@@ -22,6 +25,7 @@ export function ZOVScrollView({ onScroll, onScrollEnd, ...others }: ZOVScrollVie
       keyboardShouldPersistTaps="always"
       // An iPhone then brings the field that is typed into above its keyboard.
       automaticallyAdjustKeyboardInsets
+      {...fieldInSight}
       {...others}
       onScroll={scroll}
     />

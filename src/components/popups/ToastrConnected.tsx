@@ -7,15 +7,18 @@ import { getText } from '@/core/getText';
 import type { RootState } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
+import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
 import { usePrevious } from '../hooks/usePrevious';
+import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
 import type { Toast } from './ToastrService';
 import { footButtonHeight } from './useFootButton';
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
+const ABOVE_FOOT_BUTTON = 8;
 
 export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: string; testID?: string }) {
   const { toast, ...shown } = useToast(onCreateEvent);
@@ -47,7 +50,10 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const isTall = useWindowDimensions().height >= 812;
   const keyboardHeight = useKeyboardHeight();
   const overBars = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
-  const bottom = keyboardHeight ? keyboardHeight + 50 : Math.max(overBars, footButtonHeight());
+  const footButton = footButtonHeight();
+  const tabBar = isTabBarVisible ? TAB_BAR_HEIGHT + screenEdges.bottom : 0;
+  const overButton = footButton && footButton + tabBar + ABOVE_FOOT_BUTTON;
+  const bottom = keyboardHeight ? keyboardHeight + 50 : Math.max(overBars, overButton);
 
   return (
     <Motion

@@ -65,7 +65,10 @@ test('a new attempt takes away what the last one led to', () => {
   expect(shown()).toBe('Pronto');
 });
 
-test('a toast stands above the keyboard, and above a button at the foot', () => {
+test.each([
+  [{}, '98px'],
+  [{ app: { isTabBarVisible: true } }, '163px'],
+])('with %j a toast stands above the keyboard, and above a button at the foot', (state, overButton) => {
   const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
   vi.stubGlobal('visualViewport', visible);
   onTestFinished(() => void vi.unstubAllGlobals());
@@ -74,7 +77,7 @@ test('a toast stands above the keyboard, and above a button at the foot', () => 
     return null;
   };
   render(
-    <Provider store={createStore(() => ({}))}>
+    <Provider store={createStore(() => state)}>
       <ZOVToastr />
       <Foot />
     </Provider>,
@@ -86,7 +89,7 @@ test('a toast stands above the keyboard, and above a button at the foot', () => 
     visible.height = window.innerHeight;
     visible.dispatchEvent(new Event('resize'));
   });
-  expect(bottom()).toBe('90px');
+  expect(bottom()).toBe(overButton);
 });
 
 test('a toast raised while another fades out stays', () => {

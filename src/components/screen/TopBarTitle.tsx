@@ -37,7 +37,9 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
       <ZOVText
         v4
         semiBold
-        numberOfLines={1}
+        // Two lines of the largest text still fit the bar.
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.3}
         textKey={title.text}
         accessibilityLabel={spokenTitle(title)}
         accessibilityRole={IS_WEB ? 'header' : 'text'}
@@ -51,5 +53,5 @@ const styles = sheet({
   custom: { flex: 1 },
   place: { flexShrink: 1 },
   first: { paddingLeft: 16 },
-  text: { fontSize: 17 },
+  text: { fontSize: 17, lineHeight: 20 },
 });

@@ -1,6 +1,8 @@
-// Fields and their labels have a fixed size on phones too: a larger one would cut off what is typed.
+// Fields and their labels have a fixed size on phones too: a larger one would cut off what is typed. Whatever scrolls to
+// a field shows its line and its error as well.
 const rules = `
 input, textarea, input + [aria-hidden] { -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
+input, textarea { scroll-margin: 32px 0 64px; }
 input:-webkit-autofill { transition: background-color 1000000s; }
 input:-webkit-autofill + [aria-hidden] { top: 0 !important; font-size: 16px !important; }`;
 

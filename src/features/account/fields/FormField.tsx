@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { ZOVTextFormInput, type ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { useForm } from '@/core/form/Form';
@@ -5,26 +7,31 @@ import { selectFieldValue } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** A text field of the customer's forms, whose longest label fits a narrow phone. */
-export const FormField = (props: ZOVTextFormInputProps) => (
-  <ZOVTextFormInput v4 labelStyle={styles.label} focusedLabelStyle={styles.raised} {...props} />
-);
+const NARROW = 360;
+
+/** The longest label fits a narrow phone. */
+const useLabelStyles = () => ({
+  labelStyle: useWindowDimensions().width < NARROW ? styles.narrow : styles.label,
+  focusedLabelStyle: styles.raised,
+});
+
+/** A text field of the customer's forms. */
+export const FormField = (props: ZOVTextFormInputProps) => <ZOVTextFormInput v4 {...useLabelStyles()} {...props} />;
 
 /** The same with a mark once the customer has put in a good value. */
 export function MarkedField(props: ZOVTextFormInputProps) {
   const { name: form } = useForm();
+  const labelStyles = useLabelStyles();
   const isEmpty = useAppSelector((state) => !selectFieldValue(state, form, props.name));
   return (
     <ZOVFloatedFormInput
       v4
-      iconColor={styleText('$supportColorPositiveV2Colors')}
       onBlurColor={styleText('$primaryFontColor')}
-      labelStyle={styles.label}
-      focusedLabelStyle={styles.raised}
+      {...labelStyles}
       {...(isEmpty && { rightIconIfValid: null })}
       {...props}
     />
   );
 }
 
-const styles = sheet({ label: { fontSize: 17 }, raised: { fontSize: 14 } });
+const styles = sheet({ label: { fontSize: 17 }, narrow: { fontSize: 15 }, raised: { fontSize: 14 } });

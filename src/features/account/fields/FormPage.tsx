@@ -15,8 +15,8 @@ export const formFrame: ScreenFrame = {
 /** The same on the way into the app. */
 export const authFormFrame: ScreenFrame = { ...formFrame, reportsOpening: { pageType: ZOVPageTypeEnum.auth } };
 
-// The button with the page's margin below it, and some air.
-const ACTION_HEIGHT = 88;
+// The button with the page's margin below it.
+const ACTION_HEIGHT = 80;
 
 interface Props {
   readonly children: ReactNode;

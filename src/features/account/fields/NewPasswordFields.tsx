@@ -86,5 +86,5 @@ const MarkedInput = ({ right, ...others }: ZOVTextFormInputProps) => (
 const styles = sheet({
   rules: { marginTop: 4, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   marked: { flexDirection: 'row', alignItems: 'center' },
-  check: { color: '$supportColorPositiveV2Colors' },
+  check: { color: '$primaryColor' },
 });

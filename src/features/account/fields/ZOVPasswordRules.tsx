@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -20,7 +20,7 @@ const rules = [
 
 interface Props {
   readonly password?: string | undefined;
-  /** Read by a screen reader, as one text. */
+  /** Read by a phone's screen reader, as one text. A browser always reads it. */
   readonly accessible?: boolean;
 }
 
@@ -28,9 +28,11 @@ interface Props {
 export function ZOVPasswordRules({ password = '', accessible = false }: Props) {
   return (
     <View
-      accessible={accessible}
-      aria-hidden={!accessible}
-      importantForAccessibility={accessible ? 'yes' : 'no-hide-descendants'}
+      {...(Platform.OS !== 'web' && {
+        accessible,
+        'aria-hidden': !accessible,
+        importantForAccessibility: accessible ? 'yes' : 'no-hide-descendants',
+      })}
     >
       <ZOVText v4 textKey="reset-password:rules:title" style={styles.text} />
       {rules.map(([key, rule]) => {

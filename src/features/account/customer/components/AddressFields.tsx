@@ -65,7 +65,7 @@ export function AddressFields() {
         editable={!isStateLocked}
         inputStyle={isStateLocked && styles.locked}
         onBlurColor={styleText('$primaryFontColor')}
-        iconColor={styleText('$supportColorPositiveV2Colors')}
+        iconColor={styleText('$primaryColor')}
         labelStyle={styles.label}
         focusedLabelStyle={styles.raised}
         testID="my-data:state"

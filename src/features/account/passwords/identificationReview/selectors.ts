@@ -2,4 +2,6 @@ import type { RootState } from '@/core/state';
 
 export const selectIsReviewComplete = (state: RootState) => state.forgotPasswordIdentificationReview.isFlowComplete;
 export const selectIsSendingPhotos = (state: RootState) => state.forgotPasswordIdentificationReview.isSendingData;
-export const selectReviewedName = (state: RootState) => state.forgotPasswordIdentificationReview.firstName;
+/** How the customer wants to be called. */
+export const selectReviewedName = ({ forgotPassword, forgotPasswordIdentificationReview }: RootState) =>
+  forgotPassword.nickname || forgotPasswordIdentificationReview.firstName;

@@ -39,6 +39,7 @@ export function MemberGetMemberField({ switchValue = false, switchOnValueChange 
           checked={switchValue}
           onPress={() => switchOnValueChange(!switchValue)}
           accessibilityLabel="sign-up:second-step:form-member-get-member"
+          checkedStyle={styles.invited}
           testID="signup:member-get-member-:switch"
         />
       </View>
@@ -67,6 +68,7 @@ export function MemberGetMemberInput({ invitedByFriend = false }: { readonly inv
 }
 
 const styles = sheet({
+  invited: { backgroundColor: '$primaryColor' },
   box: { marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { flexShrink: 1, fontSize: 16, color: '$leadV2Colors' },

@@ -18,9 +18,15 @@ interface Props {
 /** One step of the sign-up under the line that shows how far the customer is. */
 export const StepPage = ({ step, progress, children, action }: Props) => (
   <View style={styles.page}>
-    <ZOVFormStepsProgress progress={progress} label={step} />
+    <View style={styles.head}>
+      <ZOVFormStepsProgress progress={progress} label={step} />
+    </View>
     <FormPage action={action}>{children}</FormPage>
   </View>
 );
 
-const styles = sheet({ page: { flex: 1, gap: 8 } });
+const styles = sheet({
+  page: { flex: 1 },
+  // Its edge is where the text below it ends while it scrolls.
+  head: { paddingBottom: 12, borderBottomWidth: 1, borderColor: '$silverV2Colors' },
+});

@@ -1,5 +1,4 @@
 import { ZOVLink, type ZOVLinkProps } from '@/components/buttons/ZOVLink';
-import { brandSelect } from '@/core/brand';
 import { sheet } from '@/theme/sheet';
 
 /** Another way on. */
@@ -8,10 +7,6 @@ export const RecoveryLink = (props: Omit<ZOVLinkProps, 'v4' | 'style'>) => (
 );
 
 const styles = sheet({
-  link: {
-    fontSize: 14,
-    lineHeight: 20,
-    color: brandSelect({ ru: '$primaryColorV2Colors', ke: '$secondaryColorV2Colors' }),
-  },
+  link: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVValidateRedirectFlowEnum } from '@/core/enums/ZOVValidateRedirectFlowEnum';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
@@ -43,7 +44,11 @@ function MethodSelection() {
       }
     >
       <Header title="forgot-password" subTitle="forgot-password:chose-options" />
-      <View accessibilityRole="radiogroup" style={styles.options}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={getText('forgot-password:chose-options')}
+        style={styles.options}
+      >
         <RadioOption
           checked={method === SMS}
           label="forgot-password:sms-option"

@@ -72,7 +72,7 @@ const styles = sheet({
   row: { flexDirection: 'row', gap: 16 },
   texts: { flex: 3, height: 96, justifyContent: 'space-between', alignItems: 'flex-start' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  link: { fontSize: 14, lineHeight: 20, color: '$secondaryColor', textDecorationLine: 'underline' },
+  link: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
   picture: { flex: 1, height: 96, borderRadius: 8, overflow: 'hidden', backgroundColor: '$silverV2Colors' },
   photo: { width: '100%', height: '100%' },
 });

@@ -2,6 +2,7 @@ import {
   ZOVFooterButtonWithIcon,
   type ZOVFooterButtonWithIconProps,
 } from '@/components/screen/ZOVFooterButtonWithIcon';
+import { brandSelect } from '@/core/brand';
 import { sheet } from '@/theme/sheet';
 
 /** Leads to the next step of the review. */
@@ -11,11 +12,17 @@ export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
     rightIcon="chevron-right"
     wrapperStyle={styles.band}
     containerStyle={styles.button}
+    styleButtonDisabled={props.isLoading ? styles.button : styles.disabled}
+    textStyle={props.disabled && styles.disabledText}
+    iconStyle={props.disabled && styles.disabledText}
     textProps={{ v4: true, semiBold: true }}
   />
 );
 
 const styles = sheet({
-  band: { paddingHorizontal: 24 },
-  button: { backgroundColor: '$primaryColorV2Colors' },
+  // As high, and as grey, as the buttons of the steps before.
+  band: { height: 80, paddingHorizontal: 24 },
+  button: { paddingVertical: 0, backgroundColor: '$primaryColorV2Colors' },
+  disabled: { backgroundColor: brandSelect({ ru: '$quartzColorV2Colors', ke: '$silverV2Colors' }) },
+  disabledText: { color: brandSelect({ ru: '$ghostColorV2Colors', ke: '$lightGrayV2Colors' }) },
 });

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, type ScrollViewInstance, TextInput } from 'react-native';
+
+/** Under a field: its line and two lines of an error. */
+const ROOM = 64;
+/** The system first scrolls to the field itself. */
+const SETTLE_MS = 150;
+
+export function useFieldInSight() {
+  const page = useRef<ScrollViewInstance>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const scrollOn = () => {
+    const [view, field, keyboard] = [page.current, TextInput.State.currentlyFocusedInput(), Keyboard.metrics()];
+    if (!view || !field || !keyboard || !view.contains(field)) return;
+    const covered = field.getBoundingClientRect().bottom + ROOM - keyboard.screenY;
+    if (covered > 0) view.scrollTo({ y: view.scrollTop + covered });
+  };
+  const follow = () => {
+    clearTimeout(settling.current);
+    settling.current = setTimeout(scrollOn, SETTLE_MS);
+  };
+
+  const onKeyboard = useEffectEvent(follow);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
+    return () => {
+      subscription.remove();
+      clearTimeout(settling.current);
+    };
+  }, []);
+  return { scrollViewRef: page, onFocus: follow };
+}

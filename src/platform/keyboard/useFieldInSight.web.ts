@@ -1,0 +1,2 @@
+/** The margin that fields have for scrolling does it. */
+export const useFieldInSight = () => ({});
