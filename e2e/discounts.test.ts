@@ -16,10 +16,18 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
     await page.mouse.wheel(0, by);
   };
 
-  // A category of the home opens its row, also when the tab was never open before.
+  // A category of the home opens its row, also when the tab was never open before: then the tour comes first.
   await openSignedIn(page, sandbox);
+  await page.evaluate(() =>
+    localStorage.removeItem('$ZOV_STORAGE_hasAlreadySeenTutorialGuidedPurchaseFidelityTutorial'),
+  );
   await expect(atHome(page)).toBeVisible();
   await page.getByRole('button', { name: /^Frios e Laticínios\. Até/ }).click();
+  for (const text of [/^Novidade!/, /^Selecione a loja/, /^As ofertas estão/, /^Encontrar suas ofertas/]) {
+    await expect(page.getByText(text)).toBeVisible();
+    await page.getByRole('button', { name: 'Próximo' }).click();
+  }
+  await page.getByRole('button', { name: 'Finalizar' }).click();
   await expect(tab('Frios e Laticínios')).toHaveAttribute('aria-selected', 'true');
   await expect(heading('Frios e Laticínios')).toBeInViewport();
 

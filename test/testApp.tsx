@@ -137,8 +137,9 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     /** Starts the whole app, and other areas if they are given. */
     async start(others: readonly Hub[] = []) {
       configureTheme();
-      // The tour of the home would come half a second later.
+      // The tour of the home would come half a second later, that of the offers before them.
       await StorageService.setString(ZOVStorageEnum.TUTORIAL, 'tutorial');
+      await StorageService.setObject(ZOVStorageEnum.GP_FIDELITY_TUTORIAL, true);
       await begin(
         [...hubs, ...others],
         fetchAppSettings(),

@@ -31,5 +31,6 @@ export {
   TermsScreenConnected,
   ValidationSerasaScreenConnected,
 } from '@/features/account/screens';
+export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
 export { HomeTutorialScreen } from '@/features/homeModules/screens';
 export { PreferencesScreenConnected } from '@/features/preferences/screens';

@@ -95,4 +95,7 @@ export {
 } from '@/features/store/screens';
 export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
-export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
+export {
+  GuidedPurchaseFidelityScreenConnected,
+  GuidedPurchaseFidelityTutorialScreenConnected,
+} from '@/features/guidedPurchaseFidelity/screens';

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
-import { StorageService } from '@/core/storage/StorageService';
 import { fetchCustomerInfo } from '@/features/account/customer/actions';
 import { FETCH_NEAREST_STORES } from '@/features/store/actions';
 
@@ -23,7 +21,6 @@ const chooseAnother = async () =>
   fireEvent.click(await screen.findByRole('button', { name: /^Selecionar loja Consolação/ }, patient));
 
 async function openOffers() {
-  await StorageService.setObject(ZOVStorageEnum.GP_FIDELITY_TUTORIAL, true);
   await app.signIn();
   await app.start();
   await app.shown('Início');

@@ -27,11 +27,13 @@ import { SearchCoverSection } from '../components/SearchCoverSection';
 import { SearchedDiscountsSectionConnected } from '../components/SearchedDiscountsSectionConnected';
 import { useCloseSearch } from '../components/useCloseSearch';
 import { selectFidelityOffers } from '../selectors';
+import { useTutorialSeen } from '../useTutorialSeen';
 
 /** The customer's offers for the store where they shop. */
 function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isTutorialSeen = useTutorialSeen(isFocused);
   const store = useAppSelector(selectFavoriteStore).number ?? null;
   const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
   const offers = useAppSelector(selectFidelityOffers);
@@ -70,12 +72,12 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
   // Later loads leave the list, and the place in it, as they are.
   const hasOffers = Object.values(categoriesPromotions).some((category) => !!category?.promotions.length);
-  const isWaiting = !hasOffers && (isLoadingInitialData || isLoadingCategories);
+  const isWaiting = !isTutorialSeen || (!hasOffers && (isLoadingInitialData || isLoadingCategories));
   return (
     <View style={styles.screen}>
       {(!offers.isHeaderCollapsed || offers.isSearchActive) && (
         <Motion play="fadeIn" durationMs={150} style={styles.store}>
-          <FavoriteStoreHeader isStoreNeeded />
+          <FavoriteStoreHeader isStoreNeeded={isTutorialSeen} />
         </Motion>
       )}
       {offers.isSearchActive && !offers.searchText && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
