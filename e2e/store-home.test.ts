@@ -31,6 +31,8 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   await page.getByTestId('topBar:back-button').last().click();
   await expect(button(page, /^Despensa cheia/).first()).toBeVisible();
   await expect(button(page, 'Lanches')).toBeVisible();
+  const isSeen = () => JSON.stringify(world.tracked).includes('mob:slide-banner:destaques:1');
+  await expect.poll(isSeen, 'the banners are reported as seen').toBe(true);
 
   // Further down come the products, department after department; a failure is made good by going on.
   fail('GET /api/ecommerce/:brand/categoria/:department/*');
