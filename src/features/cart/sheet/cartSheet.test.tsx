@@ -47,7 +47,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   put(1001, 12);
   put(tv.id, 1, seller!.id);
   await settled();
-  expect(bar().getAttribute('aria-label')).toContain('Carrinho, 13 itens');
+  await waitFor(() => expect(bar().getAttribute('aria-label')).toContain('Carrinho, 13 itens'));
 
   fireEvent.click(bar());
   // The other seller's freight is quoted, and the app's coupon comes by itself.
@@ -78,7 +78,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   const sum = baskets.reduce((total, basket) => total + cents(basket.totalPricePromotion), 0);
   expect(cents(totalPricePromotion)).toBe(sum);
   const summary = screen.getByText('Resumo Total').parentElement!;
-  expect(within(summary).getByText(Money.reais(totalPricePromotion))).toBeTruthy();
+  expect(await within(summary).findByText(Money.reais(totalPricePromotion))).toBeTruthy();
 
   // A choice that isn't saved doesn't stay marked.
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/saveScheduleDelivery');
