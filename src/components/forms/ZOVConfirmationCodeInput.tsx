@@ -2,6 +2,7 @@ import { useId, useState } from 'react';
 import { Platform, TextInput, View } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 import { IS_ANDROID } from '@/utils/platform';
 
@@ -81,7 +82,7 @@ const styles = sheet({
   inputOfAndroid: { paddingLeft: 14 },
   marks: { width: 270, flexDirection: 'row', justifyContent: 'space-around' },
   mark: { width: 35, height: 2, backgroundColor: '$secondaryFontColor' },
-  next: { backgroundColor: '$primaryColor' },
+  next: { backgroundColor: choiceColor },
   wrong: { backgroundColor: '$errorRed' },
   error: { marginTop: 10, fontSize: 12, textAlign: 'center' },
 });

@@ -5,15 +5,16 @@ import { ZOVTextFormInput, type ZOVTextFormInputProps } from '@/components/forms
 import { useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet, styleText } from '@/theme/sheet';
 
 const NARROW = 360;
 
 /** The longest label fits a narrow phone. */
-const useLabelStyles = () => ({
-  labelStyle: useWindowDimensions().width < NARROW ? styles.narrow : styles.label,
-  focusedLabelStyle: styles.raised,
-});
+const useLabelStyles = () =>
+  useWindowDimensions().width < NARROW
+    ? { labelStyle: styles.narrow, focusedLabelStyle: styles.narrowRaised }
+    : { labelStyle: styles.label, focusedLabelStyle: styles.raised };
 
 /** A text field of the customer's forms. */
 export const FormField = (props: ZOVTextFormInputProps) => <ZOVTextFormInput v4 {...useLabelStyles()} {...props} />;
@@ -26,6 +27,7 @@ export function MarkedField(props: ZOVTextFormInputProps) {
   return (
     <ZOVFloatedFormInput
       v4
+      iconColor={styleText(choiceColor)}
       onBlurColor={styleText('$primaryFontColor')}
       {...labelStyles}
       {...(isEmpty && { rightIconIfValid: null })}
@@ -34,4 +36,9 @@ export function MarkedField(props: ZOVTextFormInputProps) {
   );
 }
 
-const styles = sheet({ label: { fontSize: 17 }, narrow: { fontSize: 15 }, raised: { fontSize: 14 } });
+const styles = sheet({
+  label: { fontSize: 17 },
+  raised: { fontSize: 14 },
+  narrow: { fontSize: 15 },
+  narrowRaised: { fontSize: 13 },
+});

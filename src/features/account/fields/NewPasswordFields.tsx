@@ -7,6 +7,7 @@ import { useForm } from '@/core/form/Form';
 import type { Validator } from '@/core/form/rules';
 import { selectFieldValue } from '@/core/form/selectors';
 import { type RootState, useAppSelector } from '@/core/state';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 import { requirePassword, validConfirmationPassword, validPassword } from '@/utils/validators';
 
@@ -86,5 +87,5 @@ const MarkedInput = ({ right, ...others }: ZOVTextFormInputProps) => (
 const styles = sheet({
   rules: { marginTop: 4, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   marked: { flexDirection: 'row', alignItems: 'center' },
-  check: { color: '$primaryColor' },
+  check: { color: choiceColor },
 });

@@ -79,6 +79,7 @@ function PasswordField() {
       returnKeyType="go"
       blurOnSubmit={false}
       onSubmitEditing={() => void submit()}
+      containerStyle={styles.password}
       testID="password"
     />
   );
@@ -86,5 +87,7 @@ function PasswordField() {
 
 const styles = sheet({
   cpf: { marginBottom: 20 },
+  // With room for what is wrong, so that the link stays under the finger that presses it.
+  password: { minHeight: 72, marginBottom: 0 },
   link: { fontSize: 14, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
 });

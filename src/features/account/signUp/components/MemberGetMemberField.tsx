@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 import { requireField, validInvitationCode } from '@/utils/validators';
 
@@ -68,7 +69,7 @@ export function MemberGetMemberInput({ invitedByFriend = false }: { readonly inv
 }
 
 const styles = sheet({
-  invited: { backgroundColor: '$primaryColor' },
+  invited: { backgroundColor: choiceColor },
   box: { marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { flexShrink: 1, fontSize: 16, color: '$leadV2Colors' },

@@ -5,6 +5,7 @@ import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ZOVRadio } from '@/components/forms/ZOVRadio';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 
 import { Contact } from './Contact';
@@ -48,10 +49,10 @@ const styles = sheet({
     borderRadius: 12,
     borderColor: '$aluminumV2Colors',
   },
-  chosen: { borderColor: '$primaryColor' },
+  chosen: { borderColor: choiceColor },
   disabled: { backgroundColor: '$silverV2Colors', borderColor: '$silverV2Colors' },
   radio: { width: 20, height: 20, marginTop: 2, borderRadius: 10 },
-  checked: { borderWidth: 6, borderColor: '$primaryColor' },
+  checked: { borderWidth: 6, borderColor: choiceColor },
   texts: { flex: 1, gap: 4 },
   label: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   grey: { color: '$darkGrayV2Colors' },

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Form } from '@/core/form/Form';
@@ -18,6 +17,7 @@ import {
   validEmail,
 } from '@/utils/validators';
 
+import { MarkedField } from '../../../fields/FormField';
 import { authFormFrame, FormPage } from '../../../fields/FormPage';
 import { SubmitButton } from '../../../fields/SubmitButton';
 import { submitTo } from '../../../submitTo';
@@ -48,8 +48,7 @@ function ForgotPasswordUpdateData() {
         <ZOVText v4 bold textKey="forgot-password:update-data:title" style={styles.title} />
         <ZOVText v4 textKey="forgot-password:update-data:required-fields" style={styles.note} />
         <View style={styles.fields}>
-          <ZOVFloatedFormInput
-            v4
+          <MarkedField
             name="firstName"
             label="forgot-password:update-data:name"
             validate={requireName}
@@ -57,15 +56,13 @@ function ForgotPasswordUpdateData() {
             maxLength={35}
             testID="forgot-password:update-data:name"
           />
-          <ZOVFloatedFormInput
-            v4
+          <MarkedField
             name="email"
             label="forgot-password:update-data:email"
             validate={rules.email}
             testID="forgot-password:update-data:email"
           />
-          <ZOVFloatedFormInput
-            v4
+          <MarkedField
             name="cellphone"
             label="forgot-password:update-data:cellphone"
             validate={rules.cellphone}
@@ -73,8 +70,7 @@ function ForgotPasswordUpdateData() {
             maxLength={15}
             testID="forgot-password:update-data:cellphone"
           />
-          <ZOVFloatedFormInput
-            v4
+          <MarkedField
             name="birthDate"
             label="forgot-password:update-data:birthdate"
             validate={rules.birthDate}
