@@ -25,6 +25,7 @@ export { ZOVListItem } from '@/components/lists/ZOVListItem';
 export { ZOVOrchestrator } from '@/features/storeHome/components/ZOVOrchestrator';
 export { ZOVOrderCard } from '@/features/myOrders/components/ZOVOrderCard';
 export { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricingSummaryCard';
+export { ZOVOrderSummary } from '@/features/payment/components/ZOVOrderSummary';
 export { ZOVProductList } from '@/features/products/components/ZOVProductList';
 export { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 export { ZOVQuotationOptionSection } from '@/features/cart/seller/ZOVQuotationOptionSection';

@@ -13,3 +13,4 @@ export { useProductFunctions, useProductQuantity } from '@/features/cart/useProd
 export { useSellerInfo } from '@/features/department/useSellerInfo';
 export { useSellInfoFilter } from '@/features/department/useSellInfoFilter';
 export { useThrottlePlusMinusActions } from '@/features/cart/useThrottlePlusMinusActions';
+export { useVoucherInformation } from '@/features/payment/useVoucherInformation';

@@ -83,6 +83,7 @@ export { ZOVNoLocationStripe } from '@/components/notices/ZOVNoLocationStripe';
 export { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 export { ZOVNotificationBadge } from '@/components/notices/ZOVNotificationBadge';
 export { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
+export { ZOVNurBanner } from '@/features/nurOffer/components/ZOVNurBanner';
 export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVPagination } from '@/components/lists/ZOVPagination';
@@ -128,5 +129,6 @@ export { ZOVVerticalDiscountCard } from '@/features/guidedPurchase/components/ZO
 export { ZOVVerticalDiscountCardWrapper } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCardWrapper';
 export { ZOVVerticalProductPricePromotion } from '@/components/offers/ZOVVerticalProductPricePromotion';
 export { ZOVViewShot } from '@/components/media/ZOVViewShot';
+export { ZOVVoucher } from '@/features/payment/components/ZOVVoucher';
 export { ZOVWebView } from '@/components/media/ZOVWebView';
 export { ZOVWrapper } from '@/components/layout/ZOVWrapper';

@@ -71,7 +71,14 @@ export {
   DepartmentMyAddressesScreenConnected,
   MyAddressesScreenConnected,
 } from '@/features/address/screens';
-export { DepartmentCreditCardFormScreenConnect, StoreCreditCardFormScreenConnected } from '@/features/payment/screens';
+export {
+  DepartmentCreditCardFormScreenConnect,
+  DepartmentPaymentMethodSelectionScreenConnected,
+  DepartmentPaymentSummaryScreen,
+  StoreCreditCardFormScreenConnected,
+  StorePaymentMethodSelectionScreenConnected,
+  StorePaymentSummaryScreen,
+} from '@/features/payment/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
 export { StoreDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
 export {

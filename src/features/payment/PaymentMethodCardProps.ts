@@ -13,6 +13,9 @@ export interface MethodCard {
   readonly name?: string | undefined;
   /** Masked. */
   readonly number?: string | undefined;
+  readonly securityCode?: string | undefined;
+  readonly securityCodeLength?: number | undefined;
+  readonly securityCodeInvalid?: boolean | undefined;
   readonly expired?: boolean | undefined;
   readonly expiry?: string | undefined;
   readonly tokenId?: string | undefined;
@@ -24,7 +27,17 @@ export interface PaymentMethodCardProps {
   readonly disabled?: boolean;
   /** Whether it can be pressed while it isn't focused. */
   readonly interactable?: boolean;
+  readonly requiresSecurityCodeFulfillment?: boolean;
+  readonly requiresInstallmentOptionSelection?: boolean;
+  /** The customer says how much is paid with it. */
+  readonly requiresPaymentMethodValueFulfillment?: boolean;
+  readonly hideSecurityCode?: boolean;
+  /** While focused it shows its amount, its security code and the installments. */
+  readonly shouldRenderInstallment?: boolean;
+  /** The voucher can't be used with it. */
+  readonly shouldShowVoucherMessage?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly onPressCard?: (card: MethodCard) => void;
+  readonly onChangeSecurityCode?: (code: string) => void;
 }

@@ -141,7 +141,13 @@ export function* summarizePaymentValuesSaga() {
   );
   const updates = answer!.content.paymentFormList.flatMap(({ id: optionId, maxValue }) => {
     const found = Object.entries(selected).find(([, payment]) => optionIdOf(options, payment) === optionId);
-    return found ? [updatePayment({ identifier: found[0], paymentMethod: { data: { maxValue } } })] : [];
+    if (!found) return [];
+    const [identifier, { data }] = found;
+    // An even share may be more than the card may pay: the order would be refused.
+    const isTooMuch = (data?.value ?? 0) > maxValue;
+    return [
+      updatePayment({ identifier, paymentMethod: { data: isTooMuch ? { maxValue, value: maxValue } : { maxValue } } }),
+    ];
   });
   yield* all(updates.map((update) => call(changePaymentsSaga, update)));
   yield* put(summarizeValuesSuccess());

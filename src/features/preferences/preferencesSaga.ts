@@ -2,7 +2,6 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { BRAND } from '@/core/brand';
-import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { FIDELITY_STACK, popToRoot } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
@@ -21,7 +20,7 @@ import {
   saveUserPreferencesFailed,
   saveUserPreferencesSuccess,
 } from './actions';
-import { CheckoutPreferencesService, type PreferencesUpdate } from './CheckoutPreferencesService';
+import { CheckoutPreferencesService } from './CheckoutPreferencesService';
 import { isChanged } from './questions';
 import { selectPreferences } from './selectors';
 
@@ -39,22 +38,18 @@ function* noteVisit() {
   yield* call(() => StorageService.setString(ZOVStorageEnum.PREFERENCES, 'preferences'));
 }
 
-const unchanged = Object.fromEntries(
-  Object.keys(new CheckoutPreferences()).map((field) => [field, ZOVPreferencesReturnEnum.EMPTY]),
-) as PreferencesUpdate;
-
 function* handleSavePreferences() {
   const { data, questions } = yield* select(selectPreferences);
   const user = yield* select(selectUser);
   const changes = questions.filter((question) => isChanged(question, data));
   const answer = yield* call(() =>
-    service.updatePreferences({
-      ...unchanged,
-      ...Object.fromEntries(changes.map(({ fieldName, selectedOption }) => [fieldName, selectedOption])),
-      documento: user?.cpf ?? '',
-      emailCliente: user?.email ?? '',
-      siglaBandeira: BRAND,
-    }),
+    service.updatePreferences(
+      Object.assign(
+        CheckoutPreferences.nonUpdatingPreferences(),
+        Object.fromEntries(changes.map(({ fieldName, selectedOption }) => [fieldName, selectedOption])),
+        { documento: user?.cpf ?? '', emailCliente: user?.email ?? '', siglaBandeira: BRAND },
+      ),
+    ),
   );
   if (answer?.codigoResposta !== SAVED) {
     yield* put(saveUserPreferencesFailed());

@@ -1,6 +1,5 @@
 import { ZOVPreferencesEnum } from '@/core/enums/ZOVPreferencesEnum';
-import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum';
-import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
+import { CheckoutPreferences } from '@/models/CheckoutPreferences';
 import { OptionModel } from '@/models/OptionModel';
 import { QuestionModel } from '@/models/QuestionModel';
 
@@ -18,8 +17,8 @@ const asked = {
 export const questionsFor = (preferences: CheckoutPreferences): readonly Question[] =>
   Object.entries(asked).map(([title, field]) => {
     const options = [
-      new OptionModel<number>(ZOVPreferencesEnum.YES, ZOVPreferencesReturnEnum.YES),
-      new OptionModel<number>(ZOVPreferencesEnum.NO, ZOVPreferencesReturnEnum.NO),
+      new OptionModel<number>(ZOVPreferencesEnum.YES, CheckoutPreferences.answersFromApi.yes),
+      new OptionModel<number>(ZOVPreferencesEnum.NO, CheckoutPreferences.answersFromApi.no),
     ];
     return new QuestionModel(title, field, options, preferences[field]);
   });

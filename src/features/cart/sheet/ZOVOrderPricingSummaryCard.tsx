@@ -1,61 +1,128 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
-import { getText } from '@/core/getText';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { useAppSelector } from '@/core/state';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
-import type { Basket } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { useInstallmentSummary, usePaymentVersions, useSplitDescription } from '@/features/payment/paymentHooks';
+import { selectPaymentMethod } from '@/features/payment/selectors';
+import { useVoucherInformation } from '@/features/payment/useVoucherInformation';
+import { sheet, styleText } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
+import { getLastCardNumbers } from '@/utils/products';
+import { getStoreColor } from '@/utils/storeTheme';
 
-import { selectBasketGroup, selectBasketsWithProducts } from '../selectors';
-import { sellerStyles as common } from '../seller/sellerStyles';
-import { useStoreColor } from '../useStoreColor';
+import { selectBasketGroup } from '../selectors';
 
 interface Props {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
   readonly isReadOnly?: boolean;
+  /** Also lists what pays, in the department stores. */
+  readonly showPaymentMethods?: boolean;
 }
 
-/** "Entrega 1 - Ruvena" names the delivery and its seller. */
-function namesOf({ description }: Basket) {
-  const [delivery = '', ...seller] = (description ?? '').split(' - ');
-  return { delivery, seller: seller.join(' - ') };
+const Row = ({ children }: { readonly children: ReactNode }) => <View style={styles.row}>{children}</View>;
+const useColor = () => styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+
+function BasketList() {
+  const color = useColor();
+  const { isLegacy } = usePaymentVersions();
+  const { basketsWithDescriptions } = useSplitDescription();
+  const voucherBasketId = useAppSelector(selectPaymentMethod).settings.expensiveBasketId;
+  return basketsWithDescriptions.map((basket) => {
+    const { id, sellerId, sellerName, totalPricePromotion, deliveryOrder, deliverySeller } = basket;
+    return (
+      <Row key={id}>
+        {isLegacy ? (
+          <ZOVText v4 textKey={sellerId ? sellerName : 'common:brand'} style={[styles.label, styles.text]} />
+        ) : (
+          <View style={styles.label}>
+            <ZOVText v4 bold textKey={deliveryOrder} style={[styles.text, { color }]} />
+            {deliverySeller && <ZOVText v4 semiBold textKey={deliverySeller} style={styles.text} />}
+          </View>
+        )}
+        <ZOVText
+          v4
+          semiBold={id !== voucherBasketId}
+          bold={id === voucherBasketId}
+          textKey={Money.reais(totalPricePromotion)}
+          style={styles.amount}
+        />
+      </Row>
+    );
+  });
 }
 
-/** What the whole order costs, basket by basket. */
-export function ZOVOrderPricingSummaryCard({ wrapperStyle }: Props) {
-  const color = useStoreColor();
-  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
-  const baskets = useAppSelector(selectBasketsWithProducts);
-  const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion);
+function PaymentList() {
+  const { selected } = useAppSelector(selectPaymentMethod);
+  const basketGroupId = useAppSelector((state) => selectBasketGroup(state)?.id);
+  const { installmentData } = useInstallmentSummary({ basketGroupId });
+  const payments = Object.entries(selected).filter(([key]) => key !== ZOVPaymentMethodTypeEnum.VALE_COMPRAS);
+  return (
+    <View style={styles.payments}>
+      <ZOVText v4 semiBold accessibilityRole="header" textKey="payment:payment-methods" style={styles.total} />
+      {payments.map(([key, { cardType, attributes, data }]) => (
+        <Row key={key}>
+          <View style={styles.label}>
+            <ZOVText v4 semiBold textKey={data?.name} style={styles.text} />
+            {attributes?.number && (
+              <ZOVText
+                v4
+                textKey="payment:card:last-digits-alternative"
+                textParams={{ lastDigits: getLastCardNumbers(attributes.number) }}
+                style={styles.text}
+              />
+            )}
+            {cardType === ZOVPaymentMethodTypeEnum.CREDIT_CARD && installmentData && (
+              <ZOVText v4 textKey={installmentData} style={styles.text} />
+            )}
+          </View>
+          <ZOVText v4 semiBold textKey={Money.reais(data?.value)} style={styles.amount} />
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+/** What the whole order costs, basket by basket, and what a voucher takes off. */
+export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = false }: Props) {
+  const color = useColor();
+  const { isLegacy } = usePaymentVersions();
+  const { voucherIsApplied, voucherData } = useVoucherInformation();
+  const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
+  const voucher = (voucherIsApplied && voucherData?.data?.value) || 0;
   return (
     <ZOVCard base style={[styles.card, wrapperStyle]}>
-      <ZOVText v4 semiBold textKey="cart:order-pricing-summary-card:total-summary" style={styles.title} />
-      {baskets.map((basket) => {
-        const { delivery, seller } = namesOf(basket);
-        const name = (basket.sellerId && basket.sellerName) || getText('common:brand');
-        return (
-          <View key={basket.id} style={common.row}>
-            {isDepartment ? (
-              <ZOVText v4 textKey={name} style={common.text} />
-            ) : (
-              <View style={styles.names}>
-                <ZOVText v4 bold textKey={delivery} style={[common.link, { color }]} />
-                <ZOVText v4 semiBold textKey={seller} style={common.title} />
-              </View>
-            )}
-            <ZOVText v4 semiBold textKey={Money.reais(basket.totalPricePromotion)} style={common.value} />
-          </View>
-        );
-      })}
+      <ZOVText
+        v4
+        semiBold
+        accessibilityRole="header"
+        textKey="cart:order-pricing-summary-card:total-summary"
+        style={styles.title}
+      />
+      <BasketList />
       <View style={styles.line} />
-      <View style={common.row}>
+      {voucher > 0 && (
+        <>
+          <Row>
+            <ZOVText v4 semiBold textKey="Subtotal" style={styles.total} />
+            <ZOVText v4 semiBold textKey={Money.reais(total)} style={styles.total} />
+          </Row>
+          <Row>
+            <ZOVText v4 semiBold textKey="Vale Compras" style={[styles.text, { color }]} />
+            <ZOVText v4 semiBold textKey={Money.reais(voucher)} style={[styles.amount, { color }]} />
+          </Row>
+          <View style={styles.line} />
+        </>
+      )}
+      <Row>
         <ZOVText v4 semiBold textKey="common:total" style={styles.total} />
-        <ZOVText v4 semiBold textKey={Money.reais(total)} style={styles.total} />
-      </View>
+        <Reais value={total - voucher} size={18} />
+      </Row>
+      {showPaymentMethods && isLegacy && <PaymentList />}
     </ZOVCard>
   );
 }
@@ -63,7 +130,11 @@ export function ZOVOrderPricingSummaryCard({ wrapperStyle }: Props) {
 const styles = sheet({
   card: { padding: 16, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
-  names: { flexShrink: 1 },
-  line: { height: 1, backgroundColor: '$silverV2Colors' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  amount: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  line: { height: 1, backgroundColor: '$aluminumV2Colors' },
   total: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  payments: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
@@ -78,7 +78,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   const sum = baskets.reduce((total, basket) => total + cents(basket.totalPricePromotion), 0);
   expect(cents(totalPricePromotion)).toBe(sum);
   const summary = screen.getByText('Resumo Total').parentElement!;
-  expect(await within(summary).findByText(Money.reais(totalPricePromotion))).toBeTruthy();
+  await waitFor(() => expect(summary.textContent).toContain(Money.reais(totalPricePromotion)));
 
   // A choice that isn't saved doesn't stay marked.
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/saveScheduleDelivery');

@@ -13,8 +13,11 @@ import { sheet, styleText } from '@/theme/sheet';
 import { getLastCardNumbers } from '@/utils/products';
 import { getStoreColor } from '@/utils/storeTheme';
 
+import { usePaymentVersions } from '../paymentHooks';
 import type { PaymentMethodCardProps } from '../PaymentMethodCardProps';
-import { selectPaymentOptions } from '../selectors';
+import { selectPaymentMethod } from '../selectors';
+import { InstallmentGroupLegacySection, InstallmentGroupSection } from './InstallmentSections';
+import { PaymentDetailsSection } from './PaymentDetailsSection';
 
 /** A way to pay among others to choose from. */
 export function ZOVPaymentMethodCard({
@@ -22,13 +25,23 @@ export function ZOVPaymentMethodCard({
   isFocused = false,
   disabled = false,
   interactable = true,
+  requiresSecurityCodeFulfillment = false,
+  requiresInstallmentOptionSelection = false,
+  requiresPaymentMethodValueFulfillment = false,
+  hideSecurityCode = false,
+  shouldRenderInstallment = false,
+  shouldShowVoucherMessage = false,
   wrapperStyle,
   testID = '',
   onPressCard,
+  onChangeSecurityCode,
 }: PaymentMethodCardProps) {
   const dispatch = useAppDispatch();
   const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
-  const optionName = useAppSelector(selectPaymentOptions)[card.code ?? '']?.name;
+  const { options, selected } = useAppSelector(selectPaymentMethod);
+  const { isLegacy } = usePaymentVersions();
+  const optionName = options[card.code ?? '']?.name;
+  const payment = isFocused && shouldRenderInstallment ? selected[card.identifier] : undefined;
   const { LogoComponent: Logo, number, expiry, tokenId = '' } = card;
   // In the checkout an expired card can only be removed; among the saved cards it can be opened.
   const isGone = !!card.expired && !!optionName;
@@ -72,28 +85,54 @@ export function ZOVPaymentMethodCard({
           {expired}
         </View>
       )}
+      {payment && (
+        <>
+          <PaymentDetailsSection
+            paymentMethod={payment}
+            paymentMethodIdentifier={card.identifier}
+            storeColor={color}
+            cardSecurityCode={card.securityCode}
+            cardSecurityCodeLength={card.securityCodeLength}
+            cardSecurityCodeInvalid={card.securityCodeInvalid}
+            onChangeSecurityCode={onChangeSecurityCode}
+            {...{ requiresPaymentMethodValueFulfillment, requiresSecurityCodeFulfillment, hideSecurityCode }}
+          />
+          {requiresInstallmentOptionSelection &&
+            (isLegacy ? <InstallmentGroupLegacySection /> : <InstallmentGroupSection />)}
+        </>
+      )}
       {isFocused && <ChoiceFrame style={{ borderWidth: 2, borderColor: color }} />}
     </>
   );
 
   return (
-    <ZOVCard base style={[styles.card, disabled && styles.disabled, wrapperStyle]}>
-      {interactable && !isFocused && !isGone ? (
-        <ZOVTouchable
-          activeOpacity={0.8}
-          avoidOpacityOnScroll
-          disabled={disabled}
-          onPress={() => onPressCard?.(card)}
-          accessibilityLabel={spoken.filter(Boolean).join(', ')}
-          style={styles.inside}
-          testID={testID}
-        >
-          {content}
-        </ZOVTouchable>
-      ) : (
-        <View style={styles.inside}>{content}</View>
+    <View style={[disabled && styles.disabled, wrapperStyle]}>
+      <ZOVCard base style={styles.card}>
+        {interactable && !isFocused && !isGone ? (
+          <ZOVTouchable
+            activeOpacity={0.8}
+            avoidOpacityOnScroll
+            disabled={disabled}
+            onPress={() => onPressCard?.(card)}
+            accessibilityLabel={spoken.filter(Boolean).join(', ')}
+            style={styles.inside}
+            testID={testID}
+          >
+            {content}
+          </ZOVTouchable>
+        ) : (
+          <View style={styles.inside}>{content}</View>
+        )}
+      </ZOVCard>
+      {shouldShowVoucherMessage && isFocused && (
+        <ZOVText
+          v4
+          textKey="payment:payment-method:voucher-forbidden-message"
+          textParams={{ paymentName: getText(card.name) }}
+          style={styles.voucher}
+        />
       )}
-    </ZOVCard>
+    </View>
   );
 }
 
@@ -111,5 +150,12 @@ const styles = sheet({
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
-  gone: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  gone: {
+    marginBottom: -12,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });

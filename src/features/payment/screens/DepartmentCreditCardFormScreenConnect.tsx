@@ -15,4 +15,5 @@ function DepartmentCreditCardFormScreen() {
 
 export const DepartmentCreditCardFormScreenConnect = withBaseScreen(DepartmentCreditCardFormScreen, {
   hasFlagSecure: true,
+  layout: { backgroundColor: 'white' },
 });

@@ -15,4 +15,7 @@ function StoreCreditCardFormScreen() {
   );
 }
 
-export const StoreCreditCardFormScreenConnected = withBaseScreen(StoreCreditCardFormScreen, { hasFlagSecure: true });
+export const StoreCreditCardFormScreenConnected = withBaseScreen(StoreCreditCardFormScreen, {
+  hasFlagSecure: true,
+  layout: { backgroundColor: 'white' },
+});

@@ -13,4 +13,5 @@ export const savedCardsOldTexts: Texts = {
   'menu:my-cards:toastr:save-error': 'Não foi possível salvar o cartão. Tente novamente zure tarde',
   'menu:my-cards:toastr:save-not-allowed-error': 'Não é permitido salvar esse tipo de cartão',
   'my-cards:accessibility:delete': 'Excluir cartão',
+  'order-summary:card:subscription-discount': 'Assinante Vinorra ',
 };
