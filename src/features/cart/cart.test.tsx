@@ -41,7 +41,7 @@ const inCart = (id: number, sellerId?: string) => cart().actual!.getProductInBas
 const settled = () =>
   vi.waitFor(() => {
     expect(cart().shownQuantities).toEqual({});
-    expect(cart()).toMatchObject({ isLoading: false, isAdding: false });
+    expect(cart()).toMatchObject({ isLoading: false, isAdding: false, isRedirectingToPayment: false });
   });
 
 /** As after the choice of delivery: the first one that is offered. */

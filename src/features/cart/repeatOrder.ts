@@ -8,7 +8,6 @@ import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { select } from '@/core/state';
 import { navigateToEcom } from '@/features/ecomCore/actions';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
-import { selectOrderToRepeat } from '@/features/myOrders/selectors';
 
 import { addProductFailed, addProductSuccess, openCartIfReady, type redoPurchase } from './actions';
 import { CartService } from './CartService';
@@ -26,7 +25,7 @@ const departmentService = new OldDepartmentCartService();
 /** Puts what an order held into the cart; from the loyalty area once the shop is open. */
 export function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
   if (origin === ZOVNavigatedFromEnum.FIDELITY) {
-    if (!(yield* select(selectOrderToRepeat))) yield* put(setRedoPurchaseOrder(orderId, sellerId));
+    yield* put(setRedoPurchaseOrder(orderId, sellerId));
     yield* put(navigateToEcom(ZOVEcomTypeEnum.STORE));
     yield* call(jumpToEcom);
     return;

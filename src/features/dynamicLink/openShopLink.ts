@@ -24,6 +24,9 @@ const shops = {
   [COZIVO_ORDERS]: { stack: COZIVO_ORDERS_STACK, jump: jumpToCozivo },
 };
 
+/** Whose orders a key names. */
+const orderShops: Readonly<Record<string, typeof STORE | typeof ADEGA>> = { user: STORE, 'user-info': ADEGA };
+
 const variantOf = (link: string) => Object.values(ZOVEcomTypeEnum).find((variant) => variant === firstSegment(link));
 
 /** The shop that runs; the grocery store when none does, and nothing in shop and go. */
@@ -51,6 +54,14 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const variant = variantOf(link);
   if (variant) yield* put(setCurrentEcom(variant));
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
+  const orderShop = Object.hasOwn(orderShops, productUrl) ? orderShops[productUrl] : undefined;
+  if (step && orderShop) {
+    // Whoever asks for an order need not choose the delivery of the next one.
+    yield* put(setCurrentEcom(orderShop));
+    yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
+    yield* call(step, ecomPathUrl);
+    return;
+  }
   const shop = yield* findShop();
   if (!shop) return;
 

@@ -1,7 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { pushToOrderTrackingAdega } from '@/core/navigation/adegaStack';
-import { pushToOrderTracking } from '@/core/navigation/ecomStack';
+import { fetchOrder } from '@/features/myOrders/actions';
 import { searchStoreProductById } from '@/features/productDetail/actions';
 import { cleanPagedProductsData, fetchPagedProducts, fetchProducts } from '@/features/search/actions';
 import { fetchS3, fetchS3Adega } from '@/features/specialProduct/actions';
@@ -50,12 +49,13 @@ function* openSpecials(path: string) {
   yield* withEcom(call(inGrocery), call(inWineStore));
 }
 
+// Also an order that was followed before: the link tells that something has changed.
 function* openOrder(path: string) {
-  yield* call(pushToOrderTracking, segment(path, 4));
+  yield* put(fetchOrder({ orderId: segment(path, 4), navigate: true }));
 }
 
 function* openWineStoreOrder(path: string) {
-  yield* call(pushToOrderTrackingAdega, segment(path, 3));
+  yield* put(fetchOrder({ orderId: segment(path, 3), navigate: true }));
 }
 
 /** What a link opens in the shop, by its key; nothing more than the shop itself for the others. */

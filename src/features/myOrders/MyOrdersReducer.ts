@@ -1,4 +1,4 @@
-import type { OrderModel } from '@/models/OrderModel';
+import { OrderModel } from '@/models/OrderModel';
 
 import {
   ACTION_IN_LOADING,
@@ -104,6 +104,15 @@ function askForOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
   return { ...asked, trackedOrder: null, trackedOrderId: orderId };
 }
 
+/** What was just learned of an order counts in the list, too. */
+const updateListed = (list: readonly OrderModel[], order: OrderModel) =>
+  list.map((listed) => {
+    if (listed.id !== order.id) return listed;
+    const { statusCode, needReschedule, statusCancel, canCancel, dayChoosed, timeChoosed } = order;
+    const slot = dayChoosed && { dayChosen: dayChoosed, initialHour: timeChoosed?.ini, finalHour: timeChoosed?.end };
+    return new OrderModel(listed).bind({ statusCode, needReschedule, statusCancel, canCancel, ...slot });
+  });
+
 export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrdersState {
   const { orders } = state;
   switch (action.type) {
@@ -139,7 +148,12 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
     case FETCH_ORDER:
       return askForOrder(state, action.payload.orderId);
     case FETCH_ORDER_SUCCESS:
-      return { ...state, trackedOrder: action.payload, isFetchingOrder: false };
+      return {
+        ...state,
+        trackedOrder: action.payload,
+        isFetchingOrder: false,
+        orders: { ...orders, ordersList: updateListed(orders.ordersList, action.payload) },
+      };
     case FETCH_ORDER_FAILED:
       return { ...state, isLoading: false, isFetchingOrder: false, hasOrderFailed: true };
     case FETCH_LAST_ORDER_SUCCESS:

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { jumpToSameHour } from '@/core/navigation/sameHourStack';
+import { redirectDeepLink } from '@/features/dynamicLink/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
@@ -46,6 +47,19 @@ test('whoever leaves an order is back in the list, where it can be bought again'
   await press('Sim');
   await vi.waitFor(() => expect(app.state().myOrders.redoPurchaseOrderId).toBe(order!.baseId), patient);
   await app.shown('ecommerce:modo-entrega');
+});
+
+test('a link opens an order before any delivery is chosen, and a failure can be tried again', async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  const order = sandbox.world.orders.all.find(({ status }) => status === 'RIE')!;
+  sandbox.fail('GET /api/ecommerce/:brand/order/details/:order', { status: 503, times: 1 });
+  app.dispatch(redirectDeepLink(`https://www.ruvena.example/user/pedidos/detalhes/${order.baseId}`));
+  await text(`Entrega nº ${order.baseId}`);
+  await press('Tente novamente');
+  await text('CLIENTE AUSENTE');
+  expect(sandbox.requests('order/details')).toHaveLength(2);
 });
 
 test('a smaller store shows its own orders, which are not bought again with one press', async () => {

@@ -3,6 +3,3 @@ import type { RootState } from '@/core/state';
 export const selectMyOrders = (state: RootState) => state.myOrders;
 export const selectLastOrder = (state: RootState) => state.myOrders.lastOrder;
 export const selectTrackedOrder = (state: RootState) => state.myOrders.trackedOrder;
-
-/** The order whose products go into the cart as soon as the shop is open. */
-export const selectOrderToRepeat = (state: RootState) => state.myOrders.redoPurchaseOrderId;

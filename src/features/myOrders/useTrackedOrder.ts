@@ -1,25 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
 import type { RootState } from '@/core/state';
 
 import { fetchOrder, type Id } from './actions';
 
-/**
- * Loads the order of a screen that a link has opened, or that comes back after another order was followed. Who opens the
- * screen from a list has asked for the order already.
- */
+/** Loads a screen's own order, unless that was asked for already: another may have been followed meanwhile. */
 export function useTrackedOrder(orderId: Id | undefined) {
   const { dispatch, getState } = useStore<RootState>();
-  const shown = useRef<Id>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (orderId === undefined) return;
-      const { trackedOrderId, isFetchingOrder } = getState().myOrders;
-      const isTracked = String(trackedOrderId) === String(orderId);
-      if (!isTracked || (shown.current !== orderId && !isFetchingOrder)) dispatch(fetchOrder({ orderId }));
-      shown.current = orderId;
+      if (orderId === undefined || String(getState().myOrders.trackedOrderId) === String(orderId)) return;
+      dispatch(fetchOrder({ orderId }));
     }, [dispatch, getState, orderId]),
   );
 }

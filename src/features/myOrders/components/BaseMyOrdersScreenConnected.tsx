@@ -66,7 +66,7 @@ export function BaseMyOrdersScreenConnected({
     return <NoOrderFoundSection iconName={noOrderFoundIconName} onClearFilters={onClearFilters} {...look} />;
   }
   return (
-    <ZOVScrollView contentContainerStyle={styles.page}>
+    <ZOVScrollView contentContainerStyle={[styles.page, hasFiltered && styles.found]}>
       {!hasFiltered && (
         <Pages
           pagination={pagination}
@@ -126,5 +126,6 @@ const styles = sheet({
     paddingTop: 0,
     paddingBottom: 24,
   },
+  found: { paddingTop: 16 },
   pages: { minHeight: 56, justifyContent: 'center' },
 });

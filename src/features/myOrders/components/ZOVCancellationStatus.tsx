@@ -83,6 +83,6 @@ const styles = sheet({
   title: { flex: 1, fontSize: 16, lineHeight: 20 },
   body: { padding: 16, gap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  bold: { fontFamily: '$primaryFontSemiBoldV2Fonts' },
+  bold: { fontFamily: '$primaryFontSemiBoldV2Fonts', fontSize: 14 },
   button: { height: 44, margin: 0 },
 });
