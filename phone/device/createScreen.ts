@@ -32,6 +32,9 @@ const visibleIn = (view: PhoneView): PhoneView[] =>
     ? []
     : [view, ...(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children).flatMap(visibleIn)];
 
+const isIn = (view: PhoneView, other: PhoneView): boolean =>
+  view.children.some((child) => child.tag === other.tag || isIn(child, other));
+
 /** The values of props that are typed more widely than phones understand them. */
 function knownValues(platform: Platform): Readonly<Record<string, readonly string[]>> {
   const outlineStyle = ['solid', 'dotted', 'dashed'];
@@ -46,6 +49,7 @@ function knownValues(platform: Platform): Readonly<Record<string, readonly strin
 export function createScreen(platform: Platform, onFault: (fault: string) => void) {
   const surfaces = new Map<number, readonly PhoneView[]>();
   const placed = new Set<number>();
+  const commands: (readonly [view: string, command: string, ...details: unknown[]])[] = [];
   const known = Object.entries(knownValues(platform));
   let dispatch: Dispatch = () => {};
   const send = (view: PhoneView, event: string, details: object = {}) =>
@@ -79,6 +83,7 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
   return {
     size,
     send,
+    commands,
     visibleViews: () => [...surfaces.values()].flat().flatMap(visibleIn),
     nativeFabricUIManager: {
       createNode: (tag: number, name: string, _: number, props: Props, owner: unknown): PhoneView =>
@@ -94,7 +99,8 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
         setTimeout(() => set.forEach(place));
       },
       registerEventHandler: (handler: Dispatch) => void (dispatch = handler),
-      dispatchCommand() {},
+      dispatchCommand: (view: PhoneView, command: string, details: readonly unknown[]) =>
+        void commands.push([view.name, command, ...details]),
       sendAccessibilityEvent() {},
       setIsJSResponder() {},
       configureNextLayoutAnimation() {},
@@ -102,6 +108,9 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
     NativeDOMCxx: {
       getParentNode: (view: PhoneView) => parentOf(view)?.owner,
       getBoundingClientRect: () => frame,
+      getScrollPosition: () => [0, 0],
+      /** The bit of a node that lies in the other. */
+      compareDocumentPosition: (view: PhoneView, other: PhoneView) => (isIn(view, other) ? 16 : 1),
       measure: (_: PhoneView, onMeasured: OnMeasured) => onMeasured(...frame, 0, 0),
       measureInWindow: (_: PhoneView, onMeasured: OnMeasured) => onMeasured(...frame),
       measureLayout: (_: PhoneView, _in: PhoneView, _onFail: unknown, onMeasured: OnMeasured) => onMeasured(...frame),

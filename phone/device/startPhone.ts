@@ -104,6 +104,8 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   return {
     /** Errors, React's complaints, and values that a phone refuses. */
     faults,
+    /** What the app has told single views to do. */
+    commands: screen.commands,
     see,
     async press(what: string | RegExp) {
       const isEnabled = ({ onClick, accessibilityState }: PhoneView['props']) =>

@@ -11,8 +11,8 @@ export interface ZOVScrollViewProps extends ScrollViewProps {
   ref?: Ref<ComponentRef<typeof ScrollView>> | undefined;
 }
 
-export function ZOVScrollView({ onScroll, onScrollEnd, ...others }: ZOVScrollViewProps) {
-  const fieldInSight = useFieldInSight();
+export function ZOVScrollView({ onScroll, onScrollEnd, ref, ...others }: ZOVScrollViewProps) {
+  const fieldInSight = useFieldInSight(ref);
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
     const { layoutMeasurement, contentOffset, contentSize } = event.nativeEvent;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Keyboard, type ScrollViewInstance, TextInput } from 'react-native';
 
 /** Under a field: its line and two lines of an error. */
@@ -6,8 +6,9 @@ const ROOM = 64;
 /** The system first scrolls to the field itself. */
 const SETTLE_MS = 150;
 
-export function useFieldInSight() {
+export function useFieldInSight(ref: Ref<ScrollViewInstance> | undefined) {
   const page = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => page.current!);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollOn = () => {
@@ -29,5 +30,5 @@ export function useFieldInSight() {
       clearTimeout(settling.current);
     };
   }, []);
-  return { scrollViewRef: page, onFocus: follow };
+  return { ref: page, onFocus: follow };
 }
