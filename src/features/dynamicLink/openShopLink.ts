@@ -13,7 +13,7 @@ import { navigateToEcom, setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { CONTINUE_DEEP_LINK, type deepLinksAdega, type deepLinksEcommerce, REDIRECT_DEEP_LINK } from './actions';
 import { firstSegment } from './parseLink';
-import { shopSteps } from './shopSteps';
+import { namesOrder, shopSteps } from './shopSteps';
 
 const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
 
@@ -54,7 +54,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const variant = variantOf(link);
   if (variant) yield* put(setCurrentEcom(variant));
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
-  const orderShop = Object.hasOwn(orderShops, productUrl) ? orderShops[productUrl] : undefined;
+  const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
   if (step && orderShop) {
     // Whoever asks for an order need not choose the delivery of the next one.
     yield* put(setCurrentEcom(orderShop));

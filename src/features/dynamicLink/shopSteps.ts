@@ -8,12 +8,15 @@ import { withEcom } from '@/utils/withEcom';
 
 const CATEGORY = '/categoria';
 
-/** A part of the path, counted from the "/" that it begins with. */
-function segment(path: string, at: number) {
-  const found = path
+const partOf = (path: string, at: number) =>
+  path
     .replace(/[?#].*/s, '')
     .split('/')
     .at(at);
+
+/** A part of the path, counted from the "/" that it begins with. */
+function segment(path: string, at: number) {
+  const found = partOf(path, at);
   if (!found) throw new Error('the link names nothing to open');
   return found;
 }
@@ -49,13 +52,19 @@ function* openSpecials(path: string) {
   yield* withEcom(call(inGrocery), call(inWineStore));
 }
 
+// Where the paths of a shop's orders name one.
+const orderPlaces: Readonly<Record<string, number>> = { user: 4, 'user-info': 3 };
+
+export const namesOrder = (key: string, path: string) =>
+  Object.hasOwn(orderPlaces, key) && !!partOf(path, orderPlaces[key]!);
+
 // Also an order that was followed before: the link tells that something has changed.
 function* openOrder(path: string) {
-  yield* put(fetchOrder({ orderId: segment(path, 4), navigate: true }));
+  yield* put(fetchOrder({ orderId: segment(path, orderPlaces.user!), navigate: true }));
 }
 
 function* openWineStoreOrder(path: string) {
-  yield* put(fetchOrder({ orderId: segment(path, 3), navigate: true }));
+  yield* put(fetchOrder({ orderId: segment(path, orderPlaces['user-info']!), navigate: true }));
 }
 
 /** What a link opens in the shop, by its key; nothing more than the shop itself for the others. */
