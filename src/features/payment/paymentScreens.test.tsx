@@ -1,13 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { Money } from '@/utils/Money';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { changeShownQuantity } from '../cart/actions';
 import { confirmDeliveryOption } from '../deliveryOptions/actions';
-import { navigateToPaymentMethodSelectionScreen } from './actions';
+import { setCurrentEcom } from '../ecomCore/actions';
+import {
+  addPaymentTypes,
+  navigateToPaymentMethodSelectionScreen,
+  navigateToPaymentSummaryScreen,
+  removePaymentTypes,
+} from './actions';
 // At hand from the start, as on a phone.
 import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
 import '../homeModules/screens/HomeFidelityScreenConnected';
@@ -112,4 +120,19 @@ test('a new food card and a saved credit card divide the total as typed last', a
   expect(selected['food-card']!.data).toMatchObject({ value: 5, saveCard: false });
   expect(selected['credit-card']!.data!.value).toBeCloseTo(total() - 5, 2);
   expect(selected['credit-card']!.attributes!.cvc).toBe('737');
+});
+
+test('in the same-hour store each card of two is chosen, a single one goes on to the order', async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.SAME_HOUR));
+  jumpToSameHour();
+  await app.shown(SAME_HOUR_STACK.SCREEN.DELIVERY);
+  app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
+  app.dispatch(navigateToPaymentSummaryScreen());
+  await app.shown(SAME_HOUR_STACK.SCREEN.PAYMENT_SUMMARY);
+  app.dispatch(removePaymentTypes(['food-card']));
+  app.dispatch(navigateToPaymentSummaryScreen());
+  await app.shown(SAME_HOUR_STACK.SCREEN.ORDER_SUMMARY);
 });
