@@ -25,7 +25,10 @@ const asked = () =>
   app.actions
     .filter(({ type }) => /^(PRODUCTS?|SPECIAL_PRODUCTS)\./.test(type))
     .map((action) => [action.type.split('.')[1], (action as { payload?: unknown }).payload]);
-const product = (productId: number) => ['ACTION_SEARCH_PRODUCT_BY_ID', expect.objectContaining({ productId })];
+const OPEN_PRODUCT = 'ACTION_SEARCH_PRODUCT_BY_ID';
+/** The products whose pages were to open; the pages ask for more. */
+const opened = () => asked().filter(([type]) => type === OPEN_PRODUCT);
+const product = (productId: number) => [OPEN_PRODUCT, expect.objectContaining({ productId })];
 
 test('only links to the host of the brand are taken from the system', () => {
   expect([site, `${site}/produto/1`].filter(isBrandLink)).toHaveLength(2);
@@ -93,15 +96,15 @@ test('a shop link waits until the shop is there, and then opens what it names', 
   await app.shown('Início');
   follow('/produto/123?utm=x');
   await app.shown('ecommerce:modo-entrega');
-  expect(asked()).toEqual([]);
+  expect(opened()).toEqual([]);
   app.dispatch(continueWithDeepLink());
-  expect(asked()).toEqual([product(123)]);
+  expect(opened()).toEqual([product(123)]);
 
   // The home is there already, and will not mount again.
   pushToStore();
   app.dispatch(beforeDeliveryOptionDeepLink());
   follow('/produto/7');
-  await vi.waitFor(() => expect(asked()).toEqual([product(123), product(7)]));
+  await vi.waitFor(() => expect(opened()).toEqual([product(123), product(7)]));
 
   // One that waits is given up for a newer one.
   replaceToHome();
@@ -110,7 +113,7 @@ test('a shop link waits until the shop is there, and then opens what it names', 
   follow('/fale-conosco');
   await app.shown('Fale Conosco');
   app.dispatch(continueWithDeepLink());
-  expect(asked()).toHaveLength(2);
+  expect(opened()).toEqual([product(123), product(7)]);
 });
 
 const search = { quantity: 10, cleanLastResults: true, isSearchByCategory: true };
