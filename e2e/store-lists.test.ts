@@ -31,7 +31,9 @@ test('Ana plans the week from offers, a special, a department and what she alway
   await back(page);
 
   // A department's subcategories open under its name, and the trail leads back up.
+  world.faults.push({ path: 'GET /api/ecommerce/:brand/categoria/:department/*', delayMs: 1500, times: 1 });
   await button(page, 'Mercearia').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(listed(page, 'Arroz Agulhinha Tipo 1 Campo Belo')).toBeVisible();
   await button(page, 'Mercearia').click();
   await button(page, /^Massas e Molhos/).click();

@@ -1,17 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { View } from 'react-native';
 
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { CategoryDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { OpeningList } from '@/features/products/components/OpeningList';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/actions';
-import { selectSearch } from '@/features/search/selectors';
-import { sheet } from '@/theme/sheet';
 import { getErpCode } from '@/utils/delivery';
 
 import { fetchSubCategoriesWithSubProducts } from '../actions';
@@ -47,8 +43,6 @@ function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProp
   const dispatch = useAppDispatch();
   const { category, subCategories, isWaiting, hasFailed, load } = useSubCategories(route.params?.categoryId);
   const storeId = useAppSelector(getErpCode);
-  const { isFetchingMoreProducts } = useAppSelector(selectSearch);
-  const isOpening = useIsFocused() && isFetchingMoreProducts;
 
   const title = category?.name ?? '';
   useLayoutEffect(() => navigation.setParams({ topBar: { title: { text: title } } }), [navigation, title]);
@@ -64,21 +58,13 @@ function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProp
   };
   if (hasFailed) return <LoadFailed onRetry={load} />;
   return (
-    <View style={styles.screen}>
-      <View style={[styles.screen, isOpening && styles.waiting]}>
-        <SubCategorySection data={subCategories} loading={isWaiting} onItemPress={open} />
-      </View>
-      {isOpening && <ZOVLoader style={styles.loader} />}
-    </View>
+    <>
+      <SubCategorySection data={subCategories} loading={isWaiting} onItemPress={open} />
+      <OpeningList />
+    </>
   );
 }
 
 export const CategoryDetailScreenConnected = withBaseScreen<CategoryDetailParams>(CategoryDetailScreen, {
   topBar: { type: ZOVEcomTypeEnum.STORE },
-});
-
-const styles = sheet({
-  screen: { flex: 1 },
-  waiting: { opacity: 0.4, pointerEvents: 'none' },
-  loader: { position: 'absolute', top: 96, alignSelf: 'center' },
 });

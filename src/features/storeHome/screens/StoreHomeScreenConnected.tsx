@@ -19,6 +19,7 @@ import { withCart } from '@/features/cart/sheet/withCart';
 import { useOwnCart } from '@/features/department/useOwnCart';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
 import { removeRedoPurchaseOrder } from '@/features/myOrders/actions';
+import { OpeningList } from '@/features/products/components/OpeningList';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/actions';
 import type { Category } from '@/models/Category';
 
@@ -121,6 +122,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
         <LocationNotice />
         <ZOVOrchestrator screenData={page} externalBlocks={blocks} />
       </ZOVBackToTopList>
+      <OpeningList />
     </>
   );
 }
