@@ -49,6 +49,9 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   await expect(page).toHaveTitle('v2');
   await expect(home).toBeVisible();
 
+  // The page that runs has asked already, and will not take the next one before it is loaded again.
+  await expect.poll(() => sandbox.world.requests.filter((one) => one.includes('/updates')).length).toBe(2);
+
   // An optional one waits for the next start.
   const downloaded = page.waitForFunction(() => localStorage.getItem('waitingUpdate'));
   sandbox.world.offerUpdate({ ...titled('v3'), isMandatory: false });
