@@ -5,6 +5,7 @@ export { AnalyticsService } from '@/analytics/AnalyticsService';
 export { ApiNotificationsService } from '@/features/notification/ApiNotificationsService';
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 export { AuthService } from '@/features/account/signIn/AuthService';
+export { BestSellerService } from '@/features/bestSellers/BestSellerService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
 export { CartService } from '@/features/cart/CartService';
 export { CMSService } from '@/features/storeHome/cms/CMSService';

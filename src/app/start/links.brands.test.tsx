@@ -36,7 +36,9 @@ const screens: Record<string, string> = {
   nur: 'Home',
   'auth-open-banking': 'Home',
   'cashback-info': 'Saiba zure',
-  ...brandSelect({ ru: { 'minhas-preferencias': 'Minhas Preferencias', vinorra: 'Vinorra' } }),
+  ...brandSelect({
+    ru: { 'minhas-preferencias': 'Minhas Preferencias', vinorra: 'Vinorra', samehour: 'Entrega', cozivo: 'Entrega' },
+  }),
   categoria: 'ecommerce:modo-entrega',
   secoes: 'ecommerce:modo-entrega',
   produto: 'ecommerce:modo-entrega',
@@ -44,8 +46,6 @@ const screens: Record<string, string> = {
   user: 'ecommerce:modo-entrega',
   home: 'ecommerce:modo-entrega',
   'adega/user-info': 'Entrega',
-  samehour: 'Entrega',
-  cozivo: 'Entrega',
   'cozivo-encomendas': 'Cozivo Encomendas',
 };
 const PUBLIC = ['alterar-senha', 'cadastro', 'login'];

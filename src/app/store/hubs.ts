@@ -3,6 +3,7 @@ import { account } from '@/features/account';
 import { address } from '@/features/address';
 import { avaiableFeatures } from '@/features/avaiableFeatures';
 import { banners } from '@/features/banners';
+import { bestSellers } from '@/features/bestSellers';
 import { bought } from '@/features/bought';
 import { cart } from '@/features/cart';
 import { categories } from '@/features/categories';
@@ -69,5 +70,6 @@ export const hubs: readonly Hub[] = [
   myOrders,
   productDetail,
   offers,
+  bestSellers,
   specialProduct,
 ];

@@ -1,4 +1,16 @@
-export const LOAD_BEST_SELLER = 'BEST_SELLER.LOAD_BEST_SELLER';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { FilterSection } from '@/models/FilterSection';
+
+export const ACTION_LOAD_BEST_SELLER = 'BEST_SELLER.LOAD_BEST_SELLER';
+export const ACTION_LOAD_BEST_SELLER_SUCCESS = 'BEST_SELLER.LOAD_BEST_SELLER_SUCCESS';
+export const ACTION_LOAD_BEST_SELLER_FAILED = 'BEST_SELLER.LOAD_BEST_SELLER_FAILED';
+export const ACTION_CLEAN_DATA = 'BEST_SELLER.CLEAN_DATA';
+export const ACTION_HAS_LOADED_ALL_BEST_SELLERS = 'BEST_SELLER.HAS_LOADED_ALL_BEST_SELLERS';
+
+interface BestSellersPage {
+  readonly bestSellers: readonly CategoryProduct[];
+  readonly filters: readonly FilterSection[];
+}
 
 /** The page after `page`, or the first. The query of `url` narrows the list, `filter` is a sort value. */
 export const loadBestSellers = (
@@ -6,4 +18,18 @@ export const loadBestSellers = (
   page?: number | null,
   quantity?: number | null,
   filter?: string | null,
-) => ({ type: LOAD_BEST_SELLER, payload: { url, page, quantity, filter } }) as const;
+) => ({ type: ACTION_LOAD_BEST_SELLER, payload: { url, page, quantity, filter } }) as const;
+export const loadBestSellersSuccess = ({ bestSellers, filters }: BestSellersPage) =>
+  ({ type: ACTION_LOAD_BEST_SELLER_SUCCESS, payload: { bestSellers, filters } }) as const;
+export const loadBestSellersFailed = (error: unknown) =>
+  ({ type: ACTION_LOAD_BEST_SELLER_FAILED, payload: error }) as const;
+export const cleanData = () => ({ type: ACTION_CLEAN_DATA }) as const;
+export const hasLoadedAllBestSellers = () => ({ type: ACTION_HAS_LOADED_ALL_BEST_SELLERS }) as const;
+
+export type BestSellerAction = ReturnType<
+  | typeof loadBestSellers
+  | typeof loadBestSellersSuccess
+  | typeof loadBestSellersFailed
+  | typeof cleanData
+  | typeof hasLoadedAllBestSellers
+>;

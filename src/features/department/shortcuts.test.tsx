@@ -43,7 +43,7 @@ test('offers load when the home is shown, give it a shortcut, and are forgotten 
 });
 
 test('what sells best has a shortcut once it is known', () => {
-  const { actions, wrapper, change } = storeOf(running('samehour'));
+  const { actions, wrapper, change } = storeOf(running('samehour', { bestSellers: { bestSeller: [] } }));
   const { result } = renderHook(useDepartamentBestSellerButton, { wrapper });
   expect(actions).toMatchObject([{ type: 'BEST_SELLER.LOAD_BEST_SELLER', payload: { url: '', quantity: 12 } }]);
   expect(result.current.bestSellersBtnConfigs).toEqual([]);

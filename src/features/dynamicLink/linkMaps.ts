@@ -90,14 +90,19 @@ export const deepLinkEcomCommon: LinkMap = {
   especial: { action: DEEP_LINK_ECOMMERCE },
   user: { action: DEEP_LINK_ECOMMERCE },
   home: { action: DEEP_LINK_ECOMMERCE },
-  cozivo: { action: DEEP_LINK_ECOMMERCE },
-  samehour: { action: DEEP_LINK_ECOMMERCE },
   'user-info': { action: DEEP_LINK_ADEGA },
   'cozivo-encomendas': { navigate: pushToCozivoOrders },
+};
+
+/** The stores that only this brand has. */
+const deepLinkEcomRU: LinkMap = {
+  cozivo: { action: DEEP_LINK_ECOMMERCE },
+  samehour: { action: DEEP_LINK_ECOMMERCE },
 };
 
 /** Everything that a link can open in this brand's app, by the link's key. */
 export const getDeepLinks = (): LinkMap => ({
   ...brandSelect({ ru: deepLinksFidelityRU, ke: deepLinksFidelityKE }),
   ...deepLinkEcomCommon,
+  ...brandSelect({ ru: deepLinkEcomRU, ke: {} }),
 });

@@ -1,11 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
-import type { CategoryPageContent } from '@/features/categories/CategoriesService';
-
-interface OffersAnswer {
-  readonly content?: CategoryPageContent | null;
-}
+import type { ListAnswer } from '@/features/products/loadListPage';
 
 export class OfferService extends BaseService {
   constructor() {
@@ -13,14 +9,14 @@ export class OfferService extends BaseService {
   }
 
   getOffers(query: Query) {
-    return this.get<OffersAnswer>('products/list/ofertas', query);
+    return this.get<ListAnswer>('products/list/ofertas', query);
   }
 
   getOffersFromDepartmentSameHour(query: Query) {
-    return this.get<OffersAnswer>('categoria/samehour/aplicativo/promocoes', query);
+    return this.get<ListAnswer>('categoria/samehour/aplicativo/promocoes', query);
   }
 
   getCozivoOffers(query: Query) {
-    return this.get<OffersAnswer>('categoria/cozivo/botoes-app/ofertas', query);
+    return this.get<ListAnswer>('categoria/cozivo/botoes-app/ofertas', query);
   }
 }
