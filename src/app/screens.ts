@@ -80,7 +80,7 @@ export {
   StorePaymentSummaryScreen,
 } from '@/features/payment/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
-export { StoreDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
+export { StoreDeliveryScreenConnected, AdegaDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,

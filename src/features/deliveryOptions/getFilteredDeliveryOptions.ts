@@ -1,7 +1,13 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { ScheduleEntry } from '@/features/schedule/DeliveryScheduleReducer';
 
 import type { Freight } from './components/ZOVDeliveryCard';
-import { type CardType, ZOVDeliveryTitleTypes } from './deliveryNames';
+import {
+  type CardType,
+  DepartmentCustomDeliveryNames,
+  EXPRESS_TWO_HOURS,
+  ZOVDeliveryTitleTypes,
+} from './deliveryNames';
 import type { DeliveryOption } from './DeliveryOption';
 
 /** An option with all that its card shows. */
@@ -20,17 +26,43 @@ function freightOf(schedule: ScheduleEntry | undefined): Freight {
   return { day: day.slice(0, 5), price: price === undefined ? null : Number.parseFloat(price) };
 }
 
+type Names = Readonly<Record<string, CardType | undefined>> | null | undefined;
+
+/** How an option is shown in a store variant: as the variant calls it, or else the settings, or else the app. */
+export function formatDeliveryOptions(names: Names, optionName: string, variant?: ZOVEcomTypeEnum | null) {
+  const own = variant ? DepartmentCustomDeliveryNames[variant]?.[optionName] : undefined;
+  return own ?? names?.[optionName] ?? ZOVDeliveryTitleTypes[optionName];
+}
+
 /** Options that nobody has a name for are left out. */
 export function getFilteredDeliveryOptions(
   options: readonly DeliveryOption[],
   schedules: readonly ScheduleEntry[],
-  customNames: Readonly<Record<string, CardType | undefined>> | null | undefined,
+  customNames: Names,
+  variant?: ZOVEcomTypeEnum | null,
 ): readonly OfferedDelivery[] {
   return options.flatMap((option) => {
-    const deliveryType = customNames?.[option.name] ?? ZOVDeliveryTitleTypes[option.name];
+    const deliveryType = formatDeliveryOptions(customNames, option.name, variant);
     if (!deliveryType) return [];
-    const scheduleOption = schedules.find(({ typeId }) => typeId === option.typeId);
+    const scheduleOption = schedules.find(({ typeId }) => typeId !== undefined && typeId === option.typeId);
     const storeName = option.storeName?.split('- ')[1]?.trim() ?? null;
     return [{ ...option, freight: freightOf(scheduleOption), deliveryType, scheduleOption, storeName }];
+  });
+}
+
+/**
+ * The deliveries of a department store, of those that it can have. The wine store names them all: what doesn't reach
+ * the address can't be chosen.
+ */
+export function optionsOfDepartment(
+  options: readonly DeliveryOption[],
+  possibleOptions: readonly string[],
+  variant: ZOVEcomTypeEnum | null,
+): readonly DeliveryOption[] {
+  if (variant !== ZOVEcomTypeEnum.ADEGA) return options.filter(({ name }) => possibleOptions.includes(name));
+  return possibleOptions.flatMap((name) => {
+    const option = options.find((one) => one.name.trim() === name);
+    if (option) return { ...option, name };
+    return name === EXPRESS_TWO_HOURS ? [] : { name };
   });
 }

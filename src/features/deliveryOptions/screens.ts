@@ -1,5 +1,8 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
+export const AdegaDeliveryScreenConnected = lazyScreen(
+  async () => (await import('./screens/AdegaDeliveryScreenConnected')).AdegaDeliveryScreenConnected,
+);
 export const StoreDeliveryScreenConnected = lazyScreen(
   async () => (await import('./screens/StoreDeliveryScreenConnected')).StoreDeliveryScreenConnected,
 );

@@ -7,8 +7,11 @@ import { selectDeliveryAddress } from '@/features/address/selectors';
 
 import { selectDeliveryOption, selectOfferedOptions } from './selectors';
 
-/** Reports the choice of delivery once after each time the screen comes into view: when there is another option. */
-export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
+/**
+ * Reports the choice of delivery once after each time the screen comes into view: when there is another option.
+ * `onOther` is called for every other option.
+ */
+export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'], onOther?: () => void) {
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
   const deliveryOption = useAppSelector(selectDeliveryOption);
   const options = useAppSelector(selectOfferedOptions);
@@ -25,6 +28,7 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
   useEffect(() => {
     if (before.current === current) return;
     before.current = current;
+    if (current) onOther?.();
     if (!isDue.current || !current) return;
     isDue.current = false;
     sendToAnalytics({
@@ -33,5 +37,5 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
       tipos_entrega_disponiveis: options.map(({ name }) => `${name}|`).join(''),
       tipo_entrega_selecionado: current.name,
     });
-  }, [current, selected, options, zipCode, sendToAnalytics]);
+  }, [current, selected, options, zipCode, sendToAnalytics, onOther]);
 }

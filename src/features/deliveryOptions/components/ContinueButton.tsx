@@ -1,32 +1,33 @@
 import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 import { FootBar } from '@/components/layout/FootBar';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { selectIsCartValid } from '@/features/cart/selectors';
-import { afterDeliveryOptionDeepLink } from '@/features/dynamicLink/actions';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
-import { confirmDeliveryOption, selectOnHomeFidelity } from '../actions';
+import type { DeliveryOption } from '../DeliveryOption';
+
+interface Props {
+  readonly color: StyleVariable;
+  readonly isAboveTabBar: boolean;
+  readonly onPress: (selected: DeliveryOption) => void;
+}
 
 /** Confirms the marked option, once. */
-export function ContinueButton({ isAboveTabBar }: { readonly isAboveTabBar: boolean }) {
-  const dispatch = useAppDispatch();
-  const { selected, isLoading } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
+export function ContinueButton({ color, isAboveTabBar, onPress }: Props) {
+  const { selected, isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const isConfirming = useAppSelector(({ deliveryOptions }) => deliveryOptions.isLoading);
   const isCartValid = useAppSelector(selectIsCartValid);
-  const confirm = () => {
-    if (!selected) return;
-    dispatch(confirmDeliveryOption({ option: selected }));
-    dispatch(selectOnHomeFidelity(selected));
-    dispatch(afterDeliveryOptionDeepLink());
-  };
   return (
     <FootBar isAboveTabBar={isAboveTabBar}>
       <ZOVStoreButtonFooter
         title="footer:continue"
-        onPress={confirm}
-        disabled={!selected || !isCartValid || isConfirming || isLoading}
+        onPress={() => selected && onPress(selected)}
+        // What was marked before a failed load may be another store's.
+        disabled={!selected || !isCartValid || isConfirming || isLoading || hasFailed}
         isLoading={isConfirming}
         wrapperStyle={styles.box}
+        style={{ backgroundColor: styleText(color) }}
         testID="delivery:continue"
       />
     </FootBar>

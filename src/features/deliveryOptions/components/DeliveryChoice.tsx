@@ -1,47 +1,45 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { pushToAddEditAddress } from '@/core/navigation/ecomStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
 import { fetchScheduleStart } from '@/features/schedule/actions';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
-import { DeliveryOptionsSection } from './DeliveryOptionsSection';
-import { DriveThruSection } from './DriveThruSection';
-import { TelvoSection } from './TelvoSection';
+interface Props {
+  readonly color: StyleVariable;
+  readonly onAddAddressPress: () => void;
+  /** The cards. */
+  readonly children: ReactNode;
+}
 
 /** The ways to get the goods, or why there is none to choose. */
-export function DeliveryChoice({ onOpenStores }: { readonly onOpenStores: () => void }) {
+export function DeliveryChoice({ color, onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
   const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
   const haveAddressesFailed = useAppSelector(({ addresses }) => addresses.hasFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
 
-  if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
+  if (isAddressLoading || isLoading) return <ZOVLoader color={color} style={styles.loader} />;
   if (haveAddressesFailed || hasFailed) {
     return <LoadFailed reason="error:connection" onRetry={() => dispatch(loadLatest())} />;
   }
   if (!address) {
     return (
       <View style={styles.noAddress}>
-        <ZOVButton large text="header-delivery:no-address" onPress={() => pushToAddEditAddress(false)} />
+        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} />
       </View>
     );
   }
   if (hasScheduleFailed) {
     return <LoadFailed reason="error:connection" onRetry={() => dispatch(fetchScheduleStart())} />;
   }
-  return (
-    <View style={styles.list}>
-      <DriveThruSection onPress={onOpenStores} />
-      <DeliveryOptionsSection />
-      <TelvoSection />
-    </View>
-  );
+  return <View style={styles.list}>{children}</View>;
 }
 
 const styles = sheet({

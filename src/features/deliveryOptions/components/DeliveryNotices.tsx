@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
 import { FOR_NOW } from '../deliveryNames';
-import { selectBarrelMessage, selectDeliverySettings } from '../settings';
+import { selectDeliverySettings } from '../settings';
 import { minutesUntil } from './deliveryTimes';
 
 const SOON_MINUTES = 60;
@@ -17,15 +17,12 @@ const Warning = ({ text }: { readonly text: string }) => (
 );
 
 /** Nothing is delivered to the customer's address. */
-export function OutOfAreaNotice() {
-  const barrelMessage = useAppSelector(selectBarrelMessage);
-  return (
-    <>
-      <Warning text="delivery:zip-code-out-of-range:text" />
-      {barrelMessage && <Warning text={barrelMessage} />}
-    </>
-  );
-}
+export const OutOfAreaNotice = ({ more }: { readonly more?: string | undefined }) => (
+  <>
+    <Warning text="delivery:zip-code-out-of-range:text" />
+    {more && <Warning text={more} />}
+  </>
+);
 
 /** What to know of a delivery that starts within the hour. */
 export function ForNowNotice() {

@@ -1,0 +1,44 @@
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+import { select } from '../actions';
+import { EXPRESS, FOR_NOW } from '../deliveryNames';
+import type { OfferedDelivery } from '../getFilteredDeliveryOptions';
+import { ZOVDeliveryCard } from './ZOVDeliveryCard';
+
+interface Props {
+  readonly offered: readonly OfferedDelivery[];
+  readonly color?: StyleVariable;
+}
+
+/** The deliveries to the customer's address, one of them marked. */
+export function DeliveryCards({ offered, color }: Props) {
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
+  return offered.map((option) => {
+    const { typeId, name, isAvailable, scheduleOption, deliveryType, freight, storeName } = option;
+    const isFree = !!scheduleOption && !!isAvailable;
+    const isServed = typeId !== undefined;
+    return (
+      <ZOVDeliveryCard
+        key={typeId ?? name}
+        color={color}
+        deliveryType={deliveryType}
+        freight={freight}
+        storeName={storeName}
+        isExpress={name === EXPRESS}
+        isForNow={name === FOR_NOW}
+        selected={isServed && selected?.typeId === typeId}
+        disabled={!isFree}
+        errorText={isFree || !isServed ? undefined : 'store:warning:no-schedule-date'}
+        {...(scheduleOption && {
+          initialHourFreight: option.ini,
+          endHourFreight: option.end,
+          text: option.text,
+        })}
+        onPress={() => dispatch(select(option))}
+        testID={`delivery:${name}`}
+      />
+    );
+  });
+}

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useAppSelector } from '@/core/state';
+import { paletteOf } from '@/features/department/DEPARTMENT_PALETTES';
+
+import { ZOVPossibleDeliveryOptionsByDepartment } from '../deliveryNames';
+import { getFilteredDeliveryOptions, optionsOfDepartment } from '../getFilteredDeliveryOptions';
+import { selectDeliverySettings } from '../settings';
+import { DeliveryCards } from './DeliveryCards';
+
+const none: readonly string[] = [];
+
+/** The deliveries of a department store to the customer's address. */
+export function ScheduleOptionsByDepartment({ ecomType }: { readonly ecomType: ZOVEcomTypeEnum }) {
+  const options = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.options);
+  const schedules = useAppSelector(({ schedule }) => schedule.options);
+  const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
+  const offered = useMemo(() => {
+    const possibleOptions = ZOVPossibleDeliveryOptionsByDepartment[ecomType] ?? none;
+    const own = optionsOfDepartment(options, possibleOptions, ecomType);
+    return getFilteredDeliveryOptions(own, schedules, customDeliveryOptionsLabel, ecomType);
+  }, [options, schedules, customDeliveryOptionsLabel, ecomType]);
+  return <DeliveryCards offered={offered} color={paletteOf(ecomType).primaryColor} />;
+}

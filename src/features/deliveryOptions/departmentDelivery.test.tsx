@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { navigateToEcom } from '../ecomCore/actions';
+// At hand from the start, as on a phone.
+import './screens/AdegaDeliveryScreenConnected';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const ana = '52998224725';
+
+async function openWineStore(cep: string) {
+  const address = sandbox.world.accounts.byCpf(ana)!.account.addresses.find(({ name }) => name === 'Trabalho')!;
+  address.cep = cep;
+  await app.signIn(ana);
+  await app.start();
+  await app.shown('Início');
+  // The grocery store's choice, made before.
+  jumpToEcom();
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption).toBeTruthy());
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await app.shown(ADEGA_STACK.SCREEN.DELIVERY);
+}
+const option = (name: RegExp) => screen.findByRole('radio', { name });
+const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
+
+test('the wine store names all its deliveries, and takes the customer home with one that reaches them', async () => {
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/adega/:cep', { status: 503, times: 1 });
+  await openWineStore('20040020');
+  const goOn = async () => (await screen.findAllByTestId('delivery:continue')).at(-1)!;
+  const retry = await screen.findByRole('button', { name: 'Tente novamente' });
+  // What was marked is the grocery store's.
+  expect(isDisabled(await goOn())).toBe(true);
+  fireEvent.click(retry);
+
+  const scheduled = await option(/^Agendada\. Grátis\. Receba a partir das/);
+  expect(scheduled.getAttribute('aria-checked')).toBe('true');
+  expect(isDisabled(await option(/^Express/))).toBe(true);
+  fireEvent.click(await goOn());
+  await app.shown(ADEGA_STACK.SCREEN.HOME);
+  await vi.waitFor(() =>
+    expect(app.state().cart.actual).toMatchObject({ storeTypeUrl: 'adega', baskets: [{ deliveryTypeId: 5 }] }),
+  );
+  expect(app.state().dynamicLink.isBeforeDeliveryOpt).toBe(false);
+  expect(sandbox.requests('banner/adega').length).toBeGreaterThan(0);
+});

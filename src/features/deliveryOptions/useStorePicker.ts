@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+import { useAppSelector } from '@/core/state';
+
+/** The sheet with the stores closes as soon as one is chosen. */
+export function useStorePicker() {
+  const currentStore = useAppSelector(({ store }) => store.currentStore);
+  /** The customer's store when the sheet opened; nothing while it is closed. */
+  const [before, setBefore] = useState<{ readonly store: typeof currentStore }>();
+  return {
+    isOpen: !!before && before.store === currentStore,
+    open: () => setBefore({ store: currentStore }),
+    close: () => setBefore(undefined),
+  };
+}
