@@ -14,9 +14,9 @@ interface Shop {
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + cents(amount), 0);
 
 /** In reais; all but the total without the freight. */
-function amountsOf({ prices, freight }: Order) {
+function amountsOf({ prices, freight, discount = 0 }: Order) {
   const full = sum(prices.map(({ totalPrice }) => totalPrice));
-  const paid = sum(prices.map(({ totalPricePromotion }) => totalPricePromotion));
+  const paid = sum(prices.map(({ totalPricePromotion }) => totalPricePromotion)) - cents(discount);
   return { subtotal: reais(full), saved: reais(full - paid), total: reais(paid + cents(freight)) };
 }
 
@@ -59,35 +59,46 @@ export function orderRecord({ brand, orders }: Shop, order: Order) {
   };
 }
 
+const deliveryOf = ({ deliveryName = 'ENTREGA MARKETPLACE', slot }: Order) => ({
+  name: deliveryName,
+  dayChoosed: slot && isoDay(slot.day),
+  ini: slot?.ini,
+  end: slot?.end,
+});
+const sellerOf = ({ seller, businessDays }: Order) =>
+  seller && {
+    sellerId: seller.id,
+    sellerName: seller.name,
+    sellerFreight: { sellerDeliveryEstimateDays: businessDays },
+  };
+
+/** An order right after the purchase. */
+export const orderResume = (order: Order) => ({
+  id: order.baseId,
+  basketId: order.basketId,
+  creationType: order.creationType,
+  basketGroupOut: { baseId: order.groupId },
+  deliveryOutList: [deliveryOf(order)],
+  sellerOut: sellerOf(order) ?? null,
+});
+
 /** An order with all that its own page shows. */
 export function orderDetails(shop: Shop, order: Order) {
-  const { seller, slot, businessDays, payments, lines, prices, freight, customer } = order;
+  const { seller, payments, lines, prices, freight, customer, creationType } = order;
   const { subtotal, saved, total } = amountsOf(order);
   const part = Math.floor(cents(total) / payments.length);
   const { deliveryInfo: _list, sellerInfo: _seller, ...known } = orderRecord(shop, order);
   return {
     ...known,
-    creationType: seller ? 'MARKETPLACE' : 'CHECKOUT',
+    creationType: creationType ?? (seller ? 'MARKETPLACE' : 'CHECKOUT'),
     deliveryOrderStatus: order.status,
-    deliveryList: [
-      {
-        status: { code: order.status },
-        name: order.deliveryName ?? 'ENTREGA MARKETPLACE',
-        dayChoosed: slot && isoDay(slot.day),
-        ini: slot?.ini,
-        end: slot?.end,
-      },
-    ],
-    sellerOut: seller && {
-      sellerId: seller.id,
-      sellerName: seller.name,
-      sellerFreight: { sellerDeliveryEstimateDays: businessDays },
-    },
+    deliveryList: [{ status: { code: order.status }, ...deliveryOf(order) }],
+    sellerOut: sellerOf(order),
     shippingAddress: addressRecord(order.address),
     billingAddress: addressRecord(customer.account.addresses[0] ?? order.address),
     paymentFormList: payments.map((payment, i) => ({
       ...payment,
-      total: reais(i === 0 ? cents(total) - part * (payments.length - 1) : part),
+      total: payment.value ?? reais(i === 0 ? cents(total) - part * (payments.length - 1) : part),
     })),
     productList: lines.map(({ product, offer, quantity }, i) => {
       const { unitPrice, unitPricePromotion, totalPricePromotion } = prices[i]!;

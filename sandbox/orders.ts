@@ -1,4 +1,4 @@
-import type { Baskets, Line } from './baskets.ts';
+import type { Baskets, CreationType, Line } from './baskets.ts';
 import type { Address, Customer } from './data/customers.ts';
 import { PICK_UP, schedulesOf } from './data/deliveries.ts';
 import type { Department } from './data/departments.ts';
@@ -27,12 +27,19 @@ export interface Shipment {
   readonly businessDays?: number;
   /** In reais. */
   readonly freight: number;
+  /** What coupons and cards took off the lines, in reais. */
+  readonly discount?: number;
+  /** The basket that it was, as long as it is known. */
+  readonly basketId?: number;
+  readonly creationType?: CreationType;
 }
 
 export interface Payment {
   readonly name: string;
   readonly holderName?: string;
   readonly number?: string;
+  /** In reais. */
+  readonly value?: number;
 }
 
 export interface Purchase {
@@ -40,7 +47,7 @@ export interface Purchase {
   readonly department: Department;
   readonly soldAt: Date;
   readonly address: Address;
-  /** They pay in equal parts. */
+  /** Those without a value pay in equal parts. */
   readonly payments: readonly Payment[];
   readonly shipments: readonly Shipment[];
 }

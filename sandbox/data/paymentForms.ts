@@ -47,6 +47,9 @@ export const paymentForms: readonly PaymentForm[] = [
   card(23, 'VR Alimentação', 'ValeAlimentacaoVR', ['637036'], { ...food, saveOnSafe: false }),
 ];
 
+export const PIX = { id: 1, name: 'Pix', code: 'PIX' };
+export const VOUCHER = { id: 2, name: 'Vale Compras', code: 'valeCompras' };
+
 /** The kind of card that the longest prefix tells. */
 export const formOfCard = (digits: string) =>
   paymentForms

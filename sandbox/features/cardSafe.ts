@@ -1,3 +1,4 @@
+import type { Customer } from '../data/customers.ts';
 import { formOfCard, type PaymentForm, paymentForms } from '../data/paymentForms.ts';
 import { type Answer, content, type Feature, ok, signedIn } from '../routes.ts';
 import { digitsOf, textOf } from '../rules.ts';
@@ -19,13 +20,15 @@ declare module '../routes.ts' {
   interface World {
     /** The cards that a customer has saved, by the customer's id. */
     safeCards: Map<string, SafeCard[]>;
+    /** Saves a card for later purchases; tells why it can't. */
+    keepCard: (customer: Customer, card: { number: string; holderName: string; validTo: string }) => string | undefined;
   }
 }
 
 const refusal = (status: number, error: string): Answer => ({ status, body: { code: status, error } });
 
 /** Ten to nineteen digits, the last of which checks the others. */
-function isCardNumber(digits: string) {
+export function isCardNumber(digits: string) {
   const sum = Array.from(digits, Number)
     .toReversed()
     .map((digit, i) => (i % 2 ? digit * 2 : digit))
@@ -68,23 +71,27 @@ export const cardSafe: Feature = (world) => {
     ],
   ]);
   const cardsOf = (id: string) => world.safeCards.get(id) ?? [];
+  world.keepCard = ({ id }, { number, holderName, validTo }) => {
+    const form = formOfCard(number);
+    if (form && !form.saveOnSafe) return 'card.not.allowed.to.save';
+    if (!form || !isCardNumber(number) || !/^\d\d\/\d{4}$/.test(validTo) || isExpired(validTo) || !holderName) {
+      return 'cardSafe.save.error';
+    }
+    world.safeCards.set(id, [...cardsOf(id), newCard(holderName, form, number.slice(-4), validTo)]);
+    return undefined;
+  };
 
   return {
     'GET /api/ecommerce/:brand/v2/checkout/cardSafe': signedIn(({ customer }) =>
       content({ tokens: cardsOf(customer.id).map((card) => ({ ...card, expired: isExpired(card.validTo) })) }),
     ),
     'POST /api/ecommerce/:brand/v2/checkout/cardSafe': signedIn(({ customer, body }) => {
-      const number = textOf(body?.cardNumber);
-      const validTo = textOf(body?.expirationDate);
-      const holderName = textOf(body?.holderName).trim();
-      const form = formOfCard(number);
-      if (form && !form.saveOnSafe) return refusal(400, 'card.not.allowed.to.save');
-      if (!form || !isCardNumber(number) || !/^\d\d\/\d{4}$/.test(validTo) || isExpired(validTo) || !holderName) {
-        return refusal(400, 'cardSafe.save.error');
-      }
-      const card = newCard(holderName, form, number.slice(-4), validTo);
-      world.safeCards.set(customer.id, [...cardsOf(customer.id), card]);
-      return ok();
+      const reason = world.keepCard(customer, {
+        number: textOf(body?.cardNumber),
+        holderName: textOf(body?.holderName).trim(),
+        validTo: textOf(body?.expirationDate),
+      });
+      return reason ? refusal(400, reason) : ok();
     }),
     'DELETE /api/ecommerce/:brand/v2/checkout/cardSafe/:token': signedIn(({ customer, params }) => {
       const cards = cardsOf(customer.id);

@@ -6,6 +6,7 @@ import { baskets } from './baskets.ts';
 import { bought } from './bought.ts';
 import { cardSafe } from './cardSafe.ts';
 import { categories } from './categories.ts';
+import { checkout } from './checkout.ts';
 import { controls } from './controls.ts';
 import { customer } from './customer.ts';
 import { deliveries } from './deliveries.ts';
@@ -24,6 +25,7 @@ import { payments } from './payments.ts';
 import { personalOffers } from './personalOffers.ts';
 import { physicalStores } from './physicalStores.ts';
 import { pictures } from './pictures.ts';
+import { pix } from './pix.ts';
 import { products } from './products.ts';
 import { search } from './search.ts';
 import { shell } from './shell.ts';
@@ -48,6 +50,7 @@ export const features: readonly Feature[] = [
   bought,
   cardSafe,
   categories,
+  checkout,
   controls,
   customer,
   deliveries,
@@ -66,6 +69,7 @@ export const features: readonly Feature[] = [
   personalOffers,
   physicalStores,
   pictures,
+  pix,
   products,
   search,
   shell,

@@ -1,8 +1,8 @@
-import { groupRecord } from '../basketRecords.ts';
 import { type BasketGroup, Refusal } from '../baskets.ts';
+import { pricedGroup } from '../cartPrices.ts';
 import type { Customer } from '../data/customers.ts';
-import { type PaymentForm, paymentForms } from '../data/paymentForms.ts';
-import { less, reais, totalPrice, unitPrice } from '../prices.ts';
+import { type PaymentForm, paymentForms, PIX, VOUCHER } from '../data/paymentForms.ts';
+import { reais, totalPrice } from '../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
 
 declare module '../routes.ts' {
@@ -12,15 +12,11 @@ declare module '../routes.ts' {
   }
 }
 
-const PIX = { id: 1, name: 'Pix', code: 'PIX' };
-const VOUCHER = { id: 2, name: 'Vale Compras', code: 'valeCompras' };
 /** Credit cards take installments of at least this much, in cents. */
 const SMALLEST_INSTALLMENT = 2000;
 const MOST_INSTALLMENTS = 6;
 const INTEREST_FREE = 3;
 const MONTHLY_INTEREST = 1.99;
-/** What the brand's own card takes off the products that say so, in percent. */
-const CARD_DISCOUNT = 20;
 
 const idsOf = (forms: readonly { readonly id: number }[]) => forms.map(({ id }) => id);
 const creditCards = paymentForms.filter(({ creditCard }) => creditCard);
@@ -74,7 +70,7 @@ const isFood = (category: string) => !/limpeza|higiene|beleza|eletro|pet|casa/i.
 
 /** The ways to pay for a cart, and what the cart costs with them. */
 export const payments: Feature = (world) => {
-  const { accounts, baskets, brand, products } = world;
+  const { accounts, baskets } = world;
   world.vouchers = new Map([[accounts.byCpf('52998224725')!.id, 20]]);
 
   const answering = (answer: (call: Call & { customer: Customer }, group: BasketGroup) => Answer) =>
@@ -87,35 +83,7 @@ export const payments: Feature = (world) => {
       }
     });
 
-  /** The group as it is paid with these forms of payment. */
-  function priced(group: BasketGroup, formIds: readonly unknown[]) {
-    const record = groupRecord({ brand, products, baskets }, group);
-    const hasOwnCard = paymentForms.some(({ id, nurCard }) => nurCard && formIds.includes(id));
-    const discounts = group.baskets.map(({ lines }) =>
-      lines
-        .filter((line) => hasOwnCard && line.offer.hasCardPrice && baskets.isAvailable(group, line))
-        .map(({ offer, quantity }) => {
-          const isMember = group.customer.ruvix;
-          const cardPrice = less(unitPrice(offer, isMember), CARD_DISCOUNT) * quantity;
-          return Math.max(0, totalPrice(offer, quantity, isMember) - cardPrice);
-        })
-        .reduce((sum, discount) => sum + discount, 0),
-    );
-    const reduced = (total: number, discount: number) => reais(cents(total) - discount);
-    return {
-      ...record,
-      totalPricePromotion: reduced(
-        record.totalPricePromotion,
-        discounts.reduce((sum, discount) => sum + discount, 0),
-      ),
-      baskets: record.baskets.map((basket, i) => ({
-        ...basket,
-        basketId: basket.id,
-        totalPricePromotion: reduced(basket.totalPricePromotion, discounts[i]!),
-      })),
-    };
-  }
-
+  const priced = (group: BasketGroup, formIds: readonly unknown[]) => pricedGroup(world, group, formIds);
   const mostExpensive = ({ baskets: all }: ReturnType<typeof priced>) =>
     all.toSorted((a, b) => b.totalPricePromotion - a.totalPricePromotion)[0]?.id ?? null;
 

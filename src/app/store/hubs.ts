@@ -22,6 +22,7 @@ import { notification } from '@/features/notification';
 import { nurOffer } from '@/features/nurOffer';
 import { offers } from '@/features/offers';
 import { payment } from '@/features/payment';
+import { pix } from '@/features/pix';
 import { preferences } from '@/features/preferences';
 import { productDetail } from '@/features/productDetail';
 import { promotions } from '@/features/promotions';
@@ -54,6 +55,7 @@ export const hubs: readonly Hub[] = [
   nurOffer,
   myCards,
   payment,
+  pix,
   guidedPurchase,
   guidedPurchaseFidelity,
   guidedPurchaseStore,

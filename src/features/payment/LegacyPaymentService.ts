@@ -5,6 +5,7 @@ import type { CartContent } from '@/features/cart/actions';
 import type { Showcase } from '@/models/BasketGroup';
 
 import type { InstallmentOption } from './installments';
+import type { ResumedOrder } from './OrderResume';
 
 type Id = string | number;
 
@@ -54,6 +55,24 @@ interface Content<T> {
   readonly content: T;
 }
 
+export interface OrderRequest {
+  readonly basketId: Id;
+  readonly [field: string]: unknown;
+}
+
+interface FinishedPayment {
+  /** The purchase's number. */
+  readonly baseId?: Id | null;
+  readonly paymentExpirationAtMillis?: number | null;
+}
+
+/** How a Pix payment stands, with the code by which it is paid. */
+interface PixPayment {
+  readonly qrCode?: string | null;
+  readonly expirationDate?: string | null;
+  readonly status?: string | null;
+}
+
 /** The payment of the department stores. */
 export class LegacyPaymentService<Installments = readonly InstallmentOption[]> extends BaseService {
   constructor(settings?: RequestSettings) {
@@ -72,6 +91,20 @@ export class LegacyPaymentService<Installments = readonly InstallmentOption[]> e
   /** The cart with the offers that the chosen payments bring. */
   processOffer(basketGroupId: Id, offer: OfferRequest) {
     return this.post<Content<ProcessedOffer>>(`v2/checkout/processOffer/${basketGroupId}`, offer);
+  }
+
+  /** Places the order. */
+  finishPayment(order: OrderRequest) {
+    return this.post<{ readonly content?: FinishedPayment | null }>(`v2/checkout/process/${order.basketId}`, order);
+  }
+
+  /** The orders of a purchase, by its number. */
+  getOrderResume(purchase: Id) {
+    return this.get<{ readonly content?: readonly ResumedOrder[] | null }>(`v2/order/orderResume/${purchase}`);
+  }
+
+  fetchPixQrCode(basketGroupId: Id): Promise<{ readonly content?: PixPayment | null }> {
+    return this.post(`v2/checkout/qrcode/${basketGroupId}`);
   }
 
   getInstallmentOptions(basketGroupId: Id, paymentId: Id, creditCardAmount?: number) {

@@ -10,4 +10,8 @@ export class MarketplacePaymentService<
   constructor(settings: RequestSettings = { headers: EcomBaseService.getMarketPlaceHeader() }) {
     super(settings);
   }
+
+  override fetchPixQrCode(basketGroupId: string | number) {
+    return this.get<Awaited<ReturnType<LegacyPaymentService['fetchPixQrCode']>>>(`v2/checkout/qrcode/${basketGroupId}`);
+  }
 }

@@ -2,6 +2,8 @@ import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodType
 
 import {
   ADD_PAYMENT_TYPES,
+  CHECK_LOST_ORDER,
+  CHECK_LOST_ORDER_FAILED,
   COMPLETE_PAYMENT,
   COMPLETE_PAYMENT_FAILED,
   COMPLETE_PAYMENT_SUCCESS,
@@ -14,7 +16,9 @@ import {
   FETCH_PAYMENT_METHOD_OPTIONS,
   FETCH_PAYMENT_METHOD_OPTIONS_FAILED,
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
+  PAYMENT_RESET,
   type PaymentAction,
+  PREPARE_ORDER_SUCCESS,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
   REMOVE_PAYMENT_TYPES,
@@ -35,6 +39,7 @@ import {
   VOUCHER_INFO,
 } from './actions';
 import type { BasketInstallments, SelectedInstallments } from './installments';
+import type { OrderResume } from './OrderResume';
 import type { PaymentOptions } from './PaymentOption';
 import type { SelectedPayments } from './SelectedPayment';
 
@@ -69,12 +74,14 @@ export interface VoucherInfo {
 
 export interface ConcludedOrder {
   readonly isLoading: boolean;
-  readonly data: {
-    readonly id?: Id;
-    /** In milliseconds from now. */
-    readonly paymentExpirationAtMillis?: number | null;
-    readonly orders?: readonly unknown[];
-  } | null;
+  /** Its orders come a moment after its number. */
+  readonly data:
+    | (Partial<OrderResume> & {
+        /** So long a Pix payment is awaited, from the purchase on. */
+        readonly paymentExpirationAtMillis?: number | null;
+      })
+    | null;
+  /** `code` is a `ZOVOrderErrorCode`. */
   readonly error: { readonly code?: string } | null;
 }
 
@@ -85,7 +92,10 @@ interface Busy {
   /** The question whether to save the new card is open. */
   readonly isSolicitingPaymentCardSaveDesire: boolean;
   readonly isProcessingOffer: boolean;
+  /** An order is being placed, or waits for its Pix payment: no other may be placed. */
   readonly isProcessingPayment: boolean;
+  /** Nobody knows whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
+  readonly isOrderUnknown: boolean;
   readonly isSummarizingPaymentMethodsValues: boolean;
 }
 export type PaymentLoading = Partial<Busy>;
@@ -104,6 +114,8 @@ export interface PaymentState extends Busy {
     readonly error: unknown;
   };
   readonly concludedOrder: ConcludedOrder;
+  /** The newest orders before this one; none as long as they aren't loaded. */
+  readonly knownOrders: readonly Id[] | null;
   readonly voucherInfo: VoucherInfo;
 }
 
@@ -117,11 +129,13 @@ export const initialState: PaymentState = {
   paymentMethod: { types: [], options: {}, settings: {}, selected: {} },
   installment: { installments: [], selected: new Map(), error: null },
   concludedOrder: { isLoading: false, data: null, error: null },
+  knownOrders: null,
   isPaymentFlowFetching: false,
   isFetchingInstallmentOptions: false,
   isSolicitingPaymentCardSaveDesire: false,
   isProcessingOffer: false,
   isProcessingPayment: false,
+  isOrderUnknown: false,
   isSummarizingPaymentMethodsValues: false,
   voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
 };
@@ -223,15 +237,20 @@ const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [COMPLETE_PAYMENT]: { isPaymentFlowFetching: true, isProcessingPayment: true },
   [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
   [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+  [CHECK_LOST_ORDER]: { isOrderUnknown: false },
+  [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
+  [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
 };
 
 export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
+  if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
   const next: PaymentState = {
     ...state,
     ...(action.type === SET_LOADING ? action.payload : busy[action.type]),
     paymentMethod: methodReducer(state.paymentMethod, action),
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
+    knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);

@@ -1,6 +1,7 @@
 import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import type { BasketInstallments, InstallmentOption, SelectedInstallments } from './installments';
+import type { OrderResume } from './OrderResume';
 import type { CardType } from './PaymentOption';
 import type { ConcludedOrder, OfferedPayments, PaymentLoading, PaymentSettings, VoucherInfo } from './PaymentReducer';
 import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
@@ -42,6 +43,10 @@ export const STATE_PAYMENT_CARD_SAVE_DESIRE = 'PAYMENT.STATE_PAYMENT_CARD_SAVE_D
 export const COMPLETE_PAYMENT = 'PAYMENT.COMPLETE_PAYMENT';
 export const COMPLETE_PAYMENT_SUCCESS = 'PAYMENT.COMPLETE_PAYMENT_SUCCESS';
 export const COMPLETE_PAYMENT_FAILED = 'PAYMENT.COMPLETE_PAYMENT_FAILED';
+export const PREPARE_ORDER = 'PAYMENT.PREPARE_ORDER';
+export const PREPARE_ORDER_SUCCESS = 'PAYMENT.PREPARE_ORDER_SUCCESS';
+export const CHECK_LOST_ORDER = 'PAYMENT.CHECK_LOST_ORDER';
+export const CHECK_LOST_ORDER_FAILED = 'PAYMENT.CHECK_LOST_ORDER_FAILED';
 export const SET_CONCLUDED_ORDER_DATA = 'PAYMENT.SET_CONCLUDED_ORDER_DATA';
 export const FETCH_CONCLUDED_ORDER_RESUME = 'PAYMENT.FETCH_CONCLUDED_ORDER_RESUME';
 export const FETCH_CONCLUDED_ORDER_RESUME_COMPLETE = 'PAYMENT.FETCH_CONCLUDED_ORDER_RESUME_COMPLETE';
@@ -127,6 +132,13 @@ export const addCardPayment = () => ({ type: ADD_CARD_FORM }) as const;
 export const solicitCardPaymentSaveDesire = () => ({ type: SOLICIT_PAYMENT_CARD_SAVE_DESIRE }) as const;
 export const statePaymentCardSaveDesire = (saveCard: boolean) =>
   ({ type: STATE_PAYMENT_CARD_SAVE_DESIRE, payload: { saveCard } }) as const;
+/** Notes the orders that there are, before another is placed. */
+export const prepareOrder = () => ({ type: PREPARE_ORDER }) as const;
+export const prepareOrderSuccess = (knownOrders: readonly (string | number)[]) =>
+  ({ type: PREPARE_ORDER_SUCCESS, payload: { knownOrders } }) as const;
+/** Looks again whether an order was placed whose answer was lost. */
+export const checkLostOrder = () => ({ type: CHECK_LOST_ORDER }) as const;
+export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as const;
 export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
@@ -135,7 +147,7 @@ export const setConcludedOrderData = (concludedOrder: Partial<ConcludedOrder>) =
   ({ type: SET_CONCLUDED_ORDER_DATA, payload: { concludedOrder } }) as const;
 export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['basketId']) =>
   ({ type: FETCH_CONCLUDED_ORDER_RESUME, payload: { basketGroupId } }) as const;
-export const fetchConcludedOrderResumeComplete = (orderResume: ConcludedOrder['data']) =>
+export const fetchConcludedOrderResumeComplete = (orderResume: OrderResume | null) =>
   ({ type: FETCH_CONCLUDED_ORDER_RESUME_COMPLETE, payload: { orderResume } }) as const;
 export const resetConcludedOrderResumeData = () => ({ type: RESET_CONCLUDED_ORDER_RESUME_DATA }) as const;
 export const pixValidated = () => ({ type: PIX_VALIDATED }) as const;
@@ -192,6 +204,10 @@ export type PaymentAction = ReturnType<
   | typeof addCardPayment
   | typeof solicitCardPaymentSaveDesire
   | typeof statePaymentCardSaveDesire
+  | typeof prepareOrder
+  | typeof prepareOrderSuccess
+  | typeof checkLostOrder
+  | typeof checkLostOrderFailed
   | typeof completePayment
   | typeof completePaymentSuccess
   | typeof completePaymentFailed

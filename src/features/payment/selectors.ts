@@ -4,3 +4,7 @@ export const selectPaymentMethod = (state: RootState) => state.payment.paymentMe
 export const selectPaymentOptions = (state: RootState) => state.payment.paymentMethod.options;
 export const selectIsAskingToSaveCard = (state: RootState) => state.payment.isSolicitingPaymentCardSaveDesire;
 export const selectIsPaymentBusy = (state: RootState) => state.payment.isPaymentFlowFetching;
+/** The purchase that was placed last, or why it failed. */
+export const selectConcludedOrder = (state: RootState) => state.payment.concludedOrder;
+export const selectIsProcessingPayment = (state: RootState) => state.payment.isProcessingPayment;
+export const selectIsOrderUnknown = (state: RootState) => state.payment.isOrderUnknown;

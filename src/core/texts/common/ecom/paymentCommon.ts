@@ -74,6 +74,9 @@ export const paymentCommon: Texts = {
   'payment:pix-payment:quit-payment-alert:title': 'Deseja desistir da compra?',
   'payment:pix-payment:quit-payment-alert:text':
     'Ao desistir de sua compra, os itens adicionados serão excluídos. Quer continuar mesmo assim?',
+  'pix-payment:secret-copied': 'Seu codigo Pix foi copiado com sucesso!',
+  'pix-payment:payment-validated': 'Seu pagamento Pix foi conferido com sucesso!',
+  'pix-payment:payment-not-validated': 'Seu pagamento Pix ainda não foi identificado',
   'payment:process:error:invalid-day-and-barrel-region':
     'Não existe entrega para o dia e o tipo de entrega escolhido, por favor, escolha novamente!',
   'payment:process:error:invalid-delivery-date': 'Não encontramos o dia escolhido para a entrega!',

@@ -1,0 +1,67 @@
+import { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
+
+export const GENERATE_PIX_QR_CODE = 'PIX.GENERATE_PIX_QR_CODE';
+export const GENERATE_PIX_QR_CODE_SUCCESS = 'PIX.GENERATE_PIX_QR_CODE_SUCCESS';
+export const GENERATE_PIX_QR_CODE_FAILED = 'PIX.GENERATE_PIX_QR_CODE_FAILED';
+export const PIX_SECRET_NOT_GENERATED = 'PIX.PIX_SECRET_NOT_GENERATED';
+export const PIX_PAYMENT_EXPIRATION = 'PIX.PIX_PAYMENT_EXPIRATION';
+export const PIX_VALIDATE = 'PIX.PIX_VALIDATE';
+export const PIX_VALIDATE_SUCCESS = 'PIX.PIX_VALIDATE_SUCCESS';
+export const PIX_BUYER_VALIDATE = 'PIX.PIX_BUYER_VALIDATE';
+export const PIX_BUYER_VALIDATE_SUCCESS = 'PIX.PIX_BUYER_VALIDATE_SUCCESS';
+export const PIX_BUYER_VALIDATE_FAILED = 'PIX.PIX_BUYER_VALIDATE_FAILED';
+export const PIX_STOMP_VALIDATE = 'PIX.PIX_STOMP_VALIDATE';
+export const PIX_EXPIRE = 'PIX.PIX_EXPIRE';
+export const PIX_CLEAN_UP_STATE = 'PIX.PIX_CLEAN_UP_STATE';
+
+type Id = string | number;
+
+interface Validation {
+  /** A `ZOVPaymentPixStatusEnum`. */
+  readonly QRCodeStatus?: string | null | undefined;
+  /** What the live channel said. */
+  readonly topicResponse?: unknown;
+  /** The customer asked. */
+  readonly isBuyerCheckup?: boolean;
+}
+
+/** Asks for the code by which the order of a basket group is paid. */
+export const generatePixQrCode = (basketId: Id) => ({ type: GENERATE_PIX_QR_CODE, payload: { basketId } }) as const;
+export const generatePixQrCodeSuccess = (qrCodeString: string, qrCodeExpirationDate: string) =>
+  ({ type: GENERATE_PIX_QR_CODE_SUCCESS, payload: { qrCodeString, qrCodeExpirationDate } }) as const;
+export const generatePixQrCodeFailed = () => ({ type: GENERATE_PIX_QR_CODE_FAILED }) as const;
+export const pixSecretNotGenerated = () =>
+  ({
+    type: PIX_SECRET_NOT_GENERATED,
+    payload: { errorCode: ZOVOrderErrorCode.PIX_SECRET_NOT_GENERATED },
+  }) as const;
+export const pixPaymentExpiration = () =>
+  ({ type: PIX_PAYMENT_EXPIRATION, payload: { errorCode: ZOVOrderErrorCode.PIX_PAYMENT_EXPIRED } }) as const;
+export const pixValidate = (payload: Validation) => ({ type: PIX_VALIDATE, payload }) as const;
+export const pixValidateSuccess = () => ({ type: PIX_VALIDATE_SUCCESS }) as const;
+/** The customer says that it is paid. */
+export const pixBuyerValidate = (basketId: Id) => ({ type: PIX_BUYER_VALIDATE, payload: { basketId } }) as const;
+export const pixBuyerValidateSuccess = () => ({ type: PIX_BUYER_VALIDATE_SUCCESS }) as const;
+export const pixBuyerValidateFailed = () => ({ type: PIX_BUYER_VALIDATE_FAILED }) as const;
+/** The live channel has a message about the payment. */
+export const pixStompValidate = (payload: { readonly message: unknown; readonly topic: string }) =>
+  ({ type: PIX_STOMP_VALIDATE, payload }) as const;
+/** The time to pay is over: the order fails, unless it was paid at the last moment. */
+export const pixExpire = (basketId: Id) => ({ type: PIX_EXPIRE, payload: { basketId } }) as const;
+export const pixCleanUpState = () => ({ type: PIX_CLEAN_UP_STATE }) as const;
+
+export type PixAction = ReturnType<
+  | typeof generatePixQrCode
+  | typeof generatePixQrCodeSuccess
+  | typeof generatePixQrCodeFailed
+  | typeof pixSecretNotGenerated
+  | typeof pixPaymentExpiration
+  | typeof pixValidate
+  | typeof pixValidateSuccess
+  | typeof pixBuyerValidate
+  | typeof pixBuyerValidateSuccess
+  | typeof pixBuyerValidateFailed
+  | typeof pixStompValidate
+  | typeof pixExpire
+  | typeof pixCleanUpState
+>;
