@@ -100,6 +100,7 @@ export {
   StoreSwitch,
   StoreSwitchScreenConnected,
 } from '@/features/store/screens';
+export { CozivoHomeScreenConnected } from '@/features/mealKit/screens';
 export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
 export {

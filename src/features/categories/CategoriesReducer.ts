@@ -87,12 +87,7 @@ function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCor
     case ACTION_FETCH_COZIVO_CATEGORY:
       return { ...state, isLoadingCategories: true };
     case ACTION_FETCH_COZIVO_CATEGORY_SUCCESS:
-      return {
-        ...state,
-        homeCategory: action.payload.category,
-        isLoadingCategories: false,
-        showCaseCategories: {},
-      };
+      return { ...state, homeCategory: action.payload.category, isLoadingCategories: false };
     case ACTION_FETCH_COZIVO_CATEGORY_FAILED:
       return { ...state, isLoadingCategories: false };
     case ACTION_FETCH_ORDER_COZIVO_SUBCAT_PRODUCTS_SHOWCASE:

@@ -48,7 +48,10 @@ export interface CategoryBlock {
 }
 
 export type CategoryRecord = Pick<Category, 'id' | 'link' | 'name' | 'icon' | 'uiLink'>;
-export type CategoryWithProducts = CategoryRecord & { readonly products: readonly CategoryProduct[] };
+export type CategoryWithProducts = CategoryRecord & {
+  readonly products: readonly CategoryProduct[];
+  readonly subCategory?: readonly { readonly name: string; readonly uiLink: string }[] | null;
+};
 
 /** A subcategory of the meal-kit store; it has products once it is `loaded`. */
 export interface Showcase {

@@ -1,68 +1,12 @@
 import { memo } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
-import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { TextParams } from '@/core/getText';
 import { ZOVDeliveryOnlyLabel } from '@/features/deliveryOptions/components/ZOVDeliveryOnlyLabel';
 import { sheet } from '@/theme/sheet';
-import { Money } from '@/utils/Money';
-import { StampsHelper } from '@/utils/StampsHelper';
 
+import { ExpiresTextMyDiscount, Limit, Price, Stamps, ValueContainer } from './CardPrices';
 import { type CardProduct, hasSteps, promotionalUnitPrice } from './cardProduct';
-
-const Limit = ({ limit }: { readonly limit: number }) => (
-  <ZOVText v4 textKey="cardproduct:limit" textParams={{ limit }} style={styles.limit} />
-);
-
-const Price = ({ from, to }: Pick<CardProduct, 'from' | 'to'>) => (
-  <View style={styles.prices}>
-    {!!from && from !== to && <ZOVText v4 textKey={Money.reais(from)} style={styles.old} />}
-    <Reais value={to} size={20} />
-  </View>
-);
-
-interface Value {
-  /** Text key. */
-  readonly label: string;
-  readonly params?: TextParams;
-  readonly value: number;
-  readonly isItalic?: boolean;
-  readonly style?: StyleProp<TextStyle>;
-}
-
-const ValueContainer = ({ label, params, value, isItalic, style }: Value) => (
-  <View style={styles.value}>
-    <ZOVText v4 right italic={isItalic} textKey={label} textParams={params} style={[styles.label, style]} />
-    <Reais value={value} size={14} style={style} />
-  </View>
-);
-
-function Stamps({
-  unitPrice,
-  steps,
-}: {
-  readonly unitPrice: number | undefined;
-  readonly steps: CardProduct['progressivePriceList'];
-}) {
-  if (unitPrice) return <ValueContainer label="cardproduct:unitPrice" value={unitPrice} />;
-  const step = hasSteps(steps) && StampsHelper.getFirstProgressivePrice(steps);
-  if (!step) return null;
-  return (
-    <ValueContainer label="cardproduct:progressive-price" params={{ quantity: step.quantity }} value={step.price} />
-  );
-}
-
-const ExpiresTextMyDiscount = ({ days }: { readonly days: number | null | undefined }) => (
-  <ZOVText
-    v4
-    bold
-    right
-    textKey={days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires'}
-    textParams={{ days }}
-    style={styles.expires}
-  />
-);
 
 interface Props {
   readonly product: CardProduct;
@@ -80,7 +24,7 @@ export const CardDescription = memo(function CardDescription({
 }: Props) {
   const { description, stock, item_limit, from, to, subscriptionPrice, progressivePriceList, productPromotion } =
     product;
-  const unitPrice = promotionalUnitPrice(product);
+  const hasMorePrices = promotionalUnitPrice(product) || subscriptionPrice || hasSteps(progressivePriceList);
   return (
     <View style={styles.column}>
       <ZOVText
@@ -92,12 +36,12 @@ export const CardDescription = memo(function CardDescription({
       {isDeliveryOnly && <ZOVDeliveryOnlyLabel />}
       {stock && (
         <View style={styles.priceRow}>
-          {!!item_limit && <Limit limit={item_limit} />}
+          <Limit limit={item_limit} />
           <Price from={from} to={to} />
         </View>
       )}
-      {(unitPrice || subscriptionPrice || hasSteps(progressivePriceList)) && <View style={styles.line} />}
-      <Stamps unitPrice={unitPrice} steps={progressivePriceList} />
+      {hasMorePrices && <View style={styles.line} />}
+      <Stamps product={product} />
       {!!subscriptionPrice && (
         <ValueContainer
           isItalic
@@ -106,7 +50,7 @@ export const CardDescription = memo(function CardDescription({
           style={subscriptionStyle}
         />
       )}
-      {!!productPromotion?.myDiscount && <ExpiresTextMyDiscount days={productPromotion.end_date_days} />}
+      <ExpiresTextMyDiscount promotion={productPromotion} />
     </View>
   );
 });
@@ -124,25 +68,7 @@ const styles = sheet(
       alignItems: 'flex-end',
       justifyContent: 'space-between',
     },
-    limit: { paddingBottom: 3, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
-    prices: { marginLeft: 'auto', alignItems: 'flex-end' },
-    old: {
-      fontSize: 12,
-      lineHeight: 16,
-      color: '$leadV2Colors',
-      textDecorationLine: 'line-through',
-      fontVariant: ['tabular-nums'],
-    },
     line: { height: 1, marginVertical: 8, backgroundColor: '$silverV2Colors' },
-    value: { alignItems: 'flex-end' },
-    label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
-    expires: { fontSize: 12, lineHeight: 16, color: '$secondaryColor' },
   },
-  {
-    name: { fontSize: 13, lineHeight: 17 },
-    limit: { fontSize: 11 },
-    old: { fontSize: 11 },
-    label: { fontSize: 11 },
-    expires: { fontSize: 11 },
-  },
+  { name: { fontSize: 13, lineHeight: 17 } },
 );

@@ -7,28 +7,9 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
 import { sheet } from '@/theme/sheet';
 
+import { AddedIcon, Attribute } from './CardMarks';
 import type { CardProduct } from './cardProduct';
 import { type OffersLabelStyles, ZOVCardOffersLabel } from './ZOVCardOffersLabel';
-
-const LONG_ATTRIBUTE = 8;
-
-const AddedIcon = ({ ref }: { readonly ref: Ref<EffectHandle> }) => (
-  <Effect ref={ref} enter="bounceIn" delayMs={100} style={styles.added}>
-    <ZOVIcon name="check" size={16} style={styles.check} />
-  </Effect>
-);
-
-const Attribute = ({ text }: { readonly text: string }) => (
-  <View style={styles.attribute}>
-    <ZOVText
-      v4
-      bold
-      center
-      textKey={text}
-      style={[styles.attributeText, text.length >= LONG_ATTRIBUTE && styles.longAttribute]}
-    />
-  </View>
-);
 
 const Sponsored = () => (
   <View style={styles.sponsored}>
@@ -74,33 +55,10 @@ const styles = sheet(
     column: { width: 80 },
     picture: { width: 80, height: 80 },
     pale: { opacity: 0.5 },
-    added: {
-      position: 'absolute',
-      top: -4,
-      right: -4,
-      width: 28,
-      height: 28,
-      borderRadius: 14,
-      borderWidth: 2,
-      borderColor: '$secondaryBackgroundColor',
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: '$ecommercePrimaryColor',
-    },
     check: { color: '$tertiaryFontColor' },
-    attribute: {
-      marginTop: 4,
-      paddingVertical: 1,
-      paddingHorizontal: 4,
-      borderWidth: 1,
-      borderRadius: 4,
-      borderColor: '$aluminumV2Colors',
-    },
-    attributeText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
-    longAttribute: { fontSize: 10 },
     sponsored: { marginTop: 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
     sponsoredMark: { borderRadius: 8, backgroundColor: '$sponsoredTagColor' },
     sponsoredText: { fontSize: 10, lineHeight: 14, color: '$leadV2Colors' },
   },
-  { column: { width: 60 }, picture: { width: 60, height: 60 }, attributeText: { fontSize: 10, lineHeight: 14 } },
+  { column: { width: 60 }, picture: { width: 60, height: 60 } },
 );

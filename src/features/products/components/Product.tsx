@@ -14,6 +14,7 @@ import type { EffectHandle } from '@/platform/effect/Effect';
 import { sheet } from '@/theme/sheet';
 
 import { CardDescription } from './CardDescription';
+import { Overlay } from './CardMarks';
 import { CardPicture } from './CardPicture';
 import { type CardProduct, hasSteps, isForCard } from './cardProduct';
 import type { OffersLabelStyles } from './ZOVCardOffersLabel';
@@ -55,15 +56,6 @@ const Seller = ({ name }: { readonly name: string }) => (
     textContainerStyle={styles.seller}
     commonTextStyle={styles.sellerText}
   />
-);
-
-const Overlay = ({ onAdd }: { readonly onAdd: () => void }) => (
-  <View style={styles.overlay}>
-    <ZOVText v4 semiBold textKey="productcard:deleted" style={styles.deleted} />
-    <ZOVTouchable onPress={onAdd} accessibilityLabel="cartscreen:reactivate:product" style={styles.again}>
-      <ZOVText v4 bold accessible={false} textKey="cartscreen:reactivate:product" style={styles.againText} />
-    </ZOVTouchable>
-  </View>
 );
 
 /** The card of a product in a list, with the counter that puts it into the cart. */
@@ -129,7 +121,7 @@ export const Product = memo(function Product({
           <ZOVText v4 bold center uppercase numberOfLines={2} textKey="common:out-of-stock" style={styles.outOfStock} />
         )}
       </View>
-      {deleted && <Overlay onAdd={add} />}
+      {deleted && <Overlay onPress={add} />}
       {IS_KE && !hasSteps(progressivePriceList) && isForCard(productPromotion) && <NurRibbon />}
     </ZOVCard>
   );
@@ -152,21 +144,6 @@ const styles = sheet(
       borderLeftColor: '$silverV2Colors',
     },
     outOfStock: { fontSize: 11, lineHeight: 16, color: '$leadV2Colors' },
-    overlay: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 4,
-      borderRadius: '$defaultBorderRadiusV2Borders',
-      backgroundColor: '$overlayColor',
-    },
-    deleted: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-    again: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
-    againText: { fontSize: 14, lineHeight: 20, color: '$primaryColor' },
   },
   { side: { width: 60 }, outOfStock: { fontSize: 10 } },
 );

@@ -37,7 +37,7 @@ export const hasSteps = (prices: ProgressivePrice[] | null | undefined): prices 
   Array.isArray(prices) && prices.length > 0;
 
 /** The kind of discount; an amount off has none in the product itself. */
-function discountOf({ discountType, productPromotion: promotion }: CardProduct) {
+export function discountOf({ discountType, productPromotion: promotion }: CardProduct) {
   if (discountType || !promotion) return discountType;
   if (promotion.promotionQuantityBuy) return Discount.PACK;
   if (!promotion.promotionPercentOff) return Discount.ABSOLUTE;

@@ -6,6 +6,7 @@ import { appOldTexts } from './app';
 import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
+import { departmentsOldTexts } from './departments';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
@@ -35,6 +36,7 @@ export const oldTexts = joinTables(
   cartOldTexts,
   catalogueOldTexts,
   deliveryOldTexts,
+  departmentsOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,

@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const headerCozivoOrders: Texts = {};
+export const headerCozivoOrders: Texts = {
+  'header:cozivo-orders': 'Rotisserie do Ruvena',
+};

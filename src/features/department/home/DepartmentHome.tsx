@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect } from 'react';
+
+import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { popToTop } from '@/core/navigation/navigate';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { replaceCart } from '@/features/cart/actions';
+import { ZOVStomp } from '@/features/cart/components/ZOVStomp';
+import { selectBasketGroup } from '@/features/cart/selectors';
+import { continueWithDeepLink } from '@/features/dynamicLink/actions';
+import { OpeningList } from '@/features/products/components/OpeningList';
+import { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
+
+import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
+import { useDepartmentBannerPress } from '../useDepartmentBannerPress';
+import { type ShortcutConfig, useDepartmentOrderButton } from '../useDepartmentOrderButton';
+import { useOwnCart } from '../useOwnCart';
+import { ActionButtonSection } from './ActionButtonSection';
+import { BannersSection } from './BannersSection';
+import { SuperBannerSection } from './SuperBannerSection';
+
+interface Props {
+  readonly ecomType: ZOVEcomTypeEnum;
+  readonly resetToDelivery: () => void;
+  /** They stand between the offers and the orders. */
+  readonly shortcuts: readonly ShortcutConfig[];
+  /** The store's goods. */
+  readonly children: ReactNode;
+}
+
+const noCart = {};
+
+/** The home of the same-hour and of the meal-kit store. */
+export function DepartmentHome({ ecomType, resetToDelivery, shortcuts, children }: Props) {
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector(selectBasketGroup);
+  const { slideBanners, superBanners } = useAppSelector((state) => state.banners);
+  const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
+  const { orderButtonConfigs } = useDepartmentOrderButton();
+  const pressBanner = useDepartmentBannerPress();
+  useOwnCart(ecomType, resetToDelivery);
+  // A link that needed the store to be open goes on.
+  useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
+  const takeOver = useCallback(
+    (message: Parameters<typeof replaceCart>[0]) => void dispatch(replaceCart(message)),
+    [dispatch],
+  );
+
+  return (
+    <>
+      <ZOVStomp cart={cart ?? noCart} handleMessage={takeOver} />
+      <ZOVBackToTopList showsVerticalScrollIndicator={false} scrollEventThrottle={200}>
+        <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />
+        <BannersSection banners={slideBanners} onPressBanner={pressBanner} resizeMode="cover" />
+        <ActionButtonSection buttons={[...offerButtonConfigs, ...shortcuts, ...orderButtonConfigs]} />
+        <SuperBannerSection banner={superBanners[0]} onPressBanner={pressBanner} />
+        {children}
+      </ZOVBackToTopList>
+      <OpeningList />
+    </>
+  );
+}

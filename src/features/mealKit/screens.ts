@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const CozivoHomeScreenConnected = lazyScreen(
+  async () => (await import('./screens/CozivoHomeScreenConnected')).CozivoHomeScreenConnected,
+);

@@ -1,0 +1,88 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { pushToCozivoOrdersCategoryList, resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { withCart } from '@/features/cart/sheet/withCart';
+import { fetchCategorieOrderCozivo } from '@/features/categories/actions';
+import { selectCozivoCategories } from '@/features/categories/selectors';
+import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
+import { DepartmentHome } from '@/features/department/home/DepartmentHome';
+import type { ShortcutConfig } from '@/features/department/useDepartmentOrderButton';
+import { ProductShowCase } from '@/features/products/components/ProductShowCase';
+import { sheet } from '@/theme/sheet';
+
+import { HowItWorksModal } from '../components/HowItWorksModal';
+
+const HOME_CATEGORY = '/encomendas';
+const openCategories = () => pushToCozivoOrdersCategoryList();
+
+/** The dishes of the store's first category, and the way to all of them. */
+function Dishes() {
+  const dispatch = useAppDispatch();
+  const deliveryOption = useAppSelector(selectDeliveryOption);
+  const { homeCategory, isLoadingCategories } = useAppSelector(selectCozivoCategories);
+  // Another delivery may come from another store, with other dishes.
+  useEffect(() => void dispatch(fetchCategorieOrderCozivo(HOME_CATEGORY)), [deliveryOption, dispatch]);
+
+  if (isLoadingCategories) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
+  const { products = [] } = homeCategory;
+  return (
+    <>
+      {products.length > 0 && <ProductShowCase products={products} handleSeeMoreButton={openCategories} />}
+      <ZOVButton
+        large
+        text="continue-to-orders"
+        rightIcon="chevron-right"
+        color="$cozivoPrimaryColor"
+        onPress={openCategories}
+        containerStyle={styles.goOn}
+      />
+    </>
+  );
+}
+
+/** The home of the store whose dishes are ordered some days ahead. */
+function CozivoHomeScreen() {
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const shortcuts = useMemo<readonly ShortcutConfig[]>(
+    () => [
+      {
+        iconName: 'info',
+        title: 'common:how-it-works',
+        buttonColor: '$cozivoSecondaryColor',
+        onPress: () => setIsHelpOpen((isOpen) => !isOpen),
+      },
+    ],
+    [],
+  );
+  return (
+    <>
+      <DepartmentHome
+        ecomType={ZOVEcomTypeEnum.COZIVO_ORDERS}
+        resetToDelivery={resetToCozivoDelivery}
+        shortcuts={shortcuts}
+      >
+        <Dishes />
+      </DepartmentHome>
+      <HowItWorksModal isVisible={isHelpOpen} onClose={() => setIsHelpOpen(false)} />
+    </>
+  );
+}
+
+const styles = sheet({
+  loader: { height: 306 },
+  goOn: { margin: 16 },
+  sign: { marginRight: 16, color: '$secondaryBackgroundColor' },
+});
+
+export const CozivoHomeScreenConnected = withCart(
+  withBaseScreen(CozivoHomeScreen, {
+    topBar: { rightButtons: [{ component: () => <ZOVIcon name="rotisserie" size={24} style={styles.sign} /> }] },
+    layout: { hasTabBar: false },
+  }),
+);

@@ -1,0 +1,95 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { TextParams } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import { StampsHelper } from '@/utils/StampsHelper';
+
+import { type CardProduct, hasSteps, promotionalUnitPrice } from './cardProduct';
+
+export const Limit = ({ limit }: { readonly limit: number | null | undefined }) =>
+  limit ? <ZOVText v4 textKey="cardproduct:limit" textParams={{ limit }} style={styles.limit} /> : null;
+
+interface PriceProps extends Pick<CardProduct, 'from' | 'to'> {
+  readonly size?: 16 | 20;
+}
+
+/** What it costs, and above it what it cost. */
+export const Price = ({ from, to, size = 20 }: PriceProps) => (
+  <View style={styles.prices}>
+    {!!from && from !== to && <ZOVText v4 numberOfLines={1} textKey={Money.reais(from)} style={styles.old} />}
+    <Reais value={to} size={size} />
+  </View>
+);
+
+interface Value {
+  /** Text key. */
+  readonly label: string;
+  readonly params?: TextParams;
+  readonly value: number;
+  readonly isItalic?: boolean;
+  /** The value stands beside its label, not under it. */
+  readonly isInline?: boolean | undefined;
+  readonly style?: StyleProp<TextStyle>;
+}
+
+export const ValueContainer = ({ label, params, value, isItalic, isInline, style }: Value) => (
+  <View style={isInline ? styles.inline : styles.value}>
+    <ZOVText v4 right italic={isItalic} textKey={label} textParams={params} style={[styles.label, style]} />
+    <Reais value={value} size={14} style={style} />
+  </View>
+);
+
+/** What one unit comes to with a promotion, or else with more units. */
+export function Stamps({ product, isInline }: { readonly product: CardProduct } & Pick<Value, 'isInline'>) {
+  const unitPrice = promotionalUnitPrice(product);
+  if (unitPrice) return <ValueContainer isInline={isInline} label="cardproduct:unitPrice" value={unitPrice} />;
+  const { progressivePriceList: steps } = product;
+  const step = hasSteps(steps) && StampsHelper.getFirstProgressivePrice(steps);
+  if (!step) return null;
+  return (
+    <ValueContainer
+      isInline={isInline}
+      label="cardproduct:progressive-price"
+      params={{ quantity: step.quantity }}
+      value={step.price}
+    />
+  );
+}
+
+/** How long a discount of the customer's own still holds. */
+export function ExpiresTextMyDiscount({ promotion }: { readonly promotion: CardProduct['productPromotion'] }) {
+  if (!promotion?.myDiscount) return null;
+  const days = promotion.end_date_days;
+  return (
+    <ZOVText
+      v4
+      bold
+      right
+      textKey={days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires'}
+      textParams={{ days }}
+      style={styles.expires}
+    />
+  );
+}
+
+const styles = sheet(
+  {
+    limit: { paddingBottom: 3, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+    prices: { marginLeft: 'auto', alignItems: 'flex-end' },
+    old: {
+      fontSize: 12,
+      lineHeight: 16,
+      color: '$leadV2Colors',
+      textDecorationLine: 'line-through',
+      fontVariant: ['tabular-nums'],
+    },
+    value: { alignItems: 'flex-end' },
+    inline: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+    label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+    expires: { fontSize: 12, lineHeight: 16, color: '$secondaryColor' },
+  },
+  { limit: { fontSize: 11 }, old: { fontSize: 11 }, label: { fontSize: 11 }, expires: { fontSize: 11 } },
+);
