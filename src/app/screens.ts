@@ -62,9 +62,9 @@ export {
   ProductDetailcreenConnected,
   StoreProductDetailScreenConnected,
 } from '@/features/productDetail/screens';
+export { DepartmentProductsListScreenConnected, ProductsListScreenConnected } from '@/features/products/screens';
 export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
 export { ProductSpecialScreenConnected } from '@/features/specialProduct/screens';
-export { ProductsListScreenConnected } from '@/features/products/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,

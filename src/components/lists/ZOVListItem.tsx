@@ -1,4 +1,4 @@
-import type { StyleProp } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
@@ -11,7 +11,7 @@ export interface ZOVListItemProps<Item> {
   callBackIdentifier: unknown;
   onItemPress: (identifier: unknown, item: Item) => void;
   item: Item;
-  styleProps?: { arrowIcon?: StyleProp<IconStyle> };
+  styleProps?: { text?: StyleProp<TextStyle>; arrowIcon?: StyleProp<IconStyle> } | undefined;
 }
 
 export const ZOVListItem = <Item,>({
@@ -22,7 +22,7 @@ export const ZOVListItem = <Item,>({
   styleProps = {},
 }: ZOVListItemProps<Item>) => (
   <ZOVTouchable onPress={() => onItemPress(callBackIdentifier, item)} accessibilityLabel={text} style={styles.row}>
-    <ZOVText accessible={false} textKey={text} style={styles.text} />
+    <ZOVText accessible={false} textKey={text} style={[styles.text, styleProps.text]} />
     <ZOVIcon name="chevron-right" size={30} style={[styles.arrow, styleProps.arrowIcon]} />
   </ZOVTouchable>
 );

@@ -10,16 +10,17 @@ import type { Crumb } from '@/features/search/actions';
 import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
 
 import { ProductWithAd } from '../components/ProductWithAd';
 import { ZOVFilterModal } from '../components/ZOVFilterModal';
 import { type ProductRow, ZOVProductList } from '../components/ZOVProductList';
-import { sortOptions } from './sortOptions';
+import type { ListShop } from './listShops';
 import { SubcategoryPanel } from './SubcategoryPanel';
 import { type ListChoice, type ListFilter, useListChoice } from './useListChoice';
 
 interface Props {
+  readonly shop: ListShop;
   readonly products: readonly CategoryProduct[];
   readonly filters: readonly FilterSection[];
   readonly crumbs: readonly Crumb[];
@@ -30,6 +31,8 @@ interface Props {
   /** Begins the list anew. */
   readonly onRestart: (choice: ListChoice) => void;
   readonly onNextPage: (choice: ListChoice) => void;
+  /** The screen goes, and what the customer chose has changed the list. */
+  readonly onLeaveChanged?: () => void;
 }
 
 const SUBCATEGORIES = 'Categoria';
@@ -37,6 +40,7 @@ const NO_SORT = -1;
 
 /** A list of products with the way to it, its filters and sort orders. */
 export function ListPage({
+  shop,
   products,
   filters,
   crumbs,
@@ -45,10 +49,13 @@ export function ListPage({
   isComplete,
   onRestart,
   onNextPage,
+  onLeaveChanged,
 }: Props) {
   const [isFiltering, setFiltering] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const { choice, openLink, toggle, sortBy, clear } = useListChoice(onRestart);
+  const { choice, openLink, toggle, sortBy, clear } = useListChoice(onRestart, onLeaveChanged);
+  const { sortOptions, hasAds, hasFilterGroups, hasColoredPanel } = shop;
+  const color = styleText(shop.color);
   const hasFailed = lastPage < 0 && !isFetching;
 
   const sections = useMemo(
@@ -82,6 +89,7 @@ export function ListPage({
         hasSubcategory={subcategories.length > 0}
         onDownPress={() => setPanelOpen(!isPanelOpen)}
         onFilterPress={() => setFiltering(true)}
+        filterStyle={{ color }}
       />
       <LocationNotice />
       <View style={styles.body}>
@@ -91,14 +99,15 @@ export function ListPage({
           <ZOVProductList
             data={products}
             loading={isFetching}
-            customRenderItem={renderRow}
+            customRenderItem={hasAds ? renderRow : undefined}
             onScroll={scroll}
-            ListFooterComponent={isFetching ? <ZOVLoader color="$ecommercePrimaryColor" /> : null}
+            ListFooterComponent={isFetching ? <ZOVLoader color={shop.color} /> : null}
           />
         )}
         <SubcategoryPanel
           isOpen={isPanelOpen}
           options={subcategories}
+          color={hasColoredPanel ? shop.color : undefined}
           onPress={(option) => leavePanel(() => toggle({ ...option, isSelected: true }))}
         />
       </View>
@@ -106,10 +115,12 @@ export function ListPage({
         visible={isFiltering}
         filters={sections}
         filterTypes={sortOptions}
+        hideFilterTypeSection={!hasFilterGroups}
+        styleProps={{ containerParent: { backgroundColor: color }, filterCardTextSelected: { color } }}
         defaultCheckedFilterIndex={NO_SORT}
         onItemPress={toggle}
         onFilterTypePress={(index) => {
-          sortBy(index);
+          sortBy(sortOptions[index]?.value);
           closeFilters();
         }}
         onCleanPress={clear}

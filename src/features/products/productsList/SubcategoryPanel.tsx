@@ -3,27 +3,30 @@ import { ScrollView, View } from 'react-native';
 import { ZOVListItem } from '@/components/lists/ZOVListItem';
 import type { FilterOption } from '@/models/FilterSection';
 import { Glide } from '@/platform/glide/Glide';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { textCapitalize } from '@/utils/texts';
 
 interface Props<Option extends FilterOption> {
   readonly isOpen: boolean;
   readonly options: readonly Option[];
   readonly onPress: (option: Option) => void;
+  /** White without it. */
+  readonly color: StyleVariable | undefined;
 }
 
 /** Far enough to be out of sight on every phone. */
 const AWAY = -1500;
 
 /** The subcategories, which come down over the list. */
-export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options, onPress }: Props<Option>) => (
+export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options, onPress, color }: Props<Option>) => (
   <View style={styles.window}>
     <Glide
       y={isOpen ? 0 : AWAY}
       opacity={isOpen ? 1 : 0}
       aria-hidden={!isOpen}
       pointerEvents={isOpen ? 'auto' : 'none'}
-      style={styles.panel}
+      style={[styles.panel, color && { backgroundColor: styleText(color) }]}
     >
       <ScrollView contentContainerStyle={styles.rows}>
         {options.map((option) => (
@@ -33,6 +36,7 @@ export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options,
             text={`${textCapitalize(option.title)} (${option.number ?? 0})`}
             callBackIdentifier={option.uiLink}
             onItemPress={() => onPress(option)}
+            styleProps={color && { text: styles.white, arrowIcon: styles.white }}
           />
         ))}
       </ScrollView>
@@ -43,5 +47,6 @@ export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options,
 const styles = sheet({
   window: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
+  white: { color: '$tertiaryFontColor' },
   rows: { paddingHorizontal: 16 },
 });

@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { FilterOption } from '@/models/FilterSection';
 
-import { sortOptions } from './sortOptions';
-
 /** An option with the group that it belongs to. */
 export interface ListFilter extends FilterOption {
   readonly parentId?: string | null | undefined;
@@ -21,8 +19,11 @@ export interface ListChoice {
 
 const nothing: ListChoice = { ticked: [] };
 
-/** What the customer chose to see of a list. Whatever one press changes, `onChange` hears of it once. */
-export function useListChoice(onChange: (choice: ListChoice) => void) {
+/**
+ * What the customer chose to see of a list. Whatever one press changes, `onChange` hears of it once. `onLeave` is called
+ * where a choice was made and the screen goes.
+ */
+export function useListChoice(onChange: (choice: ListChoice) => void, onLeave?: () => void) {
   const [choice, setChoice] = useState(nothing);
   const last = useRef(choice);
   const tell = useEffectEvent(onChange);
@@ -31,6 +32,10 @@ export function useListChoice(onChange: (choice: ListChoice) => void) {
     last.current = choice;
     tell(choice);
   }, [choice]);
+  const leave = useEffectEvent(() => {
+    if (choice !== nothing) onLeave?.();
+  });
+  useEffect(() => () => leave(), []);
 
   const change = (next: Partial<ListChoice>) => setChoice((now) => ({ ...now, ...next }));
   return {
@@ -42,7 +47,7 @@ export function useListChoice(onChange: (choice: ListChoice) => void) {
       if (option.uiLink) change({ link: option.uiLink, filter: undefined, ticked });
       else change({ filter: option.isSelected ? option : undefined, ticked });
     },
-    sortBy: (index: number) => change({ sort: sortOptions[index]?.value }),
+    sortBy: (sort: string | undefined) => change({ sort }),
     clear: () => change({ filter: undefined, sort: undefined, ticked: [] }),
   };
 }

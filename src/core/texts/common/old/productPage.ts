@@ -3,6 +3,7 @@ import type { Texts } from '../../Texts';
 export const productPageOldTexts: Texts = {
   'cart:freight': 'Frete',
   'common:cold': 'Gelada',
+  'common:cold-beer': 'Cerveja Gelada',
   'commons:daily-values': 'Valores diários',
   'commons:item': 'Item',
   'commons:percent': '%',
