@@ -79,8 +79,12 @@ export {
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
 } from '@/features/payment/screens';
+export {
+  DepartmentDeliveryScreenConnected,
+  StoreDeliveryScreenConnected,
+  AdegaDeliveryScreenConnected,
+} from '@/features/deliveryOptions/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
-export { StoreDeliveryScreenConnected, AdegaDeliveryScreenConnected } from '@/features/deliveryOptions/screens';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,

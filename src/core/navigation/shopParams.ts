@@ -27,6 +27,8 @@ export interface DeliveryParams {
   readonly origin?: ZOVNavigatedFromEnum;
   /** The address can't be changed any more. */
   readonly isCheckout?: boolean;
+  /** The goods can't be collected at a store. */
+  readonly hideDeliveryOptionDriveThru?: boolean;
 }
 
 export interface AddressFormParams {

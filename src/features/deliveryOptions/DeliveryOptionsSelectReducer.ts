@@ -22,6 +22,7 @@ import {
   DELIVERY_OPTIONS_FAILED,
   type DeliveryOptionsAction,
   LOAD_DELIVERY_OPTIONS_SUCCESS,
+  NOTHING_IS_DELIVERED,
   SELECT_DELIVERY,
   SELECT_DELIVERY_ON_HOME_FIDELITY,
   SET_DELIVERY_OPTION,
@@ -93,6 +94,8 @@ export function DeliveryOptionsSelectReducer(state = initial, action: Heard): De
       const selected = options.find(({ isAvailable }) => isAvailable) ?? null;
       return { ...state, options, selected, isLoading: false, isOutOfArea: false };
     }
+    case NOTHING_IS_DELIVERED:
+      return { ...state, options: [], selected: null };
     case LOAD_STORE_AS_LAST_DELIVERY:
       return { ...state, isOutOfArea: state.options.length === 0 };
     case LOAD_STORE_AS_LAST_DELIVERY_SUCCESS:

@@ -19,6 +19,7 @@ export const FETCH_LAST_SELECTED_MODALITY_ON_BASKET = 'DELIVERY_OPTIONS.FETCH_LA
 
 export const SELECT_DELIVERY = 'DELIVERY_OPTIONS_SELECT.SELECT_DELIVERY';
 export const SELECT_DELIVERY_ON_HOME_FIDELITY = 'DELIVERY_OPTIONS_SELECT.SELECT_DELIVERY_ON_HOME_FIDELITY';
+export const NOTHING_IS_DELIVERED = 'DELIVERY_OPTIONS_SELECT.NOTHING_IS_DELIVERED';
 export const DELIVERY_OPTIONS_FAILED = 'DELIVERY_OPTIONS_SELECT.DELIVERY_OPTIONS_FAILED';
 
 type Option = DeliveryOption | null | undefined;
@@ -69,6 +70,8 @@ export const fetchLastSelectedModalityOnBasket = (basket?: BasketDelivery | null
 export const select = (option: Option) => ({ type: SELECT_DELIVERY, payload: option }) as const;
 export const selectOnHomeFidelity = (option: Option) =>
   ({ type: SELECT_DELIVERY_ON_HOME_FIDELITY, payload: option }) as const;
+/** The store that runs delivers nothing to the address. */
+export const nothingIsDelivered = () => ({ type: NOTHING_IS_DELIVERED }) as const;
 export const failed = () => ({ type: DELIVERY_OPTIONS_FAILED }) as const;
 
 export type DeliveryOptionsAction = ReturnType<
@@ -88,5 +91,6 @@ export type DeliveryOptionsAction = ReturnType<
   | typeof fetchLastSelectedModalityOnBasket
   | typeof select
   | typeof selectOnHomeFidelity
+  | typeof nothingIsDelivered
   | typeof failed
 >;

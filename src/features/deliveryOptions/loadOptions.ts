@@ -10,6 +10,7 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import {
   DELIVERY_OPTIONS_FAILED,
   loadDeliveryOptionsSuccess,
+  nothingIsDelivered,
   saveLastRequestFetchOptions,
   selectOnHomeFidelity,
 } from './actions';
@@ -65,6 +66,8 @@ export function* loadOptions(zipCode: string) {
   const running = yield* select(selectCurrentRunning);
   const options = yield* fetchOptions(zipCode, checkIsDepartment(running) ? running! : ZOVEcomTypeEnum.STORE);
   if (options.length === 0) {
+    // What is still offered may be another store's.
+    yield* put(nothingIsDelivered());
     // The loyalty home waits for an answer as well.
     if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
     if (!(yield* fallBackToPickUp())) return;

@@ -19,7 +19,10 @@ const sortBy = async (order: string) => {
 };
 const names = (products: readonly { readonly name?: string | null }[]) => products.map(({ name }) => name ?? '');
 /** Without a layout every list ends where it begins, so that any scrolling asks for more. */
-const scroll = () => fireEvent.scroll(screen.getByTestId('checkout:product-list:0').closest('[style*="overflow"]')!);
+function scroll() {
+  let around: Element | null = screen.getByTestId('checkout:product-list:0');
+  while ((around = around.parentElement)) fireEvent.scroll(around);
+}
 
 beforeEach(async () => {
   await app.signIn();
