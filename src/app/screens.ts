@@ -105,6 +105,7 @@ export {
   StoreSwitchScreenConnected,
 } from '@/features/store/screens';
 export { CozivoHomeScreenConnected } from '@/features/mealKit/screens';
+export { SameHourHomeScreenConnected } from '@/features/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
 export {

@@ -132,9 +132,14 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction): Cate
     case ACTION_FETCH_CATEGORIES_ADEGA_FAILED:
       return { ...state, isLoadingCategories: false };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES_SUCCESS:
-      return { ...state, categoriesSameHour: action.payload.categories, isLoadingCategories: false };
+      return {
+        ...state,
+        categoriesSameHour: action.payload.categories,
+        isLoadingCategories: false,
+        hasFailed: false,
+      };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES_FAILED:
-      return { ...state, categoriesSameHour: [], isLoadingCategories: false };
+      return { ...state, categoriesSameHour: [], isLoadingCategories: false, hasFailed: true };
     case ACTION_FETCH_SUB_CATEGORIES:
       return { ...state, isLoadingSubCategories: true };
     case ACTION_FETCH_SUB_CATEGORIES_SUCCESS: {

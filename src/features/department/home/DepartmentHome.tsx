@@ -11,7 +11,9 @@ import { selectBasketGroup } from '@/features/cart/selectors';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
 import { OpeningList } from '@/features/products/components/OpeningList';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
+import { styleText } from '@/theme/sheet';
 
+import { paletteOf } from '../DEPARTMENT_PALETTES';
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
 import { useDepartmentBannerPress } from '../useDepartmentBannerPress';
 import { type ShortcutConfig, useDepartmentOrderButton } from '../useDepartmentOrderButton';
@@ -46,12 +48,17 @@ export function DepartmentHome({ ecomType, resetToDelivery, shortcuts, children 
     (message: Parameters<typeof replaceCart>[0]) => void dispatch(replaceCart(message)),
     [dispatch],
   );
+  const color = styleText(paletteOf(ecomType).primaryColor);
 
   return (
     <>
       <ZOVStomp cart={cart ?? noCart} handleMessage={takeOver} />
-      <ZOVBackToTopList showsVerticalScrollIndicator={false} scrollEventThrottle={200}>
-        <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />
+      <ZOVBackToTopList
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={200}
+        styleProps={{ goTopButton: { backgroundColor: color } }}
+      >
+        <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} styleProps={{ textButton: { color } }} />
         <BannersSection banners={slideBanners} onPressBanner={pressBanner} resizeMode="cover" />
         <ActionButtonSection buttons={[...offerButtonConfigs, ...shortcuts, ...orderButtonConfigs]} />
         <SuperBannerSection banner={superBanners[0]} onPressBanner={pressBanner} />

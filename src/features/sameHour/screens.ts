@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const SameHourHomeScreenConnected = lazyScreen(
+  async () => (await import('./screens/SameHourHomeScreenConnected')).SameHourHomeScreenConnected,
+);
