@@ -14,7 +14,13 @@ export const homeModules: Feature = ({ brand, settings }) => {
     ],
   };
   const menu = {
-    fast: list('express-cashier', 'buy-online', 'my-discounts', brand === 'ru' ? 'vinorra' : 'digital-brochure'),
+    fast: list(
+      'express-cashier',
+      'buy-online',
+      'adega',
+      'my-discounts',
+      brand === 'ru' ? 'vinorra' : 'digital-brochure',
+    ),
     list: [
       ...list('my-account', 'change-password', 'my-preferences', 'my-orders', 'notifications', 'saved-cards'),
       ...list('tax-coupon', 'wallet', 'my-discounts', 'my-prizes', 'my-economy', 'qr-codes', 'express-cashier'),

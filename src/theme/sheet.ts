@@ -53,17 +53,22 @@ export function onStylesBuilt(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function resolve(value: unknown, property?: string): unknown {
+/** Variables that stand in for others. */
+export type Replacements = Readonly<Partial<Record<string, StyleVariable>>>;
+
+function resolve(value: unknown, instead: Replacements, property?: string): unknown {
   if (typeof value === 'string' && value.startsWith('$')) {
-    const found = styleValue(value);
+    const found = styleValue(instead[value] ?? value);
     return property === 'fontFamily' && typeof found === 'string' ? fontStack(found) : found;
   }
-  if (Array.isArray(value)) return value.map((item) => resolve(item));
+  if (Array.isArray(value)) return value.map((item) => resolve(item, instead));
   if (value && typeof value === 'object') {
-    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, resolve(inner, key)]));
+    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, resolve(inner, instead, key)]));
   }
   return value;
 }
+
+export type Sheet<S> = { readonly [K in keyof S]: Computed<S[K]> };
 
 /**
  * A style sheet that names style variables. It is written when a file loads, before the theme exists; each style is
@@ -73,7 +78,8 @@ function resolve(value: unknown, property?: string): unknown {
 export function sheet<const S extends Record<string, Style>>(
   styles: S,
   onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>> = {},
-): { readonly [K in keyof S]: Computed<S[K]> } {
+  instead: Replacements = {},
+): Sheet<S> {
   const computed = {};
   for (const name of Object.keys(styles) as (keyof S & string)[]) {
     let style: unknown;
@@ -83,7 +89,7 @@ export function sheet<const S extends Record<string, Style>>(
       get() {
         if (builtWith !== builds) {
           const isNarrow = Dimensions.get('window').width <= NARROW_WIDTH;
-          const resolved = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name]);
+          const resolved = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name], instead);
           // In a browser a registered style is a class, which draws faster than properties on each element.
           style = StyleSheet.create({ style: resolved as ViewStyle }).style;
           builtWith = builds;
@@ -92,5 +98,5 @@ export function sheet<const S extends Record<string, Style>>(
       },
     });
   }
-  return computed as { readonly [K in keyof S]: Computed<S[K]> };
+  return computed as Sheet<S>;
 }

@@ -4,6 +4,7 @@ import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from
 import { getText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
 import type { IconName } from '@/theme/icons/iconList';
+import { useStoreVariable } from '@/theme/storeColors';
 
 import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -42,7 +43,8 @@ export function ZOVButton({
   ...look
 }: ZOVButtonProps) {
   const disabled = Boolean(look.disabled);
-  const styles = getButtonStyles(look);
+  const storeColor = useStoreVariable('$primaryColorV2Colors');
+  const styles = getButtonStyles({ ...look, color: look.color ?? storeColor });
 
   const press = (event: GestureResponderEvent) => {
     if (loading) {

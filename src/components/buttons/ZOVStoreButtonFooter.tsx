@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
@@ -23,25 +23,28 @@ export const ZOVStoreButtonFooter = ({
   isLoading = false,
   style,
   ...others
-}: ZOVStoreButtonFooterProps) => (
-  <ZOVButtonFooter
-    accessibilityLabel={title}
-    accessibilityState={{ busy: isLoading }}
-    {...others}
-    onPress={(event) => {
-      if (!isLoading) onPress?.(event);
-    }}
-    style={[styles.button, style]}
-  >
-    {isLoading ? (
-      <ZOVLoader color="$tertiaryFontColor" />
-    ) : (
-      <ZOVText accessible={false} textKey={title} style={[titleStyle, styles.title]} />
-    )}
-  </ZOVButtonFooter>
-);
+}: ZOVStoreButtonFooterProps) => {
+  const styles = useStyles();
+  return (
+    <ZOVButtonFooter
+      accessibilityLabel={title}
+      accessibilityState={{ busy: isLoading }}
+      {...others}
+      onPress={(event) => {
+        if (!isLoading) onPress?.(event);
+      }}
+      style={[styles.button, style]}
+    >
+      {isLoading ? (
+        <ZOVLoader color="$tertiaryFontColor" />
+      ) : (
+        <ZOVText accessible={false} textKey={title} style={[titleStyle, styles.title]} />
+      )}
+    </ZOVButtonFooter>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   button: { maxHeight: 54, backgroundColor: '$ecommercePrimaryColor' },
   title: { fontSize: 20, color: '$tertiaryFontColor' },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -15,6 +15,7 @@ interface BackToTopButtonProps {
 
 /** Fades and grows in over the foot of a list, and out again. */
 export function BackToTopButton({ isShown, onPress, style }: BackToTopButtonProps) {
+  const styles = useStyles();
   const [presence] = useState(() => new Animated.Value(0));
   const [isDrawn, setIsDrawn] = useState(isShown);
   if (isShown && !isDrawn) setIsDrawn(true);
@@ -43,7 +44,7 @@ export function BackToTopButton({ isShown, onPress, style }: BackToTopButtonProp
 
 const layout = StyleSheet.create({ place: { position: 'absolute', bottom: 10, alignSelf: 'center' } });
 
-const styles = sheet({
+const useStyles = storeSheet({
   button: {
     width: 54,
     height: 54,

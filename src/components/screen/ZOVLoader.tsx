@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 
 export interface ZOVLoaderProps {
   /** A colour or the name of a style variable. */
@@ -11,15 +11,18 @@ export interface ZOVLoaderProps {
   testID?: string | undefined;
 }
 
-export const ZOVLoader = ({ color = '$primaryColor', size = 'large', style, testID }: ZOVLoaderProps) => (
-  <ActivityIndicator
-    color={color.startsWith('$') ? styleText(color) : color}
-    size={size}
-    // A browser takes every spinner for an element of its own, which must have a name.
-    accessibilityLabel={Platform.OS === 'web' ? getText('loading') : undefined}
-    style={[styles.loader, style]}
-    testID={testID}
-  />
-);
+export function ZOVLoader({ color = '$primaryColor', size = 'large', style, testID }: ZOVLoaderProps) {
+  const named = useStoreText(color);
+  return (
+    <ActivityIndicator
+      color={color.startsWith('$') ? named : color}
+      size={size}
+      // A browser takes every spinner for an element of its own, which must have a name.
+      accessibilityLabel={Platform.OS === 'web' ? getText('loading') : undefined}
+      style={[styles.loader, style]}
+      testID={testID}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ loader: { height: 80 } });

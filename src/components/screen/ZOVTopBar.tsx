@@ -4,7 +4,8 @@ import { type Animated, type StyleProp, useWindowDimensions, View, type ViewProp
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Motion } from '@/platform/modal/Motion';
-import { sheet, styleValue } from '@/theme/sheet';
+import { styleValue } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
@@ -36,6 +37,7 @@ export function ZOVTopBar({
   forceInset,
   Box = View,
 }: ZOVTopBarProps) {
+  const styles = useStyles();
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -109,7 +111,7 @@ export function ZOVTopBar({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   open: { borderBottomLeftRadius: '$topBar.borderRadius', borderBottomRightRadius: '$topBar.borderRadius' },

@@ -1,4 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { Replacements } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Palette {
@@ -34,6 +35,12 @@ export const DEPARTMENT_PALETTES = {
     fontColor: '$nutritionalFactsTable',
   },
 } as const satisfies Partial<Record<ZOVEcomTypeEnum, Palette>>;
+
+/** What stands in for the grocery store's colours in what a store variant shares with it. */
+export function storeColorsOf(variant: keyof typeof DEPARTMENT_PALETTES): Replacements {
+  const { primaryColor } = DEPARTMENT_PALETTES[variant];
+  return { $ecommercePrimaryColor: primaryColor, $primaryColorV2Colors: primaryColor, $primaryColor: primaryColor };
+}
 
 const palettes: Partial<Record<ZOVEcomTypeEnum, Palette>> = DEPARTMENT_PALETTES;
 

@@ -1,11 +1,12 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 
 import { screenOf } from '../screenOf';
-import { withBaseNavigator } from '../withBaseNavigator';
+import { withDepartmentNavigator } from '../withDepartmentNavigator';
 
 const { SCREEN } = ADEGA_STACK;
 
-export const AdegaNavigator = withBaseNavigator(SCREEN.DELIVERY, [
+export const AdegaNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.ADEGA, SCREEN.DELIVERY, [
   { name: SCREEN.DELIVERY, component: screenOf('AdegaDeliveryScreenConnected') },
   {
     name: SCREEN.SCHEDULE,

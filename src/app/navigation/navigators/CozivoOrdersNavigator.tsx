@@ -2,13 +2,13 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 
 import { screenOf } from '../screenOf';
-import { withBaseNavigator } from '../withBaseNavigator';
+import { withDepartmentNavigator } from '../withDepartmentNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = COZIVO_ORDERS_STACK;
 const inBrandColor = { backButtonIconColor: '$cozivoPrimaryColor' };
 
-export const CozivoOrdersNavigator = withBaseNavigator(SCREEN.DELIVERY, [
+export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZIVO_ORDERS, SCREEN.DELIVERY, [
   {
     name: SCREEN.DELIVERY,
     component: screenOf('DepartmentDeliveryScreenConnected'),

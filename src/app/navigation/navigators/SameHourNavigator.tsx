@@ -2,12 +2,12 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 
 import { screenOf } from '../screenOf';
-import { withBaseNavigator } from '../withBaseNavigator';
+import { withDepartmentNavigator } from '../withDepartmentNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = SAME_HOUR_STACK;
 
-export const SameHourNavigator = withBaseNavigator(SCREEN.DELIVERY, [
+export const SameHourNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.SAME_HOUR, SCREEN.DELIVERY, [
   { name: SCREEN.DELIVERY, component: screenOf('DepartmentDeliveryScreenConnected') },
   {
     name: SCREEN.HOME,

@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextParams } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
@@ -30,6 +30,7 @@ const labels: Readonly<Record<string, readonly [textKey: string, params: (offer:
 
 /** A promotion in a few words. */
 export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondText, style, v4 = false }: Props) {
+  const styles = useStyles();
   const isNarrow = useWindowDimensions().width < 370;
   const label = labels[discountType];
   if (!label) return null;
@@ -64,7 +65,7 @@ export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondT
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   label: { fontSize: 12, lineHeight: 16, color: '$ecommercePrimaryColor' },
   own: { color: '$secondaryColor' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

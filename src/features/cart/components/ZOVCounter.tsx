@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
   readonly quantity?: number;
@@ -44,6 +44,7 @@ export const ZOVCounter = memo(function ZOVCounter({
   testIdPlus,
   testIdMinus,
 }: Props) {
+  const styles = useStyles();
   const isNone = quantity === 0;
   return (
     <View style={[styles.counter, vertical && styles.vertical, style]}>
@@ -81,7 +82,7 @@ export const ZOVCounter = memo(function ZOVCounter({
   );
 });
 
-const styles = sheet({
+const useStyles = storeSheet({
   counter: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center' },
   vertical: { flexDirection: 'column' },
   touch: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

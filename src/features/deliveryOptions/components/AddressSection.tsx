@@ -7,28 +7,23 @@ import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/address/addressRecords';
 import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
-import { sheet, styleText } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
+import { storeSheet } from '@/theme/storeColors';
 
 import { isPickUp } from '../DeliveryOption';
-
-interface Props {
-  readonly color?: StyleVariable;
-  readonly onChangeAddressPress: () => void;
-}
 
 const lineOf = ({ street, number, neighborhood, city, state }: DeliveryAddress) =>
   `${street}, ${number} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
 
 /** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
-export function AddressSection({ color = '$ecommercePrimaryColor', onChangeAddressPress }: Props) {
+export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddressPress: () => void }) {
+  const styles = useStyles();
   const isLoading = useAppSelector(({ address }) => address.isLoading);
   const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
   // Where nothing is delivered, the customer must be able to name another place.
   const address = useAppSelector((state) =>
     isStore ? state.store.currentStore : (selectDeliveryAddress(state) ?? selectAddress(state)),
   );
-  if (isLoading) return <ZOVLoader color={color} />;
+  if (isLoading) return <ZOVLoader color="$ecommercePrimaryColor" />;
   if (!address) return null;
   return (
     <View style={styles.box}>
@@ -47,14 +42,14 @@ export function AddressSection({ color = '$ecommercePrimaryColor', onChangeAddre
           accessibilityLabel="delivery:button:change-address"
           accessibilityRole="button"
           onPress={onChangeAddressPress}
-          style={[styles.link, { color: styleText(color) }]}
+          style={styles.link}
         />
       </View>
     </View>
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   box: {
     paddingTop: 16,
     paddingHorizontal: 16,
@@ -65,5 +60,5 @@ const styles = sheet({
   title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   address: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   foot: { alignItems: 'flex-end' },
-  link: { paddingVertical: 14, paddingLeft: 16, fontSize: 13, lineHeight: 16 },
+  link: { paddingVertical: 14, paddingLeft: 16, fontSize: 13, lineHeight: 16, color: '$ecommercePrimaryColor' },
 });

@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppDispatch } from '@/core/state';
-import { paletteOf } from '@/features/department/DEPARTMENT_PALETTES';
 import { useDepartmentActions } from '@/features/department/useDepartmentActions';
 import { afterDeliveryOptionDeepLink } from '@/features/dynamicLink/actions';
 
@@ -53,9 +52,7 @@ export function BaseStoreDeliveryScreenConnected({
       onAddAddressPress={() => pushToAddressFormDepartment(false)}
       onContinue={confirm}
     >
-      {!hideDeliveryOptionDriveThru && (
-        <DriveThruSection onPress={onStoreSwitchPress} color={paletteOf(ecomType).primaryColor} ecomType={ecomType} />
-      )}
+      {!hideDeliveryOptionDriveThru && <DriveThruSection onPress={onStoreSwitchPress} ecomType={ecomType} />}
       <ScheduleOptionsByDepartment ecomType={ecomType} />
     </DeliveryPage>
   );

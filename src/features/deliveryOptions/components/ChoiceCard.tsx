@@ -10,7 +10,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
+import { useStoreVariable } from '@/theme/storeColors';
 import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
 import type { CardType } from '../deliveryNames';
@@ -20,8 +20,6 @@ export interface ChoiceCardProps {
   readonly selected?: boolean | undefined;
   readonly disabled?: boolean | undefined;
   readonly onPress: () => void;
-  /** The store's. */
-  readonly color?: StyleVariable | undefined;
   readonly testID?: string | undefined;
 }
 
@@ -44,7 +42,6 @@ export function ChoiceCard({
   selected = false,
   disabled = false,
   onPress,
-  color = '$ecommercePrimaryColor',
   price,
   children,
   below,
@@ -52,6 +49,7 @@ export function ChoiceCard({
   spoken,
   testID,
 }: Frame) {
+  const color = useStoreVariable('$ecommercePrimaryColor');
   const own = styleText(color);
   const strip = selected
     ? { backgroundColor: own, color: styleText('$tertiaryFontColor') }

@@ -2,19 +2,17 @@ import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter'
 import { FootBar } from '@/components/layout/FootBar';
 import { useAppSelector } from '@/core/state';
 import { selectIsCartValid } from '@/features/cart/selectors';
-import { sheet, styleText } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
+import { sheet } from '@/theme/sheet';
 
 import type { DeliveryOption } from '../DeliveryOption';
 
 interface Props {
-  readonly color: StyleVariable;
   readonly isAboveTabBar: boolean;
   readonly onPress: (selected: DeliveryOption) => void;
 }
 
 /** Confirms the marked option, once. */
-export function ContinueButton({ color, isAboveTabBar, onPress }: Props) {
+export function ContinueButton({ isAboveTabBar, onPress }: Props) {
   const { selected, isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const isConfirming = useAppSelector(({ deliveryOptions }) => deliveryOptions.isLoading);
   const isCartValid = useAppSelector(selectIsCartValid);
@@ -27,7 +25,6 @@ export function ContinueButton({ color, isAboveTabBar, onPress }: Props) {
         disabled={!selected || !isCartValid || isConfirming || isLoading || hasFailed}
         isLoading={isConfirming}
         wrapperStyle={styles.box}
-        style={{ backgroundColor: styleText(color) }}
         testID="delivery:continue"
       />
     </FootBar>

@@ -1,18 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { StyleVariable } from '@/theme/styleVariables';
 
 import { select } from '../actions';
 import { EXPRESS, FOR_NOW } from '../deliveryNames';
 import type { OfferedDelivery } from '../getFilteredDeliveryOptions';
 import { ZOVDeliveryCard } from './ZOVDeliveryCard';
 
-interface Props {
-  readonly offered: readonly OfferedDelivery[];
-  readonly color?: StyleVariable;
-}
-
 /** The deliveries to the customer's address, one of them marked. */
-export function DeliveryCards({ offered, color }: Props) {
+export function DeliveryCards({ offered }: { readonly offered: readonly OfferedDelivery[] }) {
   const dispatch = useAppDispatch();
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
   return offered.map((option) => {
@@ -22,7 +16,6 @@ export function DeliveryCards({ offered, color }: Props) {
     return (
       <ZOVDeliveryCard
         key={typeId ?? name}
-        color={color}
         deliveryType={deliveryType}
         freight={freight}
         storeName={storeName}

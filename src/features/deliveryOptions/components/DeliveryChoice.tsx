@@ -8,24 +8,22 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
 import { fetchScheduleStart } from '@/features/schedule/actions';
 import { sheet } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Props {
-  readonly color: StyleVariable;
   readonly onAddAddressPress: () => void;
   /** The cards. */
   readonly children: ReactNode;
 }
 
 /** The ways to get the goods, or why there is none to choose. */
-export function DeliveryChoice({ color, onAddAddressPress, children }: Props) {
+export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
   const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
   const haveAddressesFailed = useAppSelector(({ addresses }) => addresses.hasFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
 
-  if (isAddressLoading || isLoading) return <ZOVLoader color={color} style={styles.loader} />;
+  if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
   if (haveAddressesFailed || hasFailed) {
     return <LoadFailed reason="error:connection" onRetry={() => dispatch(loadLatest())} />;
   }

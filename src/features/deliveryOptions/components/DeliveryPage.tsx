@@ -9,7 +9,6 @@ import { changeEcom } from '@/core/app/StoreThemeReducer';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
-import { paletteOf } from '@/features/department/DEPARTMENT_PALETTES';
 import { beforeDeliveryOptionDeepLink } from '@/features/dynamicLink/actions';
 import { fetchAvailableStore } from '@/features/store/actions';
 import { sheet } from '@/theme/sheet';
@@ -45,7 +44,7 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
 }
 
 interface Props {
-  /** The store whose goods are delivered; the page has its colours. */
+  /** The store whose goods are delivered. */
   readonly ecomType: ZOVEcomTypeEnum;
   /** The customer changes the delivery of a cart, and must end with one. */
   readonly isCartOrigin: boolean;
@@ -73,7 +72,6 @@ export function DeliveryPage({
   outOfAreaText,
   children,
 }: Props) {
-  const color = paletteOf(ecomType).primaryColor;
   const isOutOfArea = useAppSelector(selectIsOutOfArea);
   const peek = usePeek();
   useVisits(ecomType);
@@ -88,17 +86,15 @@ export function DeliveryPage({
     <>
       <ZOVScrollView {...peek} contentContainerStyle={styles.page}>
         {isOutOfArea && <OutOfAreaNotice more={outOfAreaText} />}
-        {!hidesAddress && <AddressSection color={color} onChangeAddressPress={onChangeAddressPress} />}
+        {!hidesAddress && <AddressSection onChangeAddressPress={onChangeAddressPress} />}
         <View style={styles.head}>
           <ZOVText v4 semiBold accessibilityRole="header" textKey="delivery:title" style={styles.title} />
           <ZOVText v4 textKey="delivery:warning" style={styles.warning} />
           {notice}
         </View>
-        <DeliveryChoice color={color} onAddAddressPress={onAddAddressPress}>
-          {children}
-        </DeliveryChoice>
+        <DeliveryChoice onAddAddressPress={onAddAddressPress}>{children}</DeliveryChoice>
       </ZOVScrollView>
-      <ContinueButton color={color} isAboveTabBar={!isCartOrigin} onPress={onContinue} />
+      <ContinueButton isAboveTabBar={!isCartOrigin} onPress={onContinue} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
-import type { StyleVariable } from '@/theme/styleVariables';
 
 import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
 import { isPickUp } from '../DeliveryOption';
@@ -10,12 +9,11 @@ import { ZOVStoreDeliveryCard } from './ZOVStoreDeliveryCard';
 interface Props {
   /** Opens the choice of the store, which also chooses the pick-up. */
   readonly onPress: () => void;
-  readonly color?: StyleVariable;
   readonly ecomType?: ZOVEcomTypeEnum | null;
 }
 
 /** Pick-up in a store, for who lives anywhere. */
-export function DriveThruSection({ onPress, color, ecomType = null }: Props) {
+export function DriveThruSection({ onPress, ecomType = null }: Props) {
   const { currentStore, storesDriveThru, storesDriveThruFailed } = useAppSelector(({ store }) => store);
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
   const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
@@ -27,7 +25,6 @@ export function DriveThruSection({ onPress, color, ecomType = null }: Props) {
       disabled={storesDriveThru.length === 0 && !storesDriveThruFailed}
       address={currentStore}
       ecomType={ecomType}
-      color={color}
       onPress={onPress}
       onPressStore={onPress}
       testID="delivery:driveThru"

@@ -1,15 +1,18 @@
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
 export const freightText = (price: number | null | undefined) => (price ? Money.reais(price) : 'common:free');
 
 /** What a delivery costs. */
-export const FreightValue = ({ price }: { readonly price?: number | null | undefined }) => (
-  <ZOVText v4 bold accessible={false} textKey={freightText(price)} style={[styles.price, !price && styles.free]} />
-);
+export const FreightValue = ({ price }: { readonly price?: number | null | undefined }) => {
+  const styles = useStyles();
+  return (
+    <ZOVText v4 bold accessible={false} textKey={freightText(price)} style={[styles.price, !price && styles.free]} />
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   price: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   free: { color: '$ecommercePrimaryColor' },
 });

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
-import { paletteOf } from '@/features/department/DEPARTMENT_PALETTES';
 
 import { ZOVPossibleDeliveryOptionsByDepartment } from '../deliveryNames';
 import { getFilteredDeliveryOptions, optionsOfDepartment } from '../getFilteredDeliveryOptions';
@@ -21,5 +20,5 @@ export function ScheduleOptionsByDepartment({ ecomType }: { readonly ecomType: Z
     const own = optionsOfDepartment(options, possibleOptions, ecomType);
     return getFilteredDeliveryOptions(own, schedules, customDeliveryOptionsLabel, ecomType);
   }, [options, schedules, customDeliveryOptionsLabel, ecomType]);
-  return <DeliveryCards offered={offered} color={paletteOf(ecomType).primaryColor} />;
+  return <DeliveryCards offered={offered} />;
 }

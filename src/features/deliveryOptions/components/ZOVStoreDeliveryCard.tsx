@@ -7,7 +7,8 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { sheet } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { FreightValue } from './FreightValue';
@@ -27,7 +28,8 @@ const time = IS_KE ? 'delivery-card:freight-date:drive-thru:time:ke' : 'delivery
 
 /** Pick-up in a store. */
 export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card }: ZOVStoreDeliveryCardProps) {
-  const { deliveryType, selected, color = '$ecommercePrimaryColor' } = card;
+  const { deliveryType, selected } = card;
+  const color = useStoreText('$ecommercePrimaryColor');
   const when = ecomType !== ZOVEcomTypeEnum.COZIVO_ORDERS && [
     { textKey: 'delivery-card:freight-date:drive-thru' },
     { bold: true, textKey: time },
@@ -51,7 +53,7 @@ export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card 
             accessibilityLabel={[address.displayName, place, getText('delivery:link:store')].join('. ')}
             style={styles.store}
           >
-            <ZOVIcon name="pin" size={24} color={styleText(color)} />
+            <ZOVIcon name="pin" size={24} color={color} />
             <View style={styles.texts}>
               <ZOVText
                 v4
@@ -69,7 +71,7 @@ export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card 
               uppercase
               accessible={false}
               textKey="delivery:link:store"
-              style={[styles.link, { color: styleText(color) }]}
+              style={[styles.link, { color }]}
             />
           </ZOVTouchable>
         )

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
 import { deliveryEstimate, shownStatusCode } from '../orderFacts';
@@ -31,6 +31,7 @@ function estimateOf({ fromSeller, fromCdNal, sellerInfo, ...order }: OrderModel)
 
 /** Which delivery it is: what it brings, and its number. */
 function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentProps, 'order'>) {
+  const styles = useStyles();
   const [part, name] = deliveryDescription?.split(' - ') ?? [];
   const number = { bold: true, textKey: baseId };
   return (
@@ -59,6 +60,7 @@ export function OrderShipment({
   buttonBackgroundColor,
   hideRedoPurchaseButton = false,
 }: OrderShipmentProps) {
+  const styles = useStyles();
   const { baseId, sellerInfo, soldPrice, statusCancel } = order;
   const mustReschedule = shownStatusCode(order) === 'NRSC';
   const estimate = estimateOf(order);
@@ -125,7 +127,7 @@ export function OrderShipment({
 const oneLine = { numberOfLines: 1 };
 const twoLines = { numberOfLines: 2 };
 
-const styles = sheet({
+const useStyles = storeSheet({
   shipment: { padding: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
   part: {
     fontSize: 12,

@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 import { openHelp } from '../openHelp';
@@ -21,6 +21,7 @@ interface Props {
 
 /** Where a delivery stands: what is special about it, which one it is, who sends it, and its way so far. */
 export function OrderStatusSection({ orderData, mainColor }: Props) {
+  const styles = useStyles();
   const { deliveryType, sellerOut, statusCancel, orderInGroup, deliveryDescription } = orderData;
   const isDriveThru = isOrderDeliveryTypeDriveThru(deliveryType);
   const steps = stepsOf(orderData);
@@ -82,7 +83,7 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
 
 const oneLine = { numberOfLines: 1 };
 
-const styles = sheet({
+const useStyles = storeSheet({
   section: { padding: 16, paddingTop: 24, borderBottomWidth: 8, borderBottomColor: '$silverV2Colors' },
   note: { marginBottom: 24 },
   inGroup: { fontSize: 12, lineHeight: 16, color: '$primaryColorV2Colors' },

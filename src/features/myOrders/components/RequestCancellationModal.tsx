@@ -9,7 +9,8 @@ import { IS_KE } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { selectCancellationReason } from '../actions';
 import { CANCELLATION_REASONS_LIST } from '../CANCELLATION_REASONS_LIST';
@@ -27,6 +28,7 @@ const choice = IS_KE ? '$secondaryColorV2Colors' : '$primaryColorV2Colors';
 
 /** Asks why the order is to be cancelled, and sends the request. */
 export function RequestCancellationModal({ onClose, onRequestCancellation, loading }: Props) {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
   const color = styleText(choice);
   const chosen = { borderColor: color, backgroundColor: `${color}1A` };
@@ -84,17 +86,20 @@ interface OrderNumberProps {
   readonly value: string | number | null | undefined;
 }
 
-const OrderNumber = ({ icon, label, value }: OrderNumberProps) => (
-  <View style={styles.number}>
-    <ZOVIcon name={icon} size={24} style={styles.icon} />
-    <View style={styles.words}>
-      <ZOVText v4 textKey={label} style={styles.label} />
-      <ZOVText v4 semiBold textKey={value} style={styles.value} />
+const OrderNumber = ({ icon, label, value }: OrderNumberProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.number}>
+      <ZOVIcon name={icon} size={24} style={styles.icon} />
+      <View style={styles.words}>
+        <ZOVText v4 textKey={label} style={styles.label} />
+        <ZOVText v4 semiBold textKey={value} style={styles.value} />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   card: {
     marginBottom: 16,
     padding: 16,

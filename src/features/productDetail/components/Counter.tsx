@@ -5,15 +5,18 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCounter } from '@/features/cart/components/ZOVCounter';
 import { ZOVFastSelection } from '@/features/products/components/ZOVFastSelection';
 import type { SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
-const OutOfStockBox = () => (
-  <View style={styles.soldOut}>
-    <ZOVText v4 bold center textKey="productdetail:nostock" testID="detail-product" style={styles.soldOutText} />
-  </View>
-);
+const OutOfStockBox = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.soldOut}>
+      <ZOVText v4 bold center textKey="productdetail:nostock" testID="detail-product" style={styles.soldOutText} />
+    </View>
+  );
+};
 
 interface Props {
   readonly product: Pick<SellInfo, 'stock'>;
@@ -41,6 +44,7 @@ export function Counter({
   productQuantityInCart,
   fastSelectionQuantities = [],
 }: Props) {
+  const styles = useStyles();
   if (!cart || !showCounter) return null;
   if (loading) return <ZOVLoader />;
   if (!product.stock) return <OutOfStockBox />;
@@ -72,7 +76,7 @@ export function Counter({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   card: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   counter: { gap: 32 },
   touch: { width: 48, height: 48 },

@@ -5,7 +5,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { ProductDeliveryRow } from '@/features/schedule/quoteProduct';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 const PICK_UP = 'clique e retire';
 const header = ['delivery:default-value', 'cart:freight', 'delivery-options:table-header:deadline'];
@@ -36,6 +36,7 @@ interface Props {
 
 /** The answer to the question for the freight. */
 export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, isNal }: Props) {
+  const styles = useStyles();
   if (isLoading) return <ZOVLoader />;
   if (!options?.length) {
     return (
@@ -68,7 +69,7 @@ export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, i
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   error: { marginTop: 20, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   header: {
     flexDirection: 'row',

@@ -6,7 +6,7 @@ import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import type { InstallmentOption } from '@/features/products/ProductService';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
 const capitalized = (name: string) =>
@@ -18,49 +18,55 @@ interface TabsProps {
   readonly onSelect: (index: number) => void;
 }
 
-const InstallmentTabs = ({ options, selected, onSelect }: TabsProps) => (
-  <View style={styles.tabs}>
-    {options.map(({ cardName }, index) => {
-      const isSelected = index === selected;
-      return (
-        <ZOVTouchable
-          key={cardName}
-          onPress={() => onSelect(index)}
-          accessibilityLabel={cardName}
-          accessibilityState={{ selected: isSelected }}
-          style={[styles.tab, isSelected && styles.selectedTab]}
-        >
-          <ZOVText
-            v4
-            bold
-            center
-            accessible={false}
-            numberOfLines={2}
-            textKey={capitalized(cardName)}
-            style={[styles.tabText, isSelected && styles.selectedTabText]}
-          />
-        </ZOVTouchable>
-      );
-    })}
-  </View>
-);
-
-const InstallmentTable = ({ priceTree }: Pick<InstallmentOption, 'priceTree'>) => (
-  <View role="table">
-    <View role="row" style={[styles.row, styles.shaded]}>
-      <ZOVText v4 medium textKey="installment:parcel-value" style={[styles.head, styles.wide]} />
-      <ZOVText v4 medium textKey="installment:interest" style={[styles.head, styles.cell]} />
-      <ZOVText v4 medium textKey="installment:total" style={[styles.head, styles.cell]} />
+const InstallmentTabs = ({ options, selected, onSelect }: TabsProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.tabs}>
+      {options.map(({ cardName }, index) => {
+        const isSelected = index === selected;
+        return (
+          <ZOVTouchable
+            key={cardName}
+            onPress={() => onSelect(index)}
+            accessibilityLabel={cardName}
+            accessibilityState={{ selected: isSelected }}
+            style={[styles.tab, isSelected && styles.selectedTab]}
+          >
+            <ZOVText
+              v4
+              bold
+              center
+              accessible={false}
+              numberOfLines={2}
+              textKey={capitalized(cardName)}
+              style={[styles.tabText, isSelected && styles.selectedTabText]}
+            />
+          </ZOVTouchable>
+        );
+      })}
     </View>
-    {priceTree.map(({ number, price, totalPrice }, index) => (
-      <View key={number} role="row" style={[styles.row, index % 2 === 1 && styles.shaded]}>
-        <ZOVText v4 bold textKey={`${number}x  ${Money.reais(price)}`} style={[styles.value, styles.wide]} />
-        <ZOVText v4 textKey="installment:no-interest" style={[styles.note, styles.cell]} />
-        <ZOVText v4 textKey={Money.reais(totalPrice)} style={[styles.value, styles.cell]} />
+  );
+};
+
+const InstallmentTable = ({ priceTree }: Pick<InstallmentOption, 'priceTree'>) => {
+  const styles = useStyles();
+  return (
+    <View role="table">
+      <View role="row" style={[styles.row, styles.shaded]}>
+        <ZOVText v4 medium textKey="installment:parcel-value" style={[styles.head, styles.wide]} />
+        <ZOVText v4 medium textKey="installment:interest" style={[styles.head, styles.cell]} />
+        <ZOVText v4 medium textKey="installment:total" style={[styles.head, styles.cell]} />
       </View>
-    ))}
-  </View>
-);
+      {priceTree.map(({ number, price, totalPrice }, index) => (
+        <View key={number} role="row" style={[styles.row, index % 2 === 1 && styles.shaded]}>
+          <ZOVText v4 bold textKey={`${number}x  ${Money.reais(price)}`} style={[styles.value, styles.wide]} />
+          <ZOVText v4 textKey="installment:no-interest" style={[styles.note, styles.cell]} />
+          <ZOVText v4 textKey={Money.reais(totalPrice)} style={[styles.value, styles.cell]} />
+        </View>
+      ))}
+    </View>
+  );
+};
 
 interface Props {
   /** By card; at least one. */
@@ -68,6 +74,7 @@ interface Props {
 }
 
 export function InstallmentSection({ productInstallmentOptions }: Props) {
+  const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const [tab, setTab] = useState(0);
   // Another seller's price may be payable with fewer cards.
@@ -107,7 +114,7 @@ const [linkColor, tabColor, tabTextColor] = brandSelect({
   ke: ['$primaryColor', '$secondaryAccent', '$secondaryColor'],
 } as const);
 
-const styles = sheet({
+const useStyles = storeSheet({
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
   linkText: { fontSize: 14, lineHeight: 20, color: linkColor },
   line: { height: 1, marginTop: 4, marginBottom: 8, backgroundColor: '$aluminumV2Colors' },

@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice, SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import { type ProductPromotion, whichDiscount } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
@@ -43,6 +43,7 @@ interface UnitPriceProps {
 }
 
 function UnitPrice({ unitPrice, progressivePriceList, style }: UnitPriceProps) {
+  const styles = useStyles();
   const value = firstStep(progressivePriceList)?.price ?? unitPrice;
   if (!value) return null;
   return (
@@ -64,6 +65,7 @@ interface Props {
 
 /** A promotion, or the price of many, with what a unit then comes to. */
 export function OfferLabel({ product: { productPromotion, progressivePriceList }, style = noStyles }: Props) {
+  const styles = useStyles();
   const kind = whichDiscount(productPromotion);
   const step = firstStep(progressivePriceList);
   const isForAll = kind && kind !== Discount.NUR;
@@ -90,7 +92,7 @@ export function OfferLabel({ product: { productPromotion, progressivePriceList }
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   frame: {
     alignSelf: 'flex-start',
     marginTop: 12,

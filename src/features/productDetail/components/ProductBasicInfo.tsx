@@ -5,24 +5,28 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { textCapitalize } from '@/utils/texts';
 
-const SeeMore = ({ expanded }: { readonly expanded: boolean }) => (
-  <ZOVText
-    v4
-    semiBold
-    accessible={false}
-    textKey={expanded ? 'description-reduce' : 'description-expand'}
-    style={styles.more}
-  />
-);
+const SeeMore = ({ expanded }: { readonly expanded: boolean }) => {
+  const styles = useStyles();
+  return (
+    <ZOVText
+      v4
+      semiBold
+      accessible={false}
+      textKey={expanded ? 'description-reduce' : 'description-expand'}
+      style={styles.more}
+    />
+  );
+};
 
 interface Props {
   readonly product: Partial<Pick<ProductFields, 'name' | 'sku' | 'description'>>;
 }
 
 export function ProductBasicInfo({ product: { name, sku, description } }: Props) {
+  const styles = useStyles();
   const [expanded, setExpanded] = useState(false);
   return (
     <View>
@@ -58,7 +62,7 @@ export function ProductBasicInfo({ product: { name, sku, description } }: Props)
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   name: { marginTop: 24, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   code: { marginTop: 5, marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   description: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

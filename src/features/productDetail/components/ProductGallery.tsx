@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
 import type { ProductDetailStyles } from './productDetailStyles';
@@ -19,11 +19,14 @@ interface ImageProps {
   readonly onPress: () => void;
 }
 
-const ProductImage = ({ imageUrl, onPress }: ImageProps) => (
-  <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:image-viewer" style={styles.picture}>
-    <ZOVImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
-  </ZOVTouchable>
-);
+const ProductImage = ({ imageUrl, onPress }: ImageProps) => {
+  const styles = useStyles();
+  return (
+    <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:image-viewer" style={styles.picture}>
+      <ZOVImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
+    </ZOVTouchable>
+  );
+};
 
 interface Props {
   /** Paths; the page shows the first, the viewer all of them. */
@@ -36,6 +39,7 @@ interface Props {
 }
 
 export function ProductGallery({ productImages, productName, style, videoUrl, tagText }: Props) {
+  const styles = useStyles();
   const [viewerOpen, setViewerOpen] = useState(false);
   const [videoOpen, setVideoOpen] = useState(false);
   const closeViewer = useCallback(() => setViewerOpen(false), []);
@@ -76,7 +80,7 @@ export function ProductGallery({ productImages, productName, style, videoUrl, ta
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   gallery: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 200, height: 200 },
   tag: {

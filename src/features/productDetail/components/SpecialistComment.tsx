@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
   readonly specialistName: string;
@@ -12,19 +12,22 @@ interface Props {
   readonly imageUrl: string;
 }
 
-export const SpecialistComment = ({ specialistName, specialistTitle, specialistQuote, imageUrl }: Props) => (
-  <ZOVCard base style={styles.card}>
-    <View style={styles.portrait}>
-      <ZOVImage source={{ uri: imageUrl }} resizeMode="cover" style={styles.photo} />
-      <View style={styles.bar} />
-    </View>
-    <ZOVText v4 semiBold center textKey={specialistName} style={styles.name} />
-    <ZOVText v4 center textKey={specialistTitle} style={styles.title} />
-    <ZOVText v4 center textKey={specialistQuote} style={styles.quote} />
-  </ZOVCard>
-);
+export const SpecialistComment = ({ specialistName, specialistTitle, specialistQuote, imageUrl }: Props) => {
+  const styles = useStyles();
+  return (
+    <ZOVCard base style={styles.card}>
+      <View style={styles.portrait}>
+        <ZOVImage source={{ uri: imageUrl }} resizeMode="cover" style={styles.photo} />
+        <View style={styles.bar} />
+      </View>
+      <ZOVText v4 semiBold center textKey={specialistName} style={styles.name} />
+      <ZOVText v4 center textKey={specialistTitle} style={styles.title} />
+      <ZOVText v4 center textKey={specialistQuote} style={styles.quote} />
+    </ZOVCard>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   // The next section brings the rest of the room below.
   card: { marginTop: 40, marginBottom: 16, padding: 16, alignItems: 'center' },
   portrait: { width: 160, height: 160, marginBottom: 16, borderRadius: 8, overflow: 'hidden' },

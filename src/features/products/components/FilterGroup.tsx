@@ -9,7 +9,8 @@ import type { IconStyle } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 export interface TickStyles {
   readonly checkedContainerFilter?: StyleProp<ViewStyle>;
@@ -35,43 +36,46 @@ export const FilterGroup = <Option extends FilterOption>({
   onHeaderPress,
   onToggle,
   styleProps,
-}: Props<Option>) => (
-  <ZOVAccordionItem style={styles.group}>
-    <ZOVAccordionItemHeader onPress={onHeaderPress} accessibilityLabel={section.title} style={styles.header}>
-      <ZOVText v4 semiBold accessible={false} textKey={section.title} style={styles.title} />
-      <TurningChevron
-        name="chevron-right"
-        size={24}
-        color={styleText('$tertiaryFontColor')}
-        degrees={90}
-        isTurned={!!isOpen}
-      />
-    </ZOVAccordionItemHeader>
-    <ZOVAccordionItemBody collapsed={!isOpen} style={styles.options}>
-      {/* Hundreds of brands are drawn only for who wants to see them. */}
-      {isOpen !== undefined &&
-        section.navItemList?.map((option, at) => {
-          if (!option.enable) return null;
-          const toggle = () => onToggle(option);
-          return (
-            <ZOVCheckBox
-              key={`${at} ${option.title}`}
-              checked={!!option.isSelected}
-              onPress={toggle}
-              accessibilityLabel={textOf(option)}
-              checkboxStyle={styles.box}
-              containerCheckedStyle={[styles.ticked, styleProps.checkedContainerFilter]}
-              iconCheckedStyle={[styles.tick, styleProps.checkedIconFilter]}
-            >
-              <ZOVText v4 medium accessible={false} textKey={textOf(option)} style={styles.text} />
-            </ZOVCheckBox>
-          );
-        })}
-    </ZOVAccordionItemBody>
-  </ZOVAccordionItem>
-);
+}: Props<Option>) => {
+  const styles = useStyles();
+  return (
+    <ZOVAccordionItem style={styles.group}>
+      <ZOVAccordionItemHeader onPress={onHeaderPress} accessibilityLabel={section.title} style={styles.header}>
+        <ZOVText v4 semiBold accessible={false} textKey={section.title} style={styles.title} />
+        <TurningChevron
+          name="chevron-right"
+          size={24}
+          color={styleText('$tertiaryFontColor')}
+          degrees={90}
+          isTurned={!!isOpen}
+        />
+      </ZOVAccordionItemHeader>
+      <ZOVAccordionItemBody collapsed={!isOpen} style={styles.options}>
+        {/* Hundreds of brands are drawn only for who wants to see them. */}
+        {isOpen !== undefined &&
+          section.navItemList?.map((option, at) => {
+            if (!option.enable) return null;
+            const toggle = () => onToggle(option);
+            return (
+              <ZOVCheckBox
+                key={`${at} ${option.title}`}
+                checked={!!option.isSelected}
+                onPress={toggle}
+                accessibilityLabel={textOf(option)}
+                checkboxStyle={styles.box}
+                containerCheckedStyle={[styles.ticked, styleProps.checkedContainerFilter]}
+                iconCheckedStyle={[styles.tick, styleProps.checkedIconFilter]}
+              >
+                <ZOVText v4 medium accessible={false} textKey={textOf(option)} style={styles.text} />
+              </ZOVCheckBox>
+            );
+          })}
+      </ZOVAccordionItemBody>
+    </ZOVAccordionItem>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   group: { borderTopWidth: 1, borderColor: 'rgba(255, 255, 255, 0.32)' },
   header: { minHeight: 56, borderBottomWidth: 0 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },

@@ -4,7 +4,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
@@ -52,11 +53,13 @@ interface Props {
 
 /** The offer in a few words: a promotion's, or else that many cost less. */
 export function ZOVCardOffersLabel({ productPromotion, discountType, progressivePrice, style }: Props) {
+  const storeColor = useStoreText('$ecommercePrimaryColor');
   const label = productPromotion && !isForCard(productPromotion) && discountType ? labels[discountType] : undefined;
   if (!label && !hasSteps(progressivePrice)) return null;
-  const color = !label ? wholesale : productPromotion?.myDiscount ? personal : offer;
+  const own = !label ? '$black' : productPromotion?.myDiscount ? '$secondaryColor' : undefined;
+  const color = own ? styleText(own) : storeColor;
   return (
-    <View style={[styles.frame, color.frame, style?.containerLabel]}>
+    <View style={[styles.frame, { borderColor: color }, style?.containerLabel]}>
       <ZOVText
         v4
         bold
@@ -64,7 +67,7 @@ export function ZOVCardOffersLabel({ productPromotion, discountType, progressive
         textBreakStrategy="balanced"
         textKey={label?.text ?? 'card-product-offer-label:progressive-price'}
         textParams={productPromotion ? label?.params(productPromotion) : undefined}
-        style={[styles.text, label?.isLong && styles.long, color.text, style?.containerLabelText]}
+        style={[styles.text, label?.isLong && styles.long, { color }, style?.containerLabelText]}
       />
     </View>
   );
@@ -79,9 +82,3 @@ const styles = sheet(
   },
   { text: { fontSize: 10, lineHeight: 14 }, long: { fontSize: 10, lineHeight: 12 } },
 );
-
-const inColor = (color: '$ecommercePrimaryColor' | '$secondaryColor' | '$black') =>
-  sheet({ frame: { borderColor: color }, text: { color } });
-const offer = inColor('$ecommercePrimaryColor');
-const personal = inColor('$secondaryColor');
-const wholesale = inColor('$black');

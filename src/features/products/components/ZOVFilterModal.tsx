@@ -8,7 +8,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { FilterGroup, type TickStyles } from './FilterGroup';
 
@@ -56,6 +56,7 @@ export function ZOVFilterModal<Option extends FilterOption>({
   onFilterTypePress,
   styleProps = {},
 }: Props<Option>) {
+  const styles = useStyles();
   const [chosen, setChosen] = useState(defaultCheckedFilterIndex);
   /** By the section's place. One that was never opened has no entry. */
   const [opened, setOpened] = useState<Readonly<Record<number, boolean>>>({});
@@ -131,7 +132,7 @@ export function ZOVFilterModal<Option extends FilterOption>({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   window: { margin: 0, justifyContent: 'flex-start' },
   screen: { backgroundColor: '$ecommercePrimaryColor' },
   bar: { height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

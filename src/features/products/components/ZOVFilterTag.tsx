@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 export interface FilterTag {
   /** Text key or text. */
@@ -33,33 +33,36 @@ export const ZOVFilterTag = <Tag extends FilterTag>({
   activeFilterStyle,
   textStyle,
   activeTextStyle,
-}: Props<Tag>) => (
-  <View style={[styles.tags, containerStyle]}>
-    {filters.map((filter) => {
-      if (!filter.label) return null;
-      const isActive = filter.term === selectedSubCategory;
-      return (
-        <ZOVTouchable
-          key={filter.term}
-          onPress={() => onPressFilter(filter)}
-          accessibilityLabel={filter.label}
-          accessibilityState={{ selected: isActive }}
-          style={[styles.tag, filterStyle, isActive && [styles.active, activeFilterStyle]]}
-        >
-          <ZOVText
-            v4
-            medium
-            accessible={false}
-            textKey={filter.label}
-            style={[styles.text, textStyle, isActive && [styles.activeText, activeTextStyle]]}
-          />
-        </ZOVTouchable>
-      );
-    })}
-  </View>
-);
+}: Props<Tag>) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.tags, containerStyle]}>
+      {filters.map((filter) => {
+        if (!filter.label) return null;
+        const isActive = filter.term === selectedSubCategory;
+        return (
+          <ZOVTouchable
+            key={filter.term}
+            onPress={() => onPressFilter(filter)}
+            accessibilityLabel={filter.label}
+            accessibilityState={{ selected: isActive }}
+            style={[styles.tag, filterStyle, isActive && [styles.active, activeFilterStyle]]}
+          >
+            <ZOVText
+              v4
+              medium
+              accessible={false}
+              textKey={filter.label}
+              style={[styles.text, textStyle, isActive && [styles.activeText, activeTextStyle]]}
+            />
+          </ZOVTouchable>
+        );
+      })}
+    </View>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
     height: 44,

@@ -3,7 +3,8 @@ import { Platform, TextInput, type TextStyle, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
   readonly searchTerm?: string;
@@ -15,34 +16,37 @@ const PLACEHOLDER = 'search:inputsection:placeholder';
 const CLEAR = 'search:inputsection:clear-input';
 
 /** The field of the search, in the place of the top bar's title. */
-export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: Props) => (
-  <View style={styles.field}>
-    <TextInput
-      autoFocus
-      autoCorrect={false}
-      value={searchTerm}
-      onChangeText={onChangeText}
-      onSubmitEditing={onSearchPress}
-      returnKeyType="search"
-      enterKeyHint="search"
-      placeholder={getText(PLACEHOLDER)}
-      placeholderTextColor={styleText('$leadV2Colors')}
-      aria-label={getText(PLACEHOLDER)}
-      testID="checkout:home:input:search:enabled"
-      style={styles.input}
-    />
-    {searchTerm !== '' && (
-      <ZOVTouchable onPress={() => onChangeText?.('')} accessibilityLabel={CLEAR} style={styles.clear}>
-        <ZOVText v4 bold accessible={false} textKey={CLEAR} style={styles.clearText} />
-      </ZOVTouchable>
-    )}
-  </View>
-);
+export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: Props) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.field}>
+      <TextInput
+        autoFocus
+        autoCorrect={false}
+        value={searchTerm}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSearchPress}
+        returnKeyType="search"
+        enterKeyHint="search"
+        placeholder={getText(PLACEHOLDER)}
+        placeholderTextColor={styleText('$leadV2Colors')}
+        aria-label={getText(PLACEHOLDER)}
+        testID="checkout:home:input:search:enabled"
+        style={styles.input}
+      />
+      {searchTerm !== '' && (
+        <ZOVTouchable onPress={() => onChangeText?.('')} accessibilityLabel={CLEAR} style={styles.clear}>
+          <ZOVText v4 bold accessible={false} textKey={CLEAR} style={styles.clearText} />
+        </ZOVTouchable>
+      )}
+    </View>
+  );
+};
 
 // The frame shows the focus. Only browsers know the word.
 const noRing = (Platform.OS === 'web' ? { outlineStyle: 'none' } : {}) as TextStyle;
 
-const styles = sheet({
+const useStyles = storeSheet({
   field: {
     height: 36,
     flexDirection: 'row',

@@ -11,7 +11,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
 import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 import type { CategoryProduct } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
@@ -61,6 +61,7 @@ function Results({
   isLoadingSponsored = false,
   styleProps,
 }: Props) {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { searchResult, searchFilters, isLoadingSearch, suggestedTerm, categoryWithoutProducts, currentPage } =
@@ -182,7 +183,7 @@ export function ProductSearchResultScreenConnected(props: Props) {
   return <Results key={props.searchTerm} {...props} />;
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   screen: { flex: 1 },
   retry: { paddingVertical: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
 });

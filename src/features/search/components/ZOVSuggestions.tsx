@@ -4,6 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 interface Tile {
   /** An address. */
@@ -14,21 +15,24 @@ interface Tile {
 }
 
 /** Pictures that lead somewhere, two in a row. */
-export const ZOVSuggestions = ({ data }: { readonly data: readonly Tile[] }) => (
-  <View style={styles.tiles}>
-    {data.map(({ image, textKey, colorScheme, callback }, index) => (
-      <ZOVTouchable
-        key={textKey}
-        onPress={callback}
-        accessibilityLabel={textKey}
-        style={[styles.tile, index % 2 ? styles.right : styles.left]}
-      >
-        <ZOVImage source={{ uri: image }} style={styles.picture} />
-        <ZOVText bold center accessible={false} textKey={textKey} style={colorSchemes[colorScheme].button} />
-      </ZOVTouchable>
-    ))}
-  </View>
-);
+export const ZOVSuggestions = ({ data }: { readonly data: readonly Tile[] }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.tiles}>
+      {data.map(({ image, textKey, colorScheme, callback }, index) => (
+        <ZOVTouchable
+          key={textKey}
+          onPress={callback}
+          accessibilityLabel={textKey}
+          style={[styles.tile, index % 2 ? styles.right : styles.left]}
+        >
+          <ZOVImage source={{ uri: image }} style={styles.picture} />
+          <ZOVText bold center accessible={false} textKey={textKey} style={colorSchemes[colorScheme].button} />
+        </ZOVTouchable>
+      ))}
+    </View>
+  );
+};
 
 const colorSchemes = {
   common: sheet({
@@ -36,7 +40,7 @@ const colorSchemes = {
   }),
 };
 
-const styles = sheet({
+const useStyles = storeSheet({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   tile: { width: '50%' },
   left: { paddingRight: 5 },

@@ -13,7 +13,7 @@ import { TabStrip } from '@/components/lists/TabStrip';
 import { ZOVTabHeading } from '@/components/lists/ZOVTabHeading';
 import { ZOVFilterTag } from '@/features/products/components/ZOVFilterTag';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 import { textCapitalize } from '@/utils/texts';
 
 import type { SpecialMenu } from '../actions';
@@ -45,6 +45,7 @@ export function tabOf(menus: readonly SpecialMenu[], term: string | null) {
 
 /** The tabs of a special, and the tags of the one that is open. */
 export function SpecialTabs({ menus, term, onTermPress, styleProps = {} }: Props) {
+  const styles = useStyles();
   const { width } = useWindowDimensions();
   const selected = tabOf(menus, term);
   const [scrolled] = useState(() => new Animated.Value(selected * width));
@@ -101,7 +102,7 @@ export function SpecialTabs({ menus, term, onTermPress, styleProps = {} }: Props
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   tabs: { marginBottom: 8 },
   title: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   selected: { color: '$ecommercePrimaryColor' },

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet, styleText } from '@/theme/sheet';
+import { storeSheet, useStoreText } from '@/theme/storeColors';
 
 interface Props {
   readonly onPress?: () => void;
@@ -14,20 +14,23 @@ const PLACEHOLDER = 'store:home:searchbar';
 const ignore = () => {};
 
 /** Looks like a search field, and opens the search. */
-export const ZOVStoreHeaderSearch = ({ onPress = ignore, searchTerm }: Props) => (
-  <ZOVTouchable
-    onPress={onPress}
-    accessibilityLabel={searchTerm || PLACEHOLDER}
-    activeOpacity={0.8}
-    testID="checkout:home:input:search"
-    style={[styles.bar, Platform.OS === 'android' && styles.fill]}
-  >
-    <ZOVIcon name="search" size={20} color={styleText('$ecommercePrimaryColor')} />
-    <ZOVText v4 numberOfLines={1} accessible={false} textKey={searchTerm || PLACEHOLDER} style={styles.text} />
-  </ZOVTouchable>
-);
+export const ZOVStoreHeaderSearch = ({ onPress = ignore, searchTerm }: Props) => {
+  const styles = useStyles();
+  return (
+    <ZOVTouchable
+      onPress={onPress}
+      accessibilityLabel={searchTerm || PLACEHOLDER}
+      activeOpacity={0.8}
+      testID="checkout:home:input:search"
+      style={[styles.bar, Platform.OS === 'android' && styles.fill]}
+    >
+      <ZOVIcon name="search" size={20} color={useStoreText('$ecommercePrimaryColor')} />
+      <ZOVText v4 numberOfLines={1} accessible={false} textKey={searchTerm || PLACEHOLDER} style={styles.text} />
+    </ZOVTouchable>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   bar: {
     height: 36,
     flexDirection: 'row',

@@ -4,7 +4,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVBreadcrumbs, type ZOVBreadcrumbsProps } from './ZOVBreadcrumbs';
 
@@ -32,6 +33,7 @@ export function ZOVStoreHeaderSubtitle({
   hideBreadcrumbs = false,
   ...trail
 }: Props) {
+  const styles = useStyles();
   const isFilterShown = !hideFilterButton && !(singleTitle && onFilterPress === null);
   return (
     <View style={[styles.bar, style]}>
@@ -58,7 +60,7 @@ export function ZOVStoreHeaderSubtitle({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   bar: {
     zIndex: 1,
     height: 48,

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
 import { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCustomName';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVToolTip } from './ZOVToolTip';
 
@@ -20,6 +20,7 @@ const ignore = () => {};
 
 /** How and where the order is delivered. The whole line answers. */
 export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, styleProps = {} }: Props) {
+  const styles = useStyles();
   const address = useAppSelector((state) => state.address.deliveryAddress);
   const option = useAppSelector(selectDeliveryOption);
   const name = useDeliveryCustomName(option);
@@ -45,7 +46,7 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, styleProps = 
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   // The hint hangs over what follows, notices too.
   line: {
     zIndex: 1000,

@@ -1,0 +1,21 @@
+import { storeColorsOf } from '@/features/department/DEPARTMENT_PALETTES';
+import { StoreColors } from '@/theme/storeColors';
+
+import { type StackScreen, withBaseNavigator } from './withBaseNavigator';
+
+/** The stack of a department store. What its screens share with the grocery store has its colours there. */
+export function withDepartmentNavigator(
+  ecomType: Parameters<typeof storeColorsOf>[0],
+  initialRouteName: string,
+  screens: readonly StackScreen[],
+) {
+  const Stack = withBaseNavigator(initialRouteName, screens);
+  const colors = storeColorsOf(ecomType);
+  return function DepartmentNavigator() {
+    return (
+      <StoreColors value={colors}>
+        <Stack />
+      </StoreColors>
+    );
+  };
+}
