@@ -16,6 +16,8 @@ test('Ana saves a card, after one that is not accepted, and deletes another @bra
 
   await page.getByTestId('my-cards:add-new-card').click();
   await expect(number).toBeFocused();
+  // What kind of card it is comes late: the customer is at the next field by then.
+  sandbox.world.faults.push({ path: 'GET /api/ecommerce/:brand/v2/checkout/card/:digits', delayMs: 700, times: 1 });
   await page.keyboard.type('3528000000000000');
   await expect(page.getByText('Atualmente não aceitamos este cartão')).toBeVisible();
   await button('Ok, entendi.').click();

@@ -1,3 +1,6 @@
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { selectDay, selectHour } from '@/features/schedule/actions';
 
@@ -89,6 +92,13 @@ test('a delivery gets another slot, and the cart keeps its own', async () => {
   await start();
   const order = orders().all.find((one) => one.needReschedule)!;
   const tracked = await track(order.baseId);
+  // The cart has a delivery and a slot.
+  jumpToEcom();
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy(), patience);
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await app.shown('ecommerce:home');
+  jumpToFidelity();
+  await app.shown('Início');
   const cartSlot = { day: '01/01/2030', hour: { id: 'of-the-cart' } };
   app.dispatch(selectDay(cartSlot.day));
   app.dispatch(selectHour(cartSlot.hour as Parameters<typeof selectHour>[0]));

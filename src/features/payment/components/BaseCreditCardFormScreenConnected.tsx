@@ -72,6 +72,12 @@ export function BaseCreditCardFormScreenConnected({
   /** The digits by which the card was last asked for. */
   const asked = useRef('');
 
+  // Not before the alert has closed: it puts the focus back on the field that had it.
+  const [returning, setReturning] = useState<{ readonly field: CardField }>();
+  useEffect(() => {
+    if (returning) entry.current?.focus(returning.field);
+  }, [returning]);
+
   const color = styleText(storeColor);
   const holder = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   const isValid = (field: CardField) => form?.status[field] === VALID;
@@ -111,7 +117,7 @@ export function BaseCreditCardFormScreenConnected({
     asked.current = '';
     dispatch(resetCardInfo());
     entry.current?.setValues({ number: '', expiry: '', cvc: '' });
-    entry.current?.focus(fields[Math.max(fields.indexOf(focused!) - 1, 0)]!);
+    setReturning({ field: fields[Math.max(fields.indexOf(focused!) - 1, 0)]! });
   }
 
   function submit() {

@@ -113,7 +113,9 @@ test('the grocery store is searched by name or city, and a failed search can be 
   };
   await search('nenhures');
   await text('Opsss!');
-  sandbox.fail('GET /api/ecommerce/:brand/v2/delivery/:department/driveThruAvailableBarrel', { status: 500, times: 1 });
+  // Only this search: the choice of delivery asks the same path for its own stores.
+  const path = 'GET /api/ecommerce/:brand/v2/delivery/:department/driveThruAvailableBarrel?filter=Campinas';
+  sandbox.fail(path, { status: 500, times: 1 });
   await search('Campinas');
   await press('Tente novamente');
   await button(/^0133 - Cambuí/);
