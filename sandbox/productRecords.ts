@@ -69,6 +69,8 @@ export function priceRecord(offer: Offer, isMember: boolean, isPage = false) {
   };
 }
 
+const level = ({ id, name }: { readonly id: number; readonly name: string }) => ({ id, name });
+
 /** A product as every list of the e-commerce back-end holds it. */
 export function productRecord(
   products: Products,
@@ -100,7 +102,7 @@ export function productRecord(
     productImages: pictures,
     urlDetails: `/produto/${id}`,
     mainShelfId: shelf.id,
-    shelfList: [shelf, shelf.category].map((one) => ({ id: one.id, name: one.name })),
+    shelfList: [{ ...level(shelf), children: [level(shelf.category)] }, level(shelf.category)],
     inmetroCode: details.inmetro,
     fromCDNal: details.deliveryGroup === 'CD_NAL',
     deliveryGroupCode: details.deliveryGroup,

@@ -7,6 +7,8 @@ declare module '../routes.ts' {
   }
 }
 
+const pixel = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
+
 /** Trackers with an address of their own. What they get stands with the vendors' events. */
 export const tracking: Feature = (world) => {
   world.install = { af_status: 'Organic' };
@@ -18,6 +20,12 @@ export const tracking: Feature = (world) => {
     'GET /api/vendors/appsflyer/conversion': () => ok(world.install),
     'POST /api/adverio': ({ body }) => keep('adverio', String(body?.type), body),
     'POST /api/linx/v7/events/views/product': ({ body }) => keep('linx', 'views/product', body),
+    // The firm that rates shops gets a purchase with the request for a picture.
+    'GET /api/ebit/bitrate/banners/b19045.gif': ({ query, headers }) => {
+      if (headers.authorization) return { status: 400, body: { message: 'not for a ratings firm' } };
+      keep('ebit', 'order', Object.fromEntries(query));
+      return { status: 200, body: pixel, headers: { 'content-type': 'image/gif' } };
+    },
     // Pairs after the last slash, each value encoded by itself.
     'GET /api/floodlight/ddm/activity/*': ({ path, headers }) => {
       if (headers.uniqueid || headers.authorization) return { status: 400, body: { message: 'not for an ad server' } };

@@ -39,8 +39,31 @@ const puzzled = `
 const paper = (x: number, y: number, turn: number, color: string) =>
   `<rect x="-5" y="-3" width="10" height="6" rx="1.5" fill="${color}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
 
+const bottle = (x: number, y: number, turn: number, glass: string, label: string) => `
+  <g transform="translate(${x} ${y}) rotate(${turn})">
+    <path d="M-8-64H8V-36C8-26 18-22 18-8V60H-18V-8C-18-22-8-26-8-36Z" fill="${glass}"/>
+    <path d="M-10-78H10V-52H-10Z" fill="${label}"/><path d="M-10-66H10" stroke="#fff" stroke-width="3" opacity=".5"/>
+    <path d="M-11-6V50" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".25"/>
+  </g>`;
+const grapes = `
+  <path d="M164 74q4-16 16-18" fill="none" stroke="#6B4A2B" stroke-width="5" stroke-linecap="round"/>
+  <path d="M164 72C146 72 140 60 142 50C156 48 166 58 164 72Z" fill="url(#leaves)"/>
+  <g fill="#8E4FB0">${[
+    [146, 84],
+    [164, 80],
+    [182, 84],
+    [155, 99],
+    [173, 99],
+    [164, 114],
+  ]
+    .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="11"/>`)
+    .join('')}</g>
+  <g fill="#fff" opacity=".45"><circle cx="142" cy="80" r="3"/><circle cx="160" cy="76" r="3"/><circle cx="178" cy="80" r="3"/><circle cx="151" cy="95" r="3"/><circle cx="169" cy="95" r="3"/></g>`;
+/** What the bag of the wine store holds. */
+export const wines = `${bottle(118, 92, -12, '#2F6B45', '#F2B632')}${bottle(208, 90, 13, '#5B1730', '#E9DCC0')}${grapes}`;
+
 /** The bag cheers: the order is placed. The top fifth stays free for the title that lies over it. */
-export const orderFinish = (c: Colors): Drawing => ({
+export const orderFinish = (c: Colors, goods = food): Drawing => ({
   width: 300,
   height: 300,
   body: `${defs(c)}
@@ -48,7 +71,7 @@ export const orderFinish = (c: Colors): Drawing => ({
 <ellipse cx="152" cy="281" rx="98" ry="11" fill="${c.shade}"/>
 ${paper(48, 118, 24, c.sun)}${paper(66, 88, -38, c.second)}${paper(252, 112, -24, c.second)}${paper(236, 84, 40, c.sun)}${paper(34, 168, 60, c.light)}${paper(268, 166, 12, c.light)}${paper(100, 72, 70, c.light)}${paper(204, 70, -60, c.light)}
 <g transform="translate(36 64) scale(.73)">
-  ${food}${legs(c)}
+  ${goods}${legs(c)}
   <path d="M236 200C266 190 282 166 286 138" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
   <circle cx="287" cy="128" r="14" fill="${c.light}"/>
   ${body(c)}
@@ -60,8 +83,8 @@ ${paper(48, 118, 24, c.sun)}${paper(66, 88, -38, c.second)}${paper(252, 112, -24
 `,
 });
 
-/** The bag holds a plug that has come out of its socket: something could not be loaded. */
-export const loadFailed = (c: Colors): Drawing => ({
+/** The bag doesn't understand what it holds in its left hand. */
+const puzzledBag = (c: Colors, held: string): Drawing => ({
   width: 420,
   height: 320,
   body: `${defs(c)}
@@ -74,18 +97,74 @@ export const loadFailed = (c: Colors): Drawing => ({
   <path d="M88 206C66 206 52 218 48 238" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/><circle cx="48" cy="241" r="12" fill="${c.light}"/>
   ${puzzled}
 </g>
+${held}
+`,
+});
+const arm = (c: Colors) => `
+<path d="M258 214C276 216 288 208 296 194" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
+<path d="M284 196a13 13 0 0 1 22-13l-3 17a13 13 0 0 1-19-4Z" fill="${c.light}"/>`;
+
+/** A plug that has come out of its socket: something could not be loaded. */
+export const loadFailed = (c: Colors) =>
+  puzzledBag(
+    c,
+    `
 <path d="M300 196C322 216 346 236 330 262C316 284 286 276 292 288" fill="none" stroke="#5E6B78" stroke-width="7" stroke-linecap="round"/>
 <g transform="translate(306 170) rotate(32)">
   <path d="M-9-34v-20M9-34v-20" stroke="url(#steel)" stroke-width="7" stroke-linecap="round"/>
   <path d="M-22-34H22V-16C22 0 12 10 0 10S-22 0-22-16Z" fill="#fff" stroke="#DCE5EC" stroke-width="1.5"/><path d="M-22-34H22V-25H-22Z" fill="${c.second}"/>
   <rect x="-7" y="8" width="14" height="18" rx="5" fill="#5E6B78"/>
 </g>
-<path d="M258 214C276 216 288 208 296 194" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
-<path d="M284 196a13 13 0 0 1 22-13l-3 17a13 13 0 0 1-19-4Z" fill="${c.light}"/>
+${arm(c)}
 <g transform="translate(362 92) rotate(32)">
   <rect x="-27" y="-27" width="54" height="54" rx="13" fill="#fff" stroke="#DCE5EC" stroke-width="1.5"/><circle r="18" fill="#EDF1F5"/>
   <g fill="#5E6B78"><circle cx="-7" r="3.6"/><circle cx="7" r="3.6"/></g>
 </g>
-<path d="M318 78l-7-11M296 100l-13-4" stroke="${c.sun}" stroke-width="5" stroke-linecap="round"/>
-`,
-});
+<path d="M318 78l-7-11M296 100l-13-4" stroke="${c.sun}" stroke-width="5" stroke-linecap="round"/>`,
+  );
+
+const MISTAKE = '#E4002B';
+const cross = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y})"><circle r="27" fill="#fff"/><circle r="22" fill="${MISTAKE}"/><path d="M-8-8L8 8M8-8L-8 8" stroke="#fff" stroke-width="6" stroke-linecap="round"/></g>`;
+
+/** A receipt that has been struck: the order was cancelled. */
+export const orderCanceled = (c: Colors) =>
+  puzzledBag(
+    c,
+    `
+<g transform="translate(330 138) rotate(9)">
+  <path d="M-42-82H42V74L31 66L21 74L10.5 66L0 74L-10.5 66L-21 74L-31 66L-42 74Z" fill="#fff" stroke="#DCE5EC" stroke-width="1.5"/>
+  <path d="M-26-60H12" stroke="${c.main}" stroke-width="9" stroke-linecap="round"/>
+  <path d="M-26-34H2M-26-16H8M-26 2H-4" stroke="#C3CFD9" stroke-width="6" stroke-linecap="round"/>
+  <path d="M20-34H26M20-16H26M20 2H26" stroke="#94A8BA" stroke-width="6" stroke-linecap="round"/>
+  <path d="M-28 20H28" stroke="#DCE5EC" stroke-width="2.5" stroke-dasharray="5 5"/>
+  <path d="M-26 40H-10" stroke="#5E6B78" stroke-width="7" stroke-linecap="round"/>
+</g>
+${cross(364, 196)}${arm(c)}`,
+  );
+
+const CELL = 7;
+/** Rows of a code's small squares. */
+const code = ['#.##.', '.#..#', '#.#.#', '.##.#', '#..#.'];
+const modules = code
+  .flatMap((row, y) =>
+    Array.from(row, (cell, x) => (cell === '#' ? `M${x * CELL} ${y * CELL}h${CELL}v${CELL}h-${CELL}Z` : '')),
+  )
+  .join('');
+const finder = (x: number, y: number) =>
+  `<path d="M${x} ${y}h22v22h-22Z" fill="none" stroke="#22303C" stroke-width="6"/><path d="M${x + 7} ${y + 7}h8v8h-8Z" fill="#22303C"/>`;
+
+/** A phone whose code is of no use. */
+export const qrCodeFailed = (c: Colors) =>
+  puzzledBag(
+    c,
+    `
+<g transform="translate(334 132) rotate(9)">
+  <rect x="-48" y="-84" width="96" height="164" rx="15" fill="#22303C"/><rect x="-41" y="-73" width="82" height="140" rx="6" fill="#fff"/>
+  <rect x="-14" y="-80.5" width="28" height="4" rx="2" fill="#5E6B78"/>
+  <g transform="translate(-31 -42)">${finder(0, 0)}${finder(40, 0)}${finder(0, 40)}
+    <path transform="translate(27 20)" d="${modules}" fill="#22303C" opacity=".9"/></g>
+  <path d="M-20 48H20" stroke="#DCE5EC" stroke-width="7" stroke-linecap="round"/>
+</g>
+${cross(366, 200)}${arm(c)}`,
+  );

@@ -1,4 +1,8 @@
-import { NewKelmarColorPalette as reds, NewZOVColorPalette as greens } from '../../src/theme/palettes.ts';
+import {
+  AdegaColorPalette as wine,
+  NewKelmarColorPalette as reds,
+  NewZOVColorPalette as greens,
+} from '../../src/theme/palettes.ts';
 
 /** What a brand's illustrations are painted with. */
 export interface Colors {
@@ -34,6 +38,18 @@ export const colors: Record<'ru' | 'ke', Colors> = {
     backdrop: '#FFE9EC',
     shade: '#FBC9D3',
   },
+};
+
+/** The wine store's, in both brands. */
+export const adegaColors: Colors = {
+  main: wine.studio,
+  light: '#B67BCB',
+  dark: wine.grape,
+  second: wine.grape,
+  secondDark: wine.grape,
+  sun: wine.sunglow,
+  backdrop: '#F4EBF8',
+  shade: '#DFCBE8',
 };
 
 export const logoGreens = { letters: greens.primaryDarkColor, leaf: greens.primaryLight, dot: '#FF9D00' };

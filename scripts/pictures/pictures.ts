@@ -1,5 +1,5 @@
-import { loadFailed } from './bag.ts';
-import { colors, logoGreens, logoReds } from './colors.ts';
+import { loadFailed, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
+import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
@@ -31,6 +31,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/orby-logo': [orby(), 100],
   'common/background-navigation-footer': [footerBackground(), 768],
   'common/line-indicator': [lineIndicator(), 48],
+  'common/adega-order-finish': [orderFinish(adegaColors, wines), 150],
   'common/star': [stars.star, 32],
   'common/star-disabled': [stars.disabled, 32],
   'common/star-checked': [stars.checked, 32],
@@ -41,6 +42,9 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/load-failed': [loadFailed(colors.ru), 240],
+  'ru/order-finish': [orderFinish(colors.ru), 150],
+  'ru/order-canceled': [orderCanceled(colors.ru), 240],
+  'ru/qr-code-failed': [qrCodeFailed(colors.ru), 240],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
   // A phone's map draws a marker in its own size and takes the file that names its density; browsers take the other.
   'ru/marker@3x': [marker('ru', colors.ru), 40],
@@ -52,6 +56,9 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/load-failed': [loadFailed(colors.ke), 240],
+  'ke/order-finish': [orderFinish(colors.ke), 150],
+  'ke/order-canceled': [orderCanceled(colors.ke), 240],
+  'ke/qr-code-failed': [qrCodeFailed(colors.ke), 240],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
   'ke/marker': [marker('ke', colors.ke), 44],

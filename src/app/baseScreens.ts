@@ -1,3 +1,4 @@
 // Screens that several areas build their own on. For looking a name up; code inside the app takes the file itself.
+export { BaseOrderErrorScreen } from '@/features/orderConclusion/components/BaseOrderErrorScreen';
 export { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
 export { ConfirmationCodeScreen } from '@/features/account/customer/confirmationCode/ConfirmationCodeScreen';

@@ -31,6 +31,7 @@ export { ZOVProductListEmpty } from '@/features/products/components/ZOVProductLi
 export { ZOVQuotationOptionSection } from '@/features/cart/seller/ZOVQuotationOptionSection';
 export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleSelector';
 export { ZOVSellerCard } from '@/features/cart/seller/ZOVSellerCard';
+export { ZOVSellerInfoCard } from '@/features/orderConclusion/components/ZOVSellerInfoCard';
 export { ZOVStomp } from '@/features/cart/components/ZOVStomp';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreCartHeader } from '@/features/cart/components/ZOVStoreCartHeader';

@@ -84,6 +84,16 @@ export {
   StoreDeliveryScreenConnected,
   AdegaDeliveryScreenConnected,
 } from '@/features/deliveryOptions/screens';
+export {
+  DepartmentOrderSummaryScreenConnected,
+  StoreOrderSummaryScreenConnected,
+  DepartmentOrderDetailScreenConnected,
+  DepartmentOrderErrorScreen,
+  OrderErrorScreen,
+  StoreOrderDetailScreenConnected,
+  AdegaOrderDetailScreenConnected,
+  AdegaOrderSummaryScreenConnected,
+} from '@/features/orderConclusion/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
 export {
   CardDetailsScreenConnected,

@@ -14,6 +14,7 @@ export { ConversationService } from '@/features/mobilePayment/ConversationServic
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/dynamicLink/DeepLinkService';
 export { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
+export { EBitService } from '@/features/ebit/EBitService';
 export { EventService } from '@/features/events/EventService';
 export { FeatureToggleService } from '@/core/toggles/FeatureToggleService';
 export { FirebasePerformanceService } from '@/analytics/services/FirebasePerformanceService';

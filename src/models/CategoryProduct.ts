@@ -37,6 +37,7 @@ export interface AttributeTable {
 export interface Shelf {
   readonly id?: string | number;
   readonly name: string;
+  readonly children?: readonly Shelf[];
 }
 
 /** What the promotions of a product or of an offer come down to. */

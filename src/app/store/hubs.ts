@@ -9,6 +9,7 @@ import { cart } from '@/features/cart';
 import { categories } from '@/features/categories';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { dynamicLink } from '@/features/dynamicLink';
+import { ebit } from '@/features/ebit';
 import { ecomCore } from '@/features/ecomCore';
 import { events } from '@/features/events';
 import { guidedPurchase } from '@/features/guidedPurchase';
@@ -56,6 +57,7 @@ export const hubs: readonly Hub[] = [
   myCards,
   payment,
   pix,
+  ebit,
   guidedPurchase,
   guidedPurchaseFidelity,
   guidedPurchaseStore,

@@ -34,6 +34,7 @@ type BrandPicture =
   | 'PRIZE_REDEEM_BACKGROUND'
   | 'ACTIVE_CLOCK'
   | 'LOAD_FAILED'
+  | 'ORDER_FINISH'
   | 'APP_UNDER_MAINTENANCE'
   | 'CHECK'
   | 'FEATURED_PRIZE'
@@ -62,7 +63,7 @@ interface BrandGroups {
   MY_LIST: { IMAGE: Group<'SPECIALS_TO_YOU' | 'PERSONAL_LISTS' | 'RECIPIES'> };
   RESEARCH: Group<'INTRODUCTION_COVER' | 'THANKS_COVER' | 'UNAVAILABLE_COVER'>;
   MEMBER_GET_MEMBER: Group<'BG' | 'BG_SMALL'>;
-  ORDER_ERROR: typeof common.ORDER_ERROR & Group<'ORDER_CANCELED_ERROR'>;
+  ORDER_ERROR: Group<'ORDER_CANCELED_ERROR' | 'QR_CODE_ERROR'>;
 }
 
 /** The pictures that are packaged with the app, by the names that screens know. */

@@ -1,3 +1,4 @@
+import adegaOrderFinish from './common/adega-order-finish.webp';
 import backgroundNavigationFooter from './common/background-navigation-footer.webp';
 import casaltoStore from './common/casalto-store.webp';
 import clientRuvixBlue from './common/client-ruvix-blue.webp';
@@ -30,6 +31,7 @@ export const common = {
   CLIENT_RUVIX: clientRuvix,
   CLIENT_RUVIX_BLUE: clientRuvixBlue,
   RU_LOGO_ADEGA_VERTICAL: ruLogoAdegaVertical,
+  ADEGA_ORDER_FINISH: adegaOrderFinish,
   RU_LOGO_QR_CODE: ruLogoQrCode,
   RU_STORE: ruStore,
   KE_STORE: keStore,
@@ -130,7 +132,6 @@ export const common = {
     MY_PRIZES_ICON: undrawn,
     MY_DISCOUNT_ICON: undrawn,
   },
-  ORDER_ERROR: { QR_CODE_ERROR: undrawn },
 } as const;
 
 /** The same in the lists of both brands. */

@@ -6,7 +6,10 @@ import invertedLogoHeader from './inverted-logo-header.webp';
 import loadFailed from './load-failed.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import orderCanceled from './order-canceled.webp';
+import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
+import qrCodeFailed from './qr-code-failed.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
@@ -29,6 +32,7 @@ export const images: Images = {
   MY_PRIZES_TITLE_TUTORIAL: myPrizesTitle,
 
   LOAD_FAILED: loadFailed,
+  ORDER_FINISH: orderFinish,
   APP_UNDER_MAINTENANCE: appUnderMaintenance,
   NUR_CARD: undrawn,
   NUR_CARD_GOLD: undrawn,
@@ -68,5 +72,5 @@ export const images: Images = {
   MY_LIST: { IMAGE: { SPECIALS_TO_YOU: undrawn, PERSONAL_LISTS: undrawn, RECIPIES: recipes } },
   RESEARCH: { INTRODUCTION_COVER: undrawn, THANKS_COVER: undrawn, UNAVAILABLE_COVER: undrawn },
   MEMBER_GET_MEMBER: { BG: undrawn, BG_SMALL: undrawn },
-  ORDER_ERROR: { ...common.ORDER_ERROR, ORDER_CANCELED_ERROR: undrawn },
+  ORDER_ERROR: { ORDER_CANCELED_ERROR: orderCanceled, QR_CODE_ERROR: qrCodeFailed },
 };

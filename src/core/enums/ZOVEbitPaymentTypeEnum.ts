@@ -1,0 +1,10 @@
+/** The ratings firm's codes of forms of payment. */
+export const ZOVEbitPaymentTypeEnum = {
+  PIX: '90',
+  OTHERS: '14',
+  INVOICE: '08',
+  NUR_CARD: '24',
+  CREDIT_CARD: '05',
+  INVOICE_EMISSOR: '15',
+} as const;
+export type ZOVEbitPaymentTypeEnum = (typeof ZOVEbitPaymentTypeEnum)[keyof typeof ZOVEbitPaymentTypeEnum];

@@ -1,0 +1,3 @@
+/** The ratings firm's codes of systems. */
+export const ZOVEbitPlatformEnum = { android: 'ANDROID', ios: 'IOS', OTHERS: 'OUTROS' } as const;
+export type ZOVEbitPlatformEnum = (typeof ZOVEbitPlatformEnum)[keyof typeof ZOVEbitPlatformEnum];

@@ -1,0 +1,65 @@
+import { Platform } from 'react-native';
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import settings from '#settings';
+import { ZOVEbitGenderTypesEnum } from '@/core/enums/ZOVEbitGenderTypesEnum';
+import { ZOVEbitPlatformEnum } from '@/core/enums/ZOVEbitPlatformEnum';
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import { dayjs } from '@/utils/dayjs';
+
+import {
+  FETCH_SESSION_INFO,
+  fetchEbitSessionInfoFailed,
+  fetchEbitSessionInfoSuccess,
+  resetEbitInfoSession,
+  SEND_CONCLUDED_INFO,
+  type sendEbitConcludedInfo,
+  sendEbitConcludedInfoFailed,
+  sendEbitConcludedInfoSuccess,
+} from './actions';
+import { describeOrder } from './describeOrder';
+import { describePayment } from './describePayment';
+import { EBitService } from './EBitService';
+
+const service = new EBitService();
+const genders: Readonly<Record<string, string | undefined>> = ZOVEbitGenderTypesEnum;
+const UNKNOWN_GENDER = 'N';
+const platforms: Readonly<Record<string, string | undefined>> = ZOVEbitPlatformEnum;
+
+function describeCustomer({ user: { user } }: RootState) {
+  const { gender, birthDate, age } = user!;
+  const date = dayjs(birthDate);
+  const isKnown = !!birthDate && date.isValid();
+  return {
+    gender: genders[gender] ?? UNKNOWN_GENDER,
+    birthday: isKnown ? date.format('DD-MM-YYYY') : '',
+    age: isKnown ? String(age) : '',
+  };
+}
+
+/** At once, without a request: the order is being placed, and will empty the cart. */
+function* notePurchase() {
+  const state = yield* select((all: RootState) => all);
+  const ebitSession = { ...describeOrder(state), ...describePayment(state), ...describeCustomer(state) };
+  yield* put(fetchEbitSessionInfoSuccess({ ebitSession }));
+}
+
+function* reportPurchase({ payload: { orderId } }: ReturnType<typeof sendEbitConcludedInfo>) {
+  const noted = yield* select(({ ebit }: RootState) => ebit.ebitInfo);
+  const report = {
+    storeId: String(settings.E_BIT_STORE_ID),
+    transactionId: String(orderId),
+    platform: platforms[Platform.OS] ?? ZOVEbitPlatformEnum.OTHERS,
+    ...noted,
+  };
+  const query = Object.entries(report).map((pair) => pair.map(encodeURIComponent).join('='));
+  yield* call([service, service.submitEbitInformation], query.join('&'));
+  yield* put(sendEbitConcludedInfoSuccess());
+  yield* put(resetEbitInfoSession());
+}
+
+export function* ebitSaga() {
+  yield* takeLatest(FETCH_SESSION_INFO, guarded(notePurchase, fetchEbitSessionInfoFailed));
+  yield* takeLatest(SEND_CONCLUDED_INFO, guarded(reportPurchase, sendEbitConcludedInfoFailed));
+}

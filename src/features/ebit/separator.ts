@@ -1,0 +1,2 @@
+/** Between the items of a list. */
+export const SEPARATOR = '|';

@@ -1,0 +1,117 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { touchFields } from '@/core/form/actions';
+import { goBack } from '@/core/navigation/navigate';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
+import { selectBasketsWithProducts } from '@/features/cart/selectors';
+import { SellerProviderMemoized } from '@/features/cart/seller/ZOVSellerCard';
+import { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricingSummaryCard';
+import { fetchEbitSessionInfo } from '@/features/ebit/actions';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { completePayment } from '@/features/payment/actions';
+import { useSafeBar } from '@/features/payment/useSafeBar';
+import { sheet } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } from './CellphoneAlertForm';
+
+const PRESS_PAUSE_MS = 3000;
+
+const Warning = () => (
+  <View style={styles.warning}>
+    <ZOVIcon name="error-triangle" size={24} style={styles.icon} />
+    <View style={styles.beside}>
+      <ZOVText v4 semiBold textKey="payment:order-summary-screen:warning:title" style={styles.title} />
+      <ZOVText v4 textKey="payment:order-summary-screen:warning:description" style={styles.text} />
+    </View>
+  </View>
+);
+
+interface Props extends Pick<TopBarParams, 'backButtonIconColor'> {
+  /** Called before the order is placed. */
+  readonly onFinishOrderPress: () => void;
+}
+
+/** The last step of a purchase: all that is about to be ordered, and the button that orders it. */
+export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor }: Props) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const baskets = useAppSelector(selectBasketsWithProducts);
+  const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+  const phones = useAppSelector(({ user }) => user.user?.phones);
+  const { isPaymentFlowFetching, isProcessingPayment } = useAppSelector(({ payment }) => payment);
+  const isBusy = isPaymentFlowFetching || isProcessingPayment;
+  useSafeBar('payment:order-summary-screen:screen-title', goBack, backButtonIconColor);
+
+  const [isPressed, setPressed] = useState(false);
+  useEffect(() => {
+    if (!isPressed) return undefined;
+    const timer = setTimeout(() => setPressed(false), PRESS_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isPressed]);
+
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  function conclude() {
+    const { payment, user } = store.getState();
+    if (payment.isProcessingPayment) return;
+    if (!findCellphone(user.user?.phones ?? [])) {
+      page.current?.scrollTo({ y: 0 });
+      dispatch(setUpdatedAllPhonesToFalse());
+      dispatch(touchFields(CELLPHONE_FORM, CELLPHONE_FIELD));
+      return;
+    }
+    setPressed(true);
+    onFinishOrderPress();
+    // The report reads the cart before the order empties it.
+    dispatch(completePayment());
+    dispatch(fetchEbitSessionInfo());
+  }
+
+  return (
+    <ZOVScrollView ref={page} contentContainerStyle={styles.page}>
+      <CellphoneAlertForm {...(phones && { userPhones: phones })} />
+      <Warning />
+      {baskets.map(({ id }) => (
+        <SellerProviderMemoized key={id} id={id} isReadOnly wrapperStyle={styles.seller} />
+      ))}
+      <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
+      <ZOVButton
+        large
+        color={color}
+        text="payment:order-summary-screen:conclude-payment"
+        loading={isBusy}
+        disabled={isPressed && !isBusy}
+        onPress={conclude}
+        containerStyle={styles.button}
+        testID="checkout:order-summary:button:conclude"
+      />
+    </ZOVScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 24 },
+  warning: {
+    flexDirection: 'row',
+    gap: 12,
+    marginTop: 16,
+    padding: 16,
+    paddingVertical: 12,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$warningBackground',
+  },
+  icon: { color: '$graphiteV2Colors' },
+  beside: { flex: 1 },
+  title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  seller: { marginTop: 24 },
+  button: { margin: 0, marginTop: 16 },
+});
