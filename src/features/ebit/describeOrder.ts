@@ -23,7 +23,7 @@ export function describeOrder({ cart, schedule, store, user }: RootState) {
   const group = cart.actual!;
   const { day, option } = schedule;
   const baskets = group.baskets;
-  const list = (value: (product: CartProduct) => unknown) =>
+  const list = (value: (product: CartProduct) => string | number | null | undefined) =>
     baskets
       .map(({ productList }) => (productList ?? []).map((one) => String(value(one) ?? '')).join(SEPARATOR))
       .join(SEPARATOR);

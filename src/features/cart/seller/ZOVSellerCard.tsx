@@ -8,6 +8,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch } from '@/core/state';
+import { usePaymentVersions } from '@/features/payment/paymentHooks';
 import type { Basket } from '@/models/Basket';
 import { sheet } from '@/theme/sheet';
 
@@ -18,6 +19,7 @@ import { AddMoreProducts } from './AddMoreProducts';
 import { SellerAvailabilityInformationCard } from './SellerAvailabilityInformationCard';
 import { SellerDeliveryInformationCard } from './SellerDeliveryInformationCard';
 import { SellerHeaderCard } from './SellerHeaderCard';
+import { SellerPaymentSelected } from './SellerPaymentSelected';
 import { SellerPricingInformationCard } from './SellerPricingInformationCard';
 import { SellerProductListCard } from './SellerProductListCard';
 import { sellerStyles as common } from './sellerStyles';
@@ -55,6 +57,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
 }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
+  const { isLegacy } = usePaymentVersions();
   const [isExpanded, setIsExpanded] = useState(isInitiallyExpanded);
   const [isAsking, setIsAsking] = useState(false);
   const name = (sellerId && sellerName) || getText('common:brand');
@@ -98,6 +101,12 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
               <>
                 {line}
                 <SellerPricingInformationCard isReadOnly={isReadOnly} />
+                {isReadOnly && !isLegacy && (
+                  <>
+                    {line}
+                    <SellerPaymentSelected />
+                  </>
+                )}
               </>
             )}
             {line}

@@ -52,7 +52,7 @@ const PixSecretNotGeneratedErrorContent = ({ concludedOrder, ...actions }: Conte
   />
 );
 
-const DefaultOrderErrorContent = ({ concludedOrder: _, ...actions }: ContentProps) => (
+const DefaultOrderErrorContent = (actions: ContentProps) => (
   <OrderErrorContent
     {...actions}
     image={ORDER_CANCELED_ERROR}

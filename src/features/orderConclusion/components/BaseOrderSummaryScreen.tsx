@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useStore } from 'react-redux';
 
@@ -16,7 +16,8 @@ import { SellerProviderMemoized } from '@/features/cart/seller/ZOVSellerCard';
 import { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchEbitSessionInfo } from '@/features/ebit/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
-import { completePayment } from '@/features/payment/actions';
+import { checkLostOrder, completePayment, prepareOrder } from '@/features/payment/actions';
+import { selectIsOrderUnknown, selectIsPaymentBusy, selectIsProcessingPayment } from '@/features/payment/selectors';
 import { useSafeBar } from '@/features/payment/useSafeBar';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -25,12 +26,20 @@ import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } fr
 
 const PRESS_PAUSE_MS = 3000;
 
-const Warning = () => (
+interface WarningProps {
+  /** Text keys. */
+  readonly title: string;
+  readonly text: string;
+  readonly children?: ReactNode;
+}
+
+const Warning = ({ title, text, children }: WarningProps) => (
   <View style={styles.warning}>
     <ZOVIcon name="error-triangle" size={24} style={styles.icon} />
     <View style={styles.beside}>
-      <ZOVText v4 semiBold textKey="payment:order-summary-screen:warning:title" style={styles.title} />
-      <ZOVText v4 textKey="payment:order-summary-screen:warning:description" style={styles.text} />
+      <ZOVText v4 semiBold textKey={title} style={styles.title} />
+      <ZOVText v4 textKey={text} style={styles.text} />
+      {children}
     </View>
   </View>
 );
@@ -47,9 +56,12 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const baskets = useAppSelector(selectBasketsWithProducts);
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const phones = useAppSelector(({ user }) => user.user?.phones);
-  const { isPaymentFlowFetching, isProcessingPayment } = useAppSelector(({ payment }) => payment);
-  const isBusy = isPaymentFlowFetching || isProcessingPayment;
+  const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
+  const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy;
+  const isUnknown = useAppSelector(selectIsOrderUnknown);
   useSafeBar('payment:order-summary-screen:screen-title', goBack, backButtonIconColor);
+
+  useEffect(() => void dispatch(prepareOrder()), [dispatch]);
 
   const [isPressed, setPressed] = useState(false);
   useEffect(() => {
@@ -60,9 +72,9 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
 
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   function conclude() {
-    const { payment, user } = store.getState();
-    if (payment.isProcessingPayment) return;
-    if (!findCellphone(user.user?.phones ?? [])) {
+    const state = store.getState();
+    if (selectIsProcessingPayment(state)) return;
+    if (!findCellphone(state.user.user?.phones ?? [])) {
       page.current?.scrollTo({ y: 0 });
       dispatch(setUpdatedAllPhonesToFalse());
       dispatch(touchFields(CELLPHONE_FORM, CELLPHONE_FIELD));
@@ -78,17 +90,36 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   return (
     <ZOVScrollView ref={page} contentContainerStyle={styles.page}>
       <CellphoneAlertForm {...(phones && { userPhones: phones })} />
-      <Warning />
+      <Warning
+        title="payment:order-summary-screen:warning:title"
+        text="payment:order-summary-screen:warning:description"
+      />
       {baskets.map(({ id }) => (
         <SellerProviderMemoized key={id} id={id} isReadOnly wrapperStyle={styles.seller} />
       ))}
       <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
+      {isUnknown && (
+        <View accessibilityRole="alert">
+          <Warning
+            title="payment:order-summary-screen:unknown:title"
+            text="payment:order-summary-screen:unknown:description"
+          >
+            <ZOVButton
+              color={color}
+              text="payment:order-summary-screen:unknown:check"
+              onPress={() => dispatch(checkLostOrder())}
+              containerStyle={styles.check}
+              testID="checkout:order-summary:button:check"
+            />
+          </Warning>
+        </View>
+      )}
       <ZOVButton
         large
         color={color}
         text="payment:order-summary-screen:conclude-payment"
-        loading={isBusy}
-        disabled={isPressed && !isBusy}
+        loading={isBusy && !isUnknown}
+        disabled={isUnknown || (isPressed && !isBusy)}
         onPress={conclude}
         containerStyle={styles.button}
         testID="checkout:order-summary:button:conclude"
@@ -112,6 +143,7 @@ const styles = sheet({
   beside: { flex: 1 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  check: { height: 44, margin: 0, marginTop: 12 },
   seller: { marginTop: 24 },
   button: { margin: 0, marginTop: 16 },
 });

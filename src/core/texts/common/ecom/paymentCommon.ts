@@ -39,6 +39,10 @@ export const paymentCommon: Texts = {
   'payment:order-summary-screen:warning:description':
     'Para compras Dadezo Varidu, Express e Tradicional, o responsável pelo recebimento deverá apresentar documento original do titular do pedido com foto e assinar o recibo de entrega.',
   'payment:order-summary-screen:conclude-payment': 'Finalizar Pedido',
+  'payment:order-summary-screen:unknown:title': 'Ainda não sabemos se o seu pedido foi feito',
+  'payment:order-summary-screen:unknown:description':
+    'A conexão falhou enquanto ele era enviado. Verifique antes de finalizar de novo, para não pagar duas vezes.',
+  'payment:order-summary-screen:unknown:check': 'Verificar pedido',
   'payment:order-summary:order-number': 'n.º {{orderNumber}}',
   'payment:order-summary:delivery-number': 'Entrega {{deliveryNumber}}',
   'payment:order-detail-screen:ready': 'Pronto!',

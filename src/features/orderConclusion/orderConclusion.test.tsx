@@ -1,0 +1,122 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ECOM_STACK, jumpToEcom, pushToStoreOrderError, pushToStoreOrderSummary } from '@/core/navigation/ecomStack';
+
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { setCurrentEcom } from '../ecomCore/actions';
+import { setConcludedOrderData } from '../payment/actions';
+import { ZOVSellerInfoCard } from './components/ZOVSellerInfoCard';
+// At hand from the start, as on a phone.
+import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
+import '../homeModules/screens/HomeFidelityScreenConnected';
+import './screens/OrderErrorScreen';
+import './screens/OrderSummaryScreen';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const { SCREEN } = ECOM_STACK;
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+
+async function openShop() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
+  jumpToEcom();
+  await app.shown(SCREEN.DELIVERY);
+}
+
+const ana = () => sandbox.world.accounts.byCpf('52998224725')!;
+const numbers = () => ana().phones.map(({ phoneNumber }) => phoneNumber);
+const typeNumber = (value: string) =>
+  void fireEvent.change(screen.getByRole('textbox', { name: /^Celular/ }), { target: { value } });
+
+test('no order is placed until a mobile number is registered', async () => {
+  ana().phones = ana().phones.filter(({ type }) => type === 'home');
+  await openShop();
+  pushToStoreOrderSummary();
+  await press('Finalizar Pedido');
+  await screen.findByText('Celular inválido');
+  expect(sandbox.requests('checkout/process')).toEqual([]);
+
+  typeNumber('1198877');
+  await press('Alterar');
+  await screen.findByText('Celular inválido');
+  expect(sandbox.requests('customer/save')).toEqual([]);
+  typeNumber('11988776655');
+  await press('Alterar');
+  await vi.waitFor(() => expect(app.state().user.user!.phones).toHaveLength(2));
+  // It stays a new one when the customer is loaded again, and has it by then.
+  await screen.findByText('Celular cadastrado!');
+  expect(numbers()).toEqual(['32654410', '988776655']);
+});
+
+test('another mobile number replaces the one that is shown, and no other', async () => {
+  const [cell] = ana().phones;
+  ana().phones = [cell!, { ...cell!, id: 9, phoneNumber: '912349876' }];
+  await openShop();
+  pushToStoreOrderSummary();
+  await screen.findByDisplayValue('(11) 98142-7735');
+  typeNumber('11988776655');
+  await press('Alterar');
+  await screen.findByText('Número alterado!');
+  expect(numbers()).toEqual(['988776655', '912349876']);
+});
+
+test.each([
+  ['PIX_PAYMENT_EXPIRED', 'O prazo para pagamento expirou!', /cancelar o seu pedido n\.º77\. Mas/],
+  ['PIX_SECRET_NOT_GENERATED', 'Não conseguimos gerar outra chave PIX! :(', /seu pedido n\.º77 seja/],
+  ['OTHER', 'Não conseguimos concluir o pedido!', /Houve um problema/],
+])('an order that failed with %s says why and is forgotten when its screen closes', async (code, title, text) => {
+  await openShop();
+  app.dispatch(setConcludedOrderData({ data: { id: 77 }, error: { code } }));
+  pushToStoreOrderError();
+  const heading = await screen.findByRole('heading', { name: title });
+  expect(heading.nextElementSibling!.textContent).toMatch(text);
+  fireEvent.click(screen.getAllByTestId('topBar:back-button').at(-1)!);
+  await app.shown(SCREEN.HOME);
+  await vi.waitFor(() => expect(app.state().payment.concludedOrder).toMatchObject({ data: null, error: null }));
+  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+});
+
+const storeOrder = { creationType: 'CHECKOUT', sellerName: 'common:brand', isBasket3P: null };
+const sellerOrder = { creationType: 'MARKETPLACE', sellerName: 'Casa & Cozinha', isBasket3P: 'casa' };
+const slot = { dayChoosed: '24/12/2026', initialHour: '08:00', endHour: '12:00' };
+
+test.each([
+  [
+    { ...storeOrder, ...slot },
+    ['Supermercado  n.º 7', 'Vendido e entregue por Ruvena', 'Agendada', '24/12/2026 - 08h00 às 12h00'],
+  ],
+  [storeOrder, ['Supermercado  n.º 7', 'Vendido e entregue por Ruvena', 'Agendada']],
+  [
+    { ...sellerOrder, sellerFreight: { sellerDeliveryEstimateDays: 1 } },
+    ['Casa & Cozinha  n.º 7', 'Vendido e entregue por Casa & Cozinha', 'Sua compra chegará em até', '1 dia útil'],
+  ],
+  [
+    { ...sellerOrder, sellerFreight: { sellerDeliveryEstimateDays: 0 }, intelipostDays: 5 },
+    ['Casa & Cozinha  n.º 7', 'Vendido e entregue por Casa & Cozinha', 'Sua compra chegará em até', '5 dias úteis'],
+  ],
+  [
+    { ...storeOrder, creationType: 'CHECKOUT_CD_NAL', intelipostDays: 9 },
+    ['Eletro vendido pelo CD  n.º 7', 'Vendido e entregue por Ruvena', 'Sua compra chegará em até', '9 dias úteis'],
+  ],
+])('the card of a delivery tells who sends it and when it comes: %#', async (order, lines) => {
+  await openShop();
+  const { container } = app.draw(
+    <ZOVSellerInfoCard
+      index={0}
+      orderNumber={7}
+      dayChoosed={null}
+      deliveryMethodName="ENTREGA TRADICIONAL"
+      storeColor="$primaryColorV2Colors"
+      {...order}
+    />,
+  );
+  const shown = [...container.querySelectorAll('[dir]')]
+    .filter((element) => !element.parentElement?.closest('[dir]'))
+    .map(({ textContent }) => textContent);
+  expect(shown).toEqual(['Entrega 1', ...lines]);
+});
