@@ -29,6 +29,7 @@ test('Ana pays with a saved card, in installments and with her voucher @brands',
   });
   await page.getByTestId('checkout:cart:footer:proceed-to-payment').last().click();
   await button('Tente novamente').click();
+  await expect(page.getByRole('heading', { name: 'Pagamento', exact: true })).toBeInViewport({ ratio: 1 });
   await button('Pix').click();
   await expect(page.getByText(/não é possivel usar junto com o Pix/)).toBeVisible();
   await button('Visa, final 4821').click();
@@ -37,7 +38,7 @@ test('Ana pays with a saved card, in installments and with her voucher @brands',
   await page.keyboard.type('737');
   await button('CONTINUAR').last().click();
 
-  await expect(page.getByRole('heading', { name: 'Resumo de pagamento' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Resumo de pagamento' })).toBeInViewport({ ratio: 1 });
   const before = await total.textContent();
   await page.getByTestId('checkout:payment:voucher').click();
   await expect(page.getByText('Vale adicionado!')).toBeVisible();

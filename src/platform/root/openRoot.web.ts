@@ -8,6 +8,8 @@ export const openRoot: typeof Open = (begin, getApp) => {
     // With it comes what fetches further code.
     const register = registerRootComponent;
     begin();
+    // The hidden tab bar lies below the window: a focus there would scroll the whole page, whose bar then stays away.
+    document.getElementById('root')?.style.setProperty('overflow', 'clip');
     setTimeout(() => register(getApp()));
   });
 };
