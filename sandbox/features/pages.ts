@@ -14,7 +14,17 @@ interface Page {
   readonly intro: string;
   readonly banners?: readonly BannerName[];
   readonly sections?: readonly (readonly [heading: string, text: string])[];
+  /** HTML. */
+  readonly end?: string;
 }
+
+/** The app tells the page who the customer is. */
+const greeting = `<p id="greeting"></p>
+<script>
+  document.addEventListener('webviewAuth', ({ data }) => {
+    document.getElementById('greeting').textContent = 'Olá, ' + data.dataUser.firstName + '!';
+  });
+</script>`;
 
 const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/': {
@@ -66,6 +76,17 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   '/cozivo/encomendas': {
     title: 'Cozivo: encomendas',
     intro: 'Pratos prontos para sua mesa. Encomende com dois dias de antecedência e retire na loja.',
+    banners: ['rotisserie'],
+    end: `${greeting}<a class="button" href="/web/cozivo/encomendas/cardapio">Ver o cardápio</a>`,
+  },
+  '/cozivo/encomendas/cardapio': {
+    title: 'Cardápio da semana',
+    intro: 'Tudo feito no dia, nas cozinhas das nossas lojas.',
+    sections: [
+      ['Assados', 'Frango com farofa, costela ao barbecue e peixe com legumes.'],
+      ['Massas', 'Lasanha à bolonhesa, nhoque ao molho de vinho e espaguete ao sugo.'],
+    ],
+    end: greeting,
   },
   '/blog/': {
     title: `Blog do ${store}`,
@@ -137,11 +158,12 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   },
 });
 
-const html = ({ intro, banners = [], sections = [] }: Page) =>
+const html = ({ intro, banners = [], sections = [], end = '' }: Page) =>
   [
     `<p>${intro}</p>`,
     ...banners.map((name) => `<img src="/api/image/banners/${name}.svg" alt="">`),
     ...sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`),
+    end,
   ].join('');
 
 /** The pages of the brand's web site that the app opens. */

@@ -114,7 +114,11 @@ export {
   StoreSwitch,
   StoreSwitchScreenConnected,
 } from '@/features/store/screens';
-export { CozivoHomeScreenConnected, CozivoOrdersCategoryListScreenConnected } from '@/features/mealKit/screens';
+export {
+  CozivoHomeScreenConnected,
+  CozivoOrdersCategoryListScreenConnected,
+  CozivoOrdersWebviewScreen,
+} from '@/features/mealKit/screens';
 export { SameHourHomeScreenConnected } from '@/features/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
 export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';

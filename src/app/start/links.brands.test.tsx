@@ -37,7 +37,13 @@ const screens: Record<string, string> = {
   'auth-open-banking': 'Home',
   'cashback-info': 'Saiba zure',
   ...brandSelect({
-    ru: { 'minhas-preferencias': 'Minhas Preferencias', vinorra: 'Vinorra', samehour: 'Entrega', cozivo: 'Entrega' },
+    ru: {
+      'minhas-preferencias': 'Minhas Preferencias',
+      vinorra: 'Vinorra',
+      samehour: 'Entrega',
+      cozivo: 'Entrega',
+      'cozivo-encomendas': 'Cozivo Encomendas',
+    },
   }),
   categoria: 'ecommerce:modo-entrega',
   secoes: 'ecommerce:modo-entrega',
@@ -46,7 +52,6 @@ const screens: Record<string, string> = {
   user: 'ecommerce:modo-entrega',
   home: 'ecommerce:modo-entrega',
   'adega/user-info': 'Entrega',
-  'cozivo-encomendas': 'Cozivo Encomendas',
 };
 const PUBLIC = ['alterar-senha', 'cadastro', 'login'];
 

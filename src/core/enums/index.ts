@@ -40,6 +40,8 @@ export { ZOVEbitPaymentTypeEnum } from './ZOVEbitPaymentTypeEnum';
 export { ZOVEbitPlatformEnum } from './ZOVEbitPlatformEnum';
 export { ZOVEcomCancellationReasonEnum } from './ZOVEcomCancellationReasonEnum';
 export { ZOVEcomCookieEnum } from './ZOVEcomCookieEnum';
+export { ZOVEcomCozivoCookieEnum } from './ZOVEcomCozivoCookieEnum';
+export { ZOVEcomCozivoCookieValueEnum } from './ZOVEcomCozivoCookieValueEnum';
 export { ZOVEcomTypeEnum } from './ZOVEcomTypeEnum';
 export { ZOVEcomTypeTranslation } from './ZOVEcomTypeTranslation';
 export { ZOVEcomTypesEnum } from './ZOVEcomTypesEnum';

@@ -91,12 +91,12 @@ export const deepLinkEcomCommon: LinkMap = {
   user: { action: DEEP_LINK_ECOMMERCE },
   home: { action: DEEP_LINK_ECOMMERCE },
   'user-info': { action: DEEP_LINK_ADEGA },
-  'cozivo-encomendas': { navigate: pushToCozivoOrders },
 };
 
 /** The stores that only this brand has. */
 const deepLinkEcomRU: LinkMap = {
   cozivo: { action: DEEP_LINK_ECOMMERCE },
+  'cozivo-encomendas': { navigate: pushToCozivoOrders },
   samehour: { action: DEEP_LINK_ECOMMERCE },
 };
 

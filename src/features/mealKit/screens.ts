@@ -8,3 +8,6 @@ export const CozivoOrdersCategoryListScreenConnected = lazyScreen(
   async () =>
     (await import('./screens/CozivoOrdersCategoryListScreenConnected')).CozivoOrdersCategoryListScreenConnected,
 );
+export const CozivoOrdersWebviewScreen = lazyScreen(
+  async () => (await import('./screens/CozivoOrdersWebviewScreen')).CozivoOrdersWebviewScreen,
+);

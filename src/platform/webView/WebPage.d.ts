@@ -1,6 +1,12 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
+
+export interface WebPageHandle {
+  /** Back to the page before, if there is one. */
+  readonly goBack: () => void;
+}
 
 export interface WebPageProps {
+  readonly ref?: Ref<WebPageHandle> | undefined;
   /** The page's address, or the page itself, which then has no access to anything that the app stores. */
   readonly source: { readonly uri: string } | { readonly html: string };
   /** What a screen reader calls the page. */

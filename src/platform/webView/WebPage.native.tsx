@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
@@ -17,6 +18,7 @@ const fromOwnSite =
 const SERVER_ERROR = 500;
 
 export const WebPage = ({
+  ref,
   source,
   title,
   isApart = false,
@@ -28,6 +30,7 @@ export const WebPage = ({
   onOtherLink,
 }: WebPageProps) => (
   <WebView
+    ref={ref as Ref<WebView<object>>}
     source={source}
     domStorageEnabled
     javaScriptEnabled

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type { WebPageProps } from './WebPage';
 
@@ -14,7 +14,14 @@ function isServerError(page: Window) {
   return !!visit && visit.responseStatus >= SERVER_ERROR;
 }
 
+/** The frame's own way back: the browser's history holds the app's too. */
+interface FrameNavigation {
+  readonly canGoBack: boolean;
+  readonly back: () => void;
+}
+
 export function WebPage({
+  ref,
   source,
   title,
   isApart = false,
@@ -34,6 +41,15 @@ export function WebPage({
   });
   // A frame tells only of the end.
   useEffect(() => latest.current?.(), [page]);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      // Only pages of the app's own site tell.
+      if (!frame.current?.contentDocument) return;
+      const { navigation } = frame.current.contentWindow as unknown as { readonly navigation?: FrameNavigation };
+      if (navigation?.canGoBack) navigation.back();
+    },
+  }));
 
   const load = () => {
     const { contentDocument: document, contentWindow: window } = frame.current ?? {};

@@ -73,7 +73,7 @@ export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
   {
     name: SCREEN.COZIVO_ORDERS,
     component: screenOf('CozivoOrdersWebviewScreen'),
-    initialParams: titled('header:cozivo-order'),
+    initialParams: titled('header:cozivo-orders'),
   },
   {
     name: SCREEN.DELETE_USER_DATA,

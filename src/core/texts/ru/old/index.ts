@@ -5,6 +5,7 @@ import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
+import { mealKitOldTexts } from './mealKit';
 import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
@@ -18,6 +19,7 @@ export const oldTextsRu = joinTables(
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
+  mealKitOldTexts,
   menuOldTexts,
   nurOldTexts,
   offersOldTexts,

@@ -1,0 +1,5 @@
+export const ZOVEcomCozivoCookieValueEnum = {
+  WEBVIEW: 'webview',
+} as const;
+export type ZOVEcomCozivoCookieValueEnum =
+  (typeof ZOVEcomCozivoCookieValueEnum)[keyof typeof ZOVEcomCozivoCookieValueEnum];

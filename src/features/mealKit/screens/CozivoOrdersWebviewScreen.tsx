@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
+import { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
+import { ZOVWebView } from '@/components/media/ZOVWebView';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVEcomCozivoCookieEnum } from '@/core/enums/ZOVEcomCozivoCookieEnum';
+import { ZOVEcomCozivoCookieValueEnum } from '@/core/enums/ZOVEcomCozivoCookieValueEnum';
+import { getText } from '@/core/getText';
+import { goBack } from '@/core/navigation/navigate';
+import { CookiesService } from '@/platform/cookies/CookiesService';
+import type { WebPageHandle } from '@/platform/webView/WebPage';
+import { sheet } from '@/theme/sheet';
+
+interface PageParams {
+  readonly uri: string;
+}
+type SignIn = Parameters<typeof useCookiesForWebview>[0];
+
+const TITLE = 'header:cozivo-orders';
+const LEAVE = 'confirm-modal:back-to-home';
+
+/** Tells the page who the customer is, after its cookies do. */
+function signInScript({ dataUser, accesstoken, expires, refreshtoken }: SignIn) {
+  const data = JSON.stringify({ dataUser, accesstoken, expires, refreshtoken });
+  const { ORIGIN_PLATFORM } = ZOVEcomCozivoCookieEnum;
+  return [
+    CookiesService.setCookie(ORIGIN_PLATFORM, ZOVEcomCozivoCookieValueEnum.WEBVIEW, Number(expires) || 0),
+    `document.dispatchEvent(new MessageEvent("webviewAuth", { data: ${data} }))`,
+  ].join(' \n');
+}
+
+interface PageProps extends Pick<ScreenProps, 'navigation'> {
+  readonly uri: string;
+  readonly signIn: SignIn;
+}
+
+/** Going back stays within the page; only the customer's word leaves it. */
+function OrdersPage({ navigation, uri, signIn }: PageProps) {
+  const page = useRef<WebPageHandle>(null);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { cookies } = useCookiesForWebview({ ...signIn, customCookies: signInScript(signIn) });
+
+  useLayoutEffect(() => {
+    const leaveButton = () => (
+      <ZOVTouchable accessibilityLabel={LEAVE} onPress={() => setIsLeaving(true)} style={styles.leave}>
+        <ZOVIcon name="brand" size={30} style={styles.icon} />
+      </ZOVTouchable>
+    );
+    navigation.setParams({
+      topBar: {
+        title: { text: TITLE },
+        onBackButtonPress: () => page.current?.goBack(),
+        rightButtons: [{ component: leaveButton }],
+      },
+    });
+  }, [navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+        page.current?.goBack();
+        return true;
+      });
+      return remove;
+    }, []),
+  );
+
+  return (
+    <>
+      <ZOVWebView ref={page} source={{ uri }} title={getText(TITLE)} injectedJavaScript={cookies} />
+      <ZOVAlert
+        v4
+        isVisible={isLeaving}
+        title={LEAVE}
+        onConfirmText="common:confirm"
+        onConfirm={goBack}
+        onCancelText="common:cancel"
+        onCancel={() => setIsLeaving(false)}
+      />
+    </>
+  );
+}
+
+/** The brand site's page for dishes to order, where the customer is signed in already. */
+function CozivoOrdersPage({ navigation, route }: ScreenProps<PageParams>) {
+  const signIn = useStorageInfoForWebview();
+  const uri = route.params?.uri;
+  const isComplete = Object.values(signIn).every(Boolean);
+  return uri && isComplete ? <OrdersPage navigation={navigation} uri={uri} signIn={signIn} /> : null;
+}
+
+export const CozivoOrdersWebviewScreen = withBaseScreen<PageParams>(CozivoOrdersPage);
+
+const styles = sheet({
+  leave: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  icon: { color: '$topBar.textColor' },
+});
