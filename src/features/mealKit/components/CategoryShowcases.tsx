@@ -97,5 +97,5 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
 const styles = sheet({
   // The hint of the delivery line hangs over the first row.
   head: { zIndex: 1 },
-  line: { height: 0.5, marginHorizontal: 60, backgroundColor: '$mediumGrayV2Colors' },
+  line: { height: 0.5, marginTop: 16, marginHorizontal: 60, backgroundColor: '$lightGrayV2Colors' },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -32,7 +33,7 @@ function Dishes() {
   if (isLoadingCategories) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
   const { products = [] } = homeCategory;
   return (
-    <>
+    <View style={styles.dishes}>
       {products.length > 0 && <ProductShowCase products={products} handleSeeMoreButton={openCategories} />}
       <ZOVButton
         large
@@ -42,7 +43,7 @@ function Dishes() {
         onPress={openCategories}
         containerStyle={styles.goOn}
       />
-    </>
+    </View>
   );
 }
 
@@ -76,12 +77,14 @@ function CozivoHomeScreen() {
 
 const styles = sheet({
   loader: { height: 306 },
-  goOn: { margin: 16 },
+  dishes: { paddingVertical: 8 },
+  goOn: { marginHorizontal: 16 },
   sign: { marginRight: 16, color: '$secondaryBackgroundColor' },
 });
 
 export const CozivoHomeScreenConnected = withCart(
   withBaseScreen(CozivoHomeScreen, {
+    reportsOpening: true,
     topBar: { rightButtons: [{ component: () => <ZOVIcon name="rotisserie" size={24} style={styles.sign} /> }] },
     layout: { hasTabBar: false },
   }),

@@ -42,7 +42,10 @@ function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParam
 }
 
 export const CozivoOrdersCategoryListScreenConnected = withCart(
-  withBaseScreen<CategoryListParams>(CozivoOrdersCategoryListScreen, { layout: { hasTabBar: false } }),
+  withBaseScreen<CategoryListParams>(CozivoOrdersCategoryListScreen, {
+    reportsOpening: true,
+    layout: { hasTabBar: false },
+  }),
 );
 
 const styles = sheet({ loader: { flex: 1 } });

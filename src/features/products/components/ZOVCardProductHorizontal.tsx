@@ -91,10 +91,10 @@ const styles = sheet(
   {
     card: { width: 216, minHeight: 280, flexGrow: 1, padding: 0 },
     body: { flexGrow: 1, padding: 12, paddingBottom: 4 },
-    picture: { alignSelf: 'center' },
+    picture: { alignSelf: 'center', marginTop: 4 },
     image: { width: 80, height: 80 },
     added: { right: -16, backgroundColor: '$cozivoPrimaryColor' },
-    name: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
+    name: { marginTop: 12, fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
     marks: { flexDirection: 'row', alignItems: 'stretch', gap: 4 },
     label: { flexShrink: 1, paddingHorizontal: 6, justifyContent: 'center' },
     prices: { marginTop: 'auto', paddingTop: 4 },
