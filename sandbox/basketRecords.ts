@@ -154,6 +154,7 @@ export function groupRecord(shop: Shop, group: BasketGroup, changed: readonly Ba
     basketGroupId: group.id,
     brand: shop.brand,
     customerId: Number(group.customer.id),
+    storeId: group.delivery.storeId,
     storeTypeUrl: group.department,
     version: group.version,
     status: 'OPEN',

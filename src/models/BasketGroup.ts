@@ -26,6 +26,7 @@ export class BasketGroup extends BaseModel {
   subtotal = undefined as Maybe<number>;
   status = undefined as unknown;
   customerId = undefined as Maybe<number>;
+  storeId = undefined as Maybe<number>;
   /** The shop that it belongs to. */
   storeTypeUrl = undefined as Maybe<string>;
   checkout = undefined as unknown;

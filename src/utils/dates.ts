@@ -46,3 +46,7 @@ export function getCurrentTimeZoneDate(value: string | number | Date) {
 }
 
 export const getCurrentMonth = (date: Dayjs) => months[date.month()]!;
+
+/** "DD/MM/YYYY" of a day that one back-end sends so and another as "YYYY-MM-DD", with or without a time. */
+export const plannedDay = (day: string | null | undefined) =>
+  (day ?? '').replace(/^(\d{4})-(\d{2})-(\d{2}).*/, '$3/$2/$1').replace(/ .*/, '');

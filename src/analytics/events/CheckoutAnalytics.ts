@@ -19,15 +19,15 @@ interface BasketGroup {
 }
 
 interface FinishedOrder {
-  readonly id: string | number;
-  readonly basketGroupBaseId?: string | number;
+  readonly id?: Maybe<string | number>;
+  readonly basketGroupBaseId?: Maybe<string | number>;
   readonly productList?: Maybe<readonly TrackedProduct[]>;
-  readonly subtotalPromotion: number;
-  readonly totalPrice?: number;
-  readonly freightPricePromotion?: number;
+  readonly subtotalPromotion?: Maybe<number>;
+  readonly totalPrice?: Maybe<number>;
+  readonly freightPricePromotion?: Maybe<number>;
   readonly barrelHourIni?: Maybe<string>;
   readonly barrelHourEnd?: Maybe<string>;
-  readonly paymentFormList?: Maybe<readonly { readonly name?: string }[]>;
+  readonly paymentFormList?: Maybe<readonly { readonly name?: Maybe<string> }[]>;
   readonly deliveryType?: Maybe<string>;
   readonly dayChoosed?: Maybe<string>;
   readonly sellerOut?: Maybe<{ readonly sellerId?: Maybe<string | number> }>;
@@ -45,16 +45,16 @@ const purchaseOf = (order: FinishedOrder, appOrigin: string | undefined) => {
       currency: 'BRL' as const,
     })),
     transaction_id: String(order.id),
-    value: order.subtotalPromotion,
+    value: order.subtotalPromotion ?? 0,
     currency: 'BRL' as const,
     periodo_entrega: window,
     pedido_hora_entrega: window,
-    pedido_valor_bruto: order.totalPrice,
-    pedido_valor_frete: order.freightPricePromotion,
+    pedido_valor_bruto: order.totalPrice ?? undefined,
+    pedido_valor_frete: order.freightPricePromotion ?? undefined,
     checkout_06: '1' as const,
     purchase: '1' as const,
     pedido_hora_compra: dayjs().format(ZOVDateFormatEnum.DATE_HHmm),
-    basketGroupBaseId: order.basketGroupBaseId,
+    basketGroupBaseId: order.basketGroupBaseId ?? undefined,
     app_origin: appOrigin,
     ...anayliticsParameterMapper({}, [
       analyticsParameter(order.paymentFormList?.[0]?.name, 'pedido_forma_pagamento'),

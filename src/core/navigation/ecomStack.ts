@@ -129,7 +129,7 @@ const HOME = { name: SCREEN.HOME };
 export const popToSearch = () => resetTo(HOME, { name: SCREEN.SEARCH });
 export const resetToStoreDelivery = () => resetTo();
 export const resetToStoreHome = () => resetTo(HOME);
-export const resetToStoreOrderDetail = (orderNumber: string | number) =>
+export const resetToStoreOrderDetail = (orderNumber?: OrderDetailParams['orderNumber']) =>
   resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams });
 export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_ORDERS });
 

@@ -17,6 +17,7 @@ import { resetToDeliveryScreen } from '@/features/deliveryOptions/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { navigateToPaymentMethodSelectionScreen } from '@/features/payment/actions';
 import { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
+import { selectIsProcessingPayment } from '@/features/payment/selectors';
 import { updateShowCase } from '@/features/storeHome/showCase/actions';
 import type { Basket } from '@/models/Basket';
 import type { BasketGroup } from '@/models/BasketGroup';
@@ -124,6 +125,8 @@ function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonl
 
 /** Another state of the cart has come, perhaps from another device: the app follows it. */
 export function* followReplacedCart() {
+  // What is being ordered stays on the screen until it is paid.
+  if (yield* select(selectIsProcessingPayment)) return;
   yield* leaveCheckout();
   const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
   const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));

@@ -1,7 +1,8 @@
 import { OrderModel } from '@/models/OrderModel';
+import { plannedDay } from '@/utils/dates';
 
 import { groupOrdersByBasketGroup } from './groupOrdersByBasketGroup';
-import { addressLine, deliveryEstimate, plannedDay } from './orderFacts';
+import { addressLine, deliveryEstimate } from './orderFacts';
 import { stepsOf } from './orderStatusSorted';
 
 const icons = (order: Parameters<typeof stepsOf>[0]) =>

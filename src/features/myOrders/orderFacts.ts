@@ -1,6 +1,7 @@
 import { type OrderStatus, ZOVOrderStatusEnum } from '@/core/enums/ZOVOrderStatusEnum';
 import { getText } from '@/core/getText';
 import type { OrderAddress, OrderModel } from '@/models/OrderModel';
+import { plannedDay } from '@/utils/dates';
 
 const statuses: Readonly<Record<string, OrderStatus | undefined>> = ZOVOrderStatusEnum;
 
@@ -10,10 +11,6 @@ export const statusOf = (code: string | null | undefined) => (code ? statuses[co
 /** An order in analysis whose delivery must be rescheduled waits for its customer. */
 export const shownStatusCode = ({ statusCode, needReschedule }: Pick<OrderModel, 'statusCode' | 'needReschedule'>) =>
   statusCode === 'NEAS' && needReschedule ? 'NRSC' : statusCode;
-
-/** "DD/MM/YYYY" of a day that one back-end sends so and another as "YYYY-MM-DD", with or without a time. */
-export const plannedDay = (day: string | null | undefined) =>
-  (day ?? '').replace(/^(\d{4})-(\d{2})-(\d{2}).*/, '$3/$2/$1').replace(/ .*/, '');
 
 interface Estimate {
   readonly businessDays?: number | null | undefined;

@@ -18,6 +18,7 @@ import {
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
   PAYMENT_RESET,
   type PaymentAction,
+  PREPARE_ORDER,
   PREPARE_ORDER_SUCCESS,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
@@ -219,6 +220,12 @@ function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOr
   }
 }
 
+function knownOrdersReducer({ knownOrders, isProcessingPayment }: PaymentState, action: PaymentAction) {
+  if (action.type === PREPARE_ORDER_SUCCESS) return action.payload.knownOrders;
+  // An order that is being placed is told from those before it.
+  return action.type === PREPARE_ORDER && !isProcessingPayment ? null : knownOrders;
+}
+
 /** What each action says about a step that begins or ends. */
 const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true },
@@ -250,7 +257,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     paymentMethod: methodReducer(state.paymentMethod, action),
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
-    knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
+    knownOrders: knownOrdersReducer(state, action),
     voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);

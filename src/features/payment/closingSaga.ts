@@ -3,9 +3,11 @@ import { call, put } from 'typed-redux-saga';
 import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
+import { select } from '@/core/state';
 import { withEcom } from '@/utils/withEcom';
 
 import {
+  completePaymentSuccess,
   navigateToOrderErrorScreen,
   type orderFailure,
   paymentReset,
@@ -14,6 +16,7 @@ import {
   resetPayments,
   setConcludedOrderData,
 } from './actions';
+import { selectIsProcessingPayment } from './selectors';
 
 /** Forgets what was chosen for a purchase that is over. */
 export function* paymentResetSaga() {
@@ -24,6 +27,16 @@ export function* paymentResetSaga() {
 
 export const resetToHomeSaga = () =>
   withEcom(call(resetToStoreHome), null, call(resetToHomeSameHour), call(resetToHomeCozivo));
+
+/**
+ * The Pix screen was closed by something else than the purchase, such as a link: the order still waits, but the app goes
+ * on without it.
+ */
+export function* pixClosedSaga() {
+  if (!(yield* select(selectIsProcessingPayment))) return;
+  yield* put(completePaymentSuccess());
+  yield* put(paymentReset());
+}
 
 export function* orderReplaceSaga() {
   yield* put(paymentReset());

@@ -2,12 +2,16 @@ import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { guarded } from '@/core/saga';
 import { VALIDATE_PAYMENT_CARD_FORM_INFO } from '@/features/myCards/actions';
+import { PIX_CLEAN_UP_STATE } from '@/features/pix/actions';
 
 import * as actions from './actions';
-import { orderFailureSaga, orderReplaceSaga, paymentResetSaga, resetToHomeSaga } from './closingSaga';
+import { orderFailureSaga, orderReplaceSaga, paymentResetSaga, pixClosedSaga, resetToHomeSaga } from './closingSaga';
 import { fetchInstallmentSaga, selectInstallmentSaga } from './installmentSaga';
+import { prepareOrderSaga } from './lostOrder';
 import * as navigation from './navigationSaga';
 import { addCardFormSaga, fetchPaymentMethodOptionsSaga, validatePaymentCardFormInfoSaga } from './optionsSaga';
+import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './orderSaga';
+import { fetchConcludedOrderResumeSaga } from './resumeSaga';
 import { changePaymentsSaga, resetPaymentsSaga } from './selectionSaga';
 import { processOfferSaga, sanitizePaymentValuesSaga, summarizePaymentValuesSaga } from './valuesSaga';
 
@@ -34,6 +38,15 @@ export function* paymentSaga() {
   // A second press must not pay with the card twice.
   yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, notBusy));
 
+  yield* takeLatest(actions.PREPARE_ORDER, guarded(prepareOrderSaga));
+  // One order at a time: nothing that is pressed again places a second.
+  yield* takeLeading(actions.COMPLETE_PAYMENT, guarded(completePaymentSaga));
+  yield* takeLeading(actions.CHECK_LOST_ORDER, guarded(findLostOrderSaga, actions.checkLostOrderFailed));
+  yield* takeLatest(
+    actions.FETCH_CONCLUDED_ORDER_RESUME,
+    guarded(fetchConcludedOrderResumeSaga, () => actions.fetchConcludedOrderResumeComplete(null)),
+  );
+
   yield* takeLatest(
     actions.NAVIGATE_TO_PAYMENT_SUMMARY_SCREEN_IF_HAS_CARD_FROM_SAFE,
     guarded(navigation.openSummaryOrCardForm),
@@ -46,6 +59,8 @@ export function* paymentSaga() {
   yield* takeLatest(actions.NAVIGATE_TO_CONCLUDED_ORDERS_TRACKING_SCREEN, guarded(navigation.openOrdersTracking));
   yield* takeLatest(actions.NAVIGATE_TO_ORDER_ERROR_SCREEN, guarded(navigation.openOrderError));
 
+  yield* takeLatest(actions.PIX_VALIDATED, guarded(concludePurchase));
+  yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(pixClosedSaga));
   yield* takeLatest(actions.ORDER_FAILURE, guarded(orderFailureSaga));
   yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga));
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));

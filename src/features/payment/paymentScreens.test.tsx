@@ -59,7 +59,7 @@ async function openPayment() {
   await app.shown(SCREEN.HOME);
   await vi.waitFor(() => expect(app.state().cart.actual?.version).toBeGreaterThan(1));
   for (const id of [1001, 10001]) app.dispatch(changeShownQuantity({ product: { id, stock: true }, step: 3 }));
-  await vi.waitFor(() => expect(app.state().cart).toMatchObject({ shownQuantities: {}, isLoading: false }));
+  await vi.waitFor(() => expect([app.state().cart.shownQuantities, app.state().cart.isLoading]).toEqual([{}, false]));
   app.dispatch(navigateToPaymentMethodSelectionScreen());
 }
 
@@ -100,7 +100,7 @@ test('a new food card and a saved credit card divide the total as typed last', a
   await goOn();
   // Nobody saved a food card: one is typed.
   await app.shown(SCREEN.CREDIT_CARD_FORM);
-  await type('checkout:payment:cardNumber', '5067490000000008');
+  await type('checkout:payment:cardNumber', '5067490000000002');
   await type('checkout:payment:expirationDate', `08${String(new Date().getFullYear() + 2).slice(-2)}`);
   await type('checkout:payment:codeCvv', '123');
   await press('CONTINUAR');

@@ -18,10 +18,10 @@ import { redoPurchase } from '@/features/cart/actions';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { sheet, styleText } from '@/theme/sheet';
+import { plannedDay } from '@/utils/dates';
 
 import { fetchOrder, type Id, navigateToRescheduleScreen } from '../actions';
 import { openHelp } from '../openHelp';
-import { plannedDay } from '../orderFacts';
 import { selectMyOrders } from '../selectors';
 import { useTrackedOrder } from '../useTrackedOrder';
 import { OrderInfoSection } from './info/OrderInfoSection';

@@ -5,8 +5,7 @@ import { ZOVTextBlock, type ZOVTextBlockProps } from '@/components/text/ZOVTextB
 import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet } from '@/theme/sheet';
-
-import { plannedDay } from '../orderFacts';
+import { plannedDay } from '@/utils/dates';
 
 interface Warning {
   readonly name: string;

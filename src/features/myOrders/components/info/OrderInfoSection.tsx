@@ -1,6 +1,6 @@
 import type { OrderModel } from '@/models/OrderModel';
+import { plannedDay } from '@/utils/dates';
 
-import { plannedDay } from '../../orderFacts';
 import { OrderAddressesInfo } from './OrderAddressesInfo';
 import { OrderGeneralInfo } from './OrderGeneralInfo';
 import { OrderPaymentInfo } from './OrderPaymentInfo';

@@ -1,0 +1,200 @@
+import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+
+import { barrelOf, nextSlots } from '../../../sandbox/data/slots.ts';
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { changeShownQuantity, validateBasketForPayment } from '../cart/actions';
+import { confirmDeliveryOption } from '../deliveryOptions/actions';
+import {
+  addPaymentTypes,
+  checkLostOrder,
+  completePayment,
+  prepareOrder,
+  selectInstallment,
+  selectPayment,
+} from './actions';
+// At hand from the start, as on a phone.
+import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
+import '../homeModules/screens/HomeFidelityScreenConnected';
+import './screens/StorePaymentMethodSelectionScreenConnected';
+
+const COFFEE = 1001;
+const KITCHENWARE = 13_041;
+const CODE = '737';
+const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
+const NEWEST = 'GET /api/ecommerce/:brand/order/lastOrders/:department/:page';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const { SCREEN } = ECOM_STACK;
+const slice = () => app.state().payment;
+const cart = () => app.state().cart;
+const placed = () => sandbox.world.orders.all.length - before;
+let before = 0;
+
+afterEach(() => void vi.restoreAllMocks());
+
+const settled = () =>
+  vi.waitFor(() =>
+    expect(slice()).toMatchObject({
+      isPaymentFlowFetching: false,
+      isProcessingOffer: false,
+      isSummarizingPaymentMethodsValues: false,
+      isFetchingInstallmentOptions: false,
+    }),
+  );
+
+/** A cart with groceries that come in a slot, and what a seller sends. */
+async function openCheckout() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  jumpToEcom();
+  await vi.waitFor(() =>
+    expect(app.state().deliveryOptionsSelect).toMatchObject({ isLoading: false, options: { length: 4 } }),
+  );
+  const scheduled = app.state().deliveryOptionsSelect.options.find(({ name }) => name === 'ENTREGA TRADICIONAL')!;
+  app.dispatch(confirmDeliveryOption({ option: scheduled }));
+  await app.shown(SCREEN.HOME);
+  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
+  for (const [id, sellerId] of [[COFFEE], [KITCHENWARE, 'casa-cozinha']] as const) {
+    app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step: 3 }));
+  }
+  await vi.waitFor(() => expect([cart().shownQuantities, cart().isLoading]).toEqual([{}, false]));
+  const group = sandbox.world.baskets.groups.get(String(cart().actual!.id))!;
+  const { barrelDay, initialHour, finalHour } = barrelOf(nextSlots().at(-1)!);
+  group.baskets[0]!.schedule = { barrelDay, barrelHourIni: initialHour, barrelHourEnd: finalHour };
+  group.baskets[1]!.schedule = { intelipostMethodId: 1, intelipostDeliveryEstimateBusinessDays: 5 };
+  app.dispatch(validateBasketForPayment({}));
+  await app.shown(SCREEN.PAYMENT_METHOD_SELECTION);
+  await settled();
+  before = sandbox.world.orders.all.length;
+}
+
+const choose = (code: string, number: string, cardType: 'credit-card' | 'food-card' = 'credit-card') => {
+  const attributes = { number, cvc: CODE, name: 'ANA MOREIRA', document: '52998224725', expiry: '08/2031' };
+  const data = { paymentOptionCode: code, name: code };
+  app.dispatch(selectPayment({ identifier: cardType, paymentMethod: { type: cardType, cardType, attributes, data } }));
+  return settled();
+};
+const chooseVisa = () => choose('CartaoVisa', '4539578763621486');
+
+async function isDone() {
+  await app.shown(SCREEN.ORDER_DETAIL);
+  await vi.waitFor(() =>
+    expect(slice().concludedOrder).toMatchObject({ isLoading: false, data: { orders: [{}, {}] } }),
+  );
+  expect(placed()).toBe(2);
+}
+
+test('however often it is pressed, one order is placed, for what was shown and with a new cart after it', async () => {
+  const reported = vi.spyOn(CheckoutAnalytics, 'onFinishCheckout');
+  await openCheckout();
+  await chooseVisa();
+  const total = cart().actual!.totalPricePromotion!;
+  const [first] = cart().actual!.baskets;
+  app.dispatch(selectInstallment({ basketId: first!.id, id: 2 }));
+  app.dispatch(prepareOrder());
+  sandbox.fail(PROCESS, { delayMs: 800 });
+  app.dispatch(completePayment());
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+
+  const orders = sandbox.world.orders.all.slice(0, 2);
+  expect(slice().concludedOrder.data).toMatchObject({
+    id: orders[0]!.groupId,
+    orders: [
+      {
+        id: orders[0]!.baseId,
+        sellerId: undefined,
+        deliveryInfo: { dayChoosed: orders[0]!.slot!.day, ini: orders[0]!.slot!.ini, intelipostDays: null },
+      },
+      { sellerId: 'casa-cozinha', sellerFreight: { sellerDeliveryEstimateDays: 5 }, deliveryInfo: { dayChoosed: '' } },
+    ],
+  });
+  expect(orders[0]!.payments).toEqual([
+    { name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value: total },
+  ]);
+  await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
+  expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
+  const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
+  expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM);
+
+  // The card's code is nowhere but in the order's request.
+  await app.flush();
+  const kept = JSON.stringify([sandbox.events(), Object.entries(localStorage), app.state()]);
+  expect(kept).not.toContain('4539578763621486');
+  expect(kept).not.toContain(`"${CODE}"`);
+});
+
+test('a food card and a credit card pay together, the credit card first', async () => {
+  await openCheckout();
+  app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
+  await choose('Alelo', '5067490000000002', 'food-card');
+  await chooseVisa();
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.world.orders.all[0]!.payments.map(({ name }) => name)).toEqual(['Visa', 'Alelo']);
+});
+
+test('a refused order says why, and can be placed once it is mended', async () => {
+  await openCheckout();
+  await chooseVisa();
+  for (const [body, text] of [
+    [{ errorDetailList: [{ error: 'delivery.closed' }] }, 'payment:process:error:delivery-closed'],
+    [{ error: 'payment.not.authorized' }, 'payment:process:error:payment-not-authorized'],
+    [{}, 'payment:process:error:generic'],
+  ] as const) {
+    sandbox.fail(PROCESS, { status: 422, body, times: 1 });
+    app.dispatch(completePayment());
+    await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual([text]));
+    expect(slice().isProcessingPayment).toBe(false);
+  }
+  expect(placed()).toBe(0);
+  app.dispatch(completePayment());
+  await isDone();
+});
+
+test('an order whose answer is lost is found among the orders', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { drop: true });
+  app.dispatch(completePayment());
+  await isDone();
+  expect(app.toasts).toEqual([]);
+});
+
+test('when nobody knows whether it was placed, no other order can be until somebody does', async () => {
+  await openCheckout();
+  await chooseVisa();
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders).toHaveLength(10));
+  sandbox.fail(PROCESS, { drop: true });
+  sandbox.fail(NEWEST);
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
+  app.dispatch(completePayment());
+  // Opening the summary again must not make the lost order a known one.
+  sandbox.heal();
+  app.dispatch(prepareOrder());
+  app.dispatch(completePayment());
+  app.dispatch(checkLostOrder());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('an order that never arrived can be placed again', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  expect(slice().isProcessingPayment).toBe(false);
+  app.dispatch(completePayment());
+  await isDone();
+});

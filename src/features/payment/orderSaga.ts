@@ -1,0 +1,96 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
+import { demand } from '@/core/http/demand';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
+import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
+import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
+import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import { isUnanswered } from '@/features/cart/refusals';
+import { inShop } from '@/features/cart/shop';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  checkLostOrderFailed,
+  completePaymentFailed,
+  completePaymentSuccess,
+  fetchConcludedOrderResume,
+  paymentReset,
+  setConcludedOrderData,
+} from './actions';
+import { findLostPurchase, isRefused, noteKnownOrders, refusalCodeOf } from './lostOrder';
+import { AmountChanged, buildOrderRequest } from './orderRequest';
+import { selectPaymentMethod } from './selectors';
+import { legacyService, nalService } from './services';
+
+const selectIsPixPurchase = (state: RootState) =>
+  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA &&
+  Object.values(selectPaymentMethod(state).selected).some(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+
+/** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
+export function* concludePurchase() {
+  yield* withEcom(
+    call(resetToStoreOrderDetail),
+    call(resetToAdegaOrderDetail),
+    call(resetToSameHourOrderDetail),
+    call(resetToCozivoOrderDetail),
+  );
+  yield* put(completePaymentSuccess());
+  yield* put(paymentReset());
+}
+
+function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | null) {
+  yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
+  yield* put(fetchConcludedOrderResume(id));
+  if (yield* select(selectIsPixPurchase)) {
+    yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
+  } else yield* concludePurchase();
+}
+
+/** The customer stays where the order can be mended and concluded again. */
+function* sayNotPlaced(error: unknown) {
+  const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
+  ToastrService.show(isUnanswered(error) ? 'error:connection' : getPaymentProcessErrorTextKey(code));
+  yield* put(completePaymentFailed());
+}
+
+export function* findLostOrderSaga() {
+  const purchase = yield* findLostPurchase();
+  if (purchase !== undefined) {
+    yield* goOnWith(purchase);
+    return;
+  }
+  ToastrService.show('error:connection');
+  yield* put(completePaymentFailed());
+}
+
+/** Places the order. Whatever happens, there is one order for one cart. */
+export function* completePaymentSaga() {
+  const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(({ payment }) => payment);
+  // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
+  if (concludedOrder.data || isOrderUnknown) return;
+  let isSent = false;
+  try {
+    const order = buildOrderRequest(yield* select((state) => state));
+    if (!knownOrders) yield* noteKnownOrders();
+    isSent = true;
+    const answer = yield* inShop(
+      call(() => nalService.finishPayment(order)),
+      call(() => legacyService.finishPayment(order)),
+    );
+    const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
+    yield* goOnWith(demand(baseId, 'baseId'), paymentExpirationAtMillis);
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    if (isSent && !isRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
+    else yield* sayNotPlaced(error);
+    if (!refusalCodeOf(error)) throw error;
+  }
+}
