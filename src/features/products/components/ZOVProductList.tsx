@@ -75,6 +75,9 @@ const renderCard = ({ item, index, ...card }: ProductRow) => (
   <ZOVCardProduct {...card} product={item} isSponsored={!!item.isSponsored} testID={`checkout:product-list:${index}`} />
 );
 
+/** A list in another order begins at its top, not where the first product of before is now. */
+const noAnchor = { disabled: true };
+
 const idOf = ({ id }: ListedProduct, index: number) => String(id ?? index);
 
 function FlatList({
@@ -99,6 +102,7 @@ function FlatList({
       data={data}
       renderItem={renderItem}
       keyExtractor={idOf}
+      maintainVisibleContentPosition={noAnchor}
       contentContainerStyle={styles.content}
       ListEmptyComponent={loading ? null : <ZOVProductListEmpty styleProps={styles.empty} />}
       styleProps={styleProps}
