@@ -47,6 +47,8 @@ export interface CategoriesState {
   readonly categories: readonly Category[];
   readonly categoriesAdega: readonly AdegaCategory[];
   readonly categoriesSameHour: readonly CategoryWithProducts[];
+  /** Of its own: the departments of the store that runs load at the same time. */
+  readonly sameHourStatus: 'loading' | 'failed' | 'ready';
   /** The departments of the grocery store that were opened so far, with their first products. */
   readonly subCategoriesWithProducts: readonly CategoryBlock[];
   /** The store whose products those are. */
@@ -68,6 +70,7 @@ const initial: CategoriesState = {
   categories: [],
   categoriesAdega: [],
   categoriesSameHour: [],
+  sameHourStatus: 'loading',
   subCategoriesWithProducts: [],
   servingStoreId: undefined,
   isLoadingCategories: false,
@@ -121,8 +124,9 @@ function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCor
 function categoriesReducer(state: CategoriesState, action: CategoryAction): CategoriesState {
   switch (action.type) {
     case ACTION_FETCH_CATEGORIES:
-    case ACTION_FETCH_SAME_HOUR_CATEGORIES:
       return { ...state, isLoadingCategories: true };
+    case ACTION_FETCH_SAME_HOUR_CATEGORIES:
+      return { ...state, isLoadingCategories: true, sameHourStatus: 'loading' };
     case ACTION_FETCH_CATEGORIES_SUCCESS:
       return { ...state, categories: action.payload, isLoadingCategories: false, hasFailed: false };
     case ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS:
@@ -136,10 +140,10 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction): Cate
         ...state,
         categoriesSameHour: action.payload.categories,
         isLoadingCategories: false,
-        hasFailed: false,
+        sameHourStatus: 'ready',
       };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES_FAILED:
-      return { ...state, categoriesSameHour: [], isLoadingCategories: false, hasFailed: true };
+      return { ...state, categoriesSameHour: [], isLoadingCategories: false, sameHourStatus: 'failed' };
     case ACTION_FETCH_SUB_CATEGORIES:
       return { ...state, isLoadingSubCategories: true };
     case ACTION_FETCH_SUB_CATEGORIES_SUCCESS: {

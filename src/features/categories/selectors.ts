@@ -6,8 +6,6 @@ import type { Department } from './actions';
 export const selectCategories = (state: RootState) => state.categories.categories;
 export const selectHaveCategoriesFailed = ({ categories }: RootState) =>
   categories.hasFailed && !categories.isLoadingCategories && categories.categories.length === 0;
-export const selectHaveSameHourCategoriesFailed = ({ categories }: RootState) =>
-  categories.hasFailed && !categories.isLoadingCategories && categories.categoriesSameHour.length === 0;
 export const selectCategoryBlocks = (state: RootState) => state.categories.subCategoriesWithProducts;
 export const selectIsLoadingSubCategories = (state: RootState) => state.categories.isLoadingSubCategories;
 export const selectCozivoCategories = (state: RootState) => state.categories.cozivo;

@@ -39,8 +39,13 @@ export function ChangeAddressWarningModal({ isVisible, handleRequestClose }: Pro
             <ZOVText v4 medium accessibilityRole="header" textKey="delivery:update-address" style={styles.title} />
           </View>
           <ZOVText v4 textKey="delivery:update-address:question" style={styles.text} />
-          <ZOVButton large text="delivery:update-address:confirm" onPress={openAddresses} />
-          <ZOVButton large secondary text="common:cancel" onPress={handleRequestClose} />
+          <ZOVButton
+            large
+            text="delivery:update-address:confirm"
+            onPress={openAddresses}
+            containerStyle={styles.button}
+          />
+          <ZOVButton large secondary text="common:cancel" onPress={handleRequestClose} containerStyle={styles.button} />
         </ZOVScrollView>
         <ZOVTouchable onPress={handleRequestClose} accessibilityLabel="accessibility:close-button" style={styles.close}>
           <ZOVIcon name="close" size={18} style={styles.cross} />
@@ -63,6 +68,7 @@ const styles = sheet({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { marginTop: 12, marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  button: { marginHorizontal: 0 },
   close: {
     position: 'absolute',
     top: 0,

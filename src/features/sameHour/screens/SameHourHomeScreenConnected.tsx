@@ -7,7 +7,6 @@ import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategoriesSameHour } from '@/features/categories/actions';
-import { selectHaveSameHourCategoriesFailed } from '@/features/categories/selectors';
 import { CategoriesSection } from '@/features/department/home/CategoriesSection';
 import { DepartmentHome } from '@/features/department/home/DepartmentHome';
 import { useDepartamentBestSellerButton } from '@/features/department/useDepartamentBestSellerButton';
@@ -16,17 +15,18 @@ import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/ac
 /** All that the store has cold, by category. */
 function Categories() {
   const dispatch = useAppDispatch();
-  const { categoriesSameHour, isLoadingCategories } = useAppSelector((state) => state.categories);
-  const haveFailed = useAppSelector(selectHaveSameHourCategoriesFailed);
+  const { categoriesSameHour, sameHourStatus } = useAppSelector((state) => state.categories);
   const load = useCallback(() => void dispatch(fetchCategoriesSameHour()), [dispatch]);
   useEffect(load, [load]);
 
-  if (haveFailed) return <LoadFailed onRetry={load} />;
+  if (sameHourStatus === 'failed') return <LoadFailed onRetry={load} />;
   const open = (categoryLink: string) => {
     dispatch(cleanPagedProductsData());
     dispatch(fetchPagedProducts({ categoryLink }));
   };
-  return <CategoriesSection categories={categoriesSameHour} loading={isLoadingCategories} onCategoryPress={open} />;
+  return (
+    <CategoriesSection categories={categoriesSameHour} loading={sameHourStatus === 'loading'} onCategoryPress={open} />
+  );
 }
 
 /** The home of the store that brings cold beer within the hour. */
