@@ -7,7 +7,7 @@ import {
   DEEP_LINK_GUIDED_PURCHASE_FIDELITY,
   type deepLinkGuidedPurchaseFidelity,
 } from '@/features/dynamicLink/actions';
-import { ACTION_ACTIVATE_OFFER_FAILED, fetchPromotionProductsFinished } from '@/features/guidedPurchase/actions';
+import { fetchPromotionProductsFinished } from '@/features/guidedPurchase/actions';
 import { getCurrentTime, hasToUpdateData } from '@/features/guidedPurchase/categoryPromotions';
 import { GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
 import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/guidedPurchase/selectors';
@@ -16,33 +16,20 @@ import { Store } from '@/models/Store';
 
 import {
   ACTION_FETCH_CATEGORIES_SUMMARY,
-  ACTION_FETCH_CATEGORY_PROMOTIONS,
-  ACTION_FETCH_INITIAL_DATA,
   ACTION_FETCH_MAP_NEAREST_STORES,
-  ACTION_FETCH_NEXT_CATEGORIES_PROMOTIONS,
   ACTION_FETCH_PROMOTION_PRODUCTS_RESOLVE,
-  ACTION_FETCH_SPECIAL_PROMOTIONS,
-  ACTION_FETCH_WHOLESALE_PROMOTIONS,
   ACTION_NAVIGATE_TO_GUIDED_PURCHASE,
   ACTION_SEARCH_PROMOTIONS,
   clearCategoriesSummary,
   type fetchCategoriesSummary,
   fetchCategoriesSummaryFailed,
   fetchCategoriesSummarySuccess,
-  fetchInitialData,
   type fetchMapNearestStores,
   fetchMapNearestStoresResolve,
   navigateToGuidedPurchase,
   setScreenInitialPosition,
 } from './actions';
-import {
-  initialDataFailed,
-  loadCategoryOffers,
-  loadInitialData,
-  loadNextCategories,
-  loadSpecialOffers,
-  loadWholesaleOffers,
-} from './loadOffers';
+import { fidelityLoader } from './loadOffers';
 import { searchOffers } from './searchOffers';
 import { selectFidelityOffers } from './selectors';
 
@@ -75,12 +62,6 @@ function* openLink({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkGu
   yield* put(navigateToGuidedPurchase(categoryId, promotionId));
 }
 
-/** Why it failed may have changed other offers too. */
-function* reload() {
-  const { storeId } = yield* select(selectFidelityOffers);
-  if (storeId) yield* put(fetchInitialData(storeId, true));
-}
-
 function* loadMapStores({ payload }: ReturnType<typeof fetchMapNearestStores>) {
   const { content } = yield* call(() => storeService.getNearestStoresPageable({ ...payload, page: 0 }));
   yield* put(fetchMapNearestStoresResolve(content.map((record) => new Store(record))));
@@ -91,12 +72,7 @@ function* endProductsRequest() {
 }
 
 export function* guidedPurchaseFidelitySaga() {
-  yield* takeLatest(ACTION_FETCH_INITIAL_DATA, guarded(loadInitialData, initialDataFailed));
-  yield* takeLatest(ACTION_FETCH_SPECIAL_PROMOTIONS, guarded(loadSpecialOffers));
-  yield* takeLatest(ACTION_FETCH_WHOLESALE_PROMOTIONS, guarded(loadWholesaleOffers));
-  yield* takeLatest(ACTION_FETCH_CATEGORY_PROMOTIONS, guarded(loadCategoryOffers));
-  yield* takeLatest(ACTION_FETCH_NEXT_CATEGORIES_PROMOTIONS, guarded(loadNextCategories));
-  yield* takeLatest(ACTION_ACTIVATE_OFFER_FAILED, guarded(reload));
+  yield* fidelityLoader.watch();
   yield* takeLatest(ACTION_FETCH_PROMOTION_PRODUCTS_RESOLVE, guarded(endProductsRequest));
   yield* takeLatest(ACTION_FETCH_CATEGORIES_SUMMARY, guarded(loadHighlights, fetchCategoriesSummaryFailed));
   yield* takeLatest(

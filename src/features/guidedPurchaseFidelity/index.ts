@@ -1,5 +1,7 @@
 import { type Hub, runAll } from '@/core/hub';
 
+import { persistedOffers } from '@/features/guidedPurchase/offersReducer';
+
 import { GuidedPurchaseFidelityReducer } from './GuidedPurchaseFidelityReducer';
 import { guidedPurchaseFidelitySaga } from './guidedPurchaseFidelitySaga';
 
@@ -7,14 +9,7 @@ export const guidedPurchaseFidelity: Hub = {
   reducers: { guidedPurchaseFidelity: GuidedPurchaseFidelityReducer },
   persisted: ['guidedPurchaseFidelity'],
   persistedFields: {
-    guidedPurchaseFidelity: [
-      'categoriesSummary',
-      'categoriesSummaryLastRequest',
-      'categoriesPromotions',
-      'offersSummary',
-      'offersSummaryLastRequestedDate',
-      'storeId',
-    ],
+    guidedPurchaseFidelity: ['categoriesSummary', 'categoriesSummaryLastRequest', ...persistedOffers],
   },
   runSagas: runAll(() => [guidedPurchaseFidelitySaga]),
 };

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { type CategoriesPromotions, toOffers } from '@/features/guidedPurchase/categoryPromotions';
+import type { CategoriesPromotions } from '@/features/guidedPurchase/categoryPromotions';
 import { GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
 import type { Offer } from '@/models/Offer';
 
@@ -14,7 +14,7 @@ import {
   searchPromotionsSuccess,
   setIsSearchingPromotions,
 } from './actions';
-import { toOffer } from './loadOffers';
+import { toFidelityOffers } from './loadOffers';
 import { selectFidelityOffers } from './selectors';
 
 /** Shorter texts are not searched for. */
@@ -40,7 +40,7 @@ function* search(text: string) {
     return;
   }
   const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
-  const found = toOffers(answer.promotions, toOffer);
+  const found = toFidelityOffers(answer.promotions);
   const held = yield* select(selectFidelityOffers);
   // The customer has turned to another store meanwhile.
   if (held.storeId !== storeId) return;
