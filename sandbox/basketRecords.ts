@@ -37,7 +37,7 @@ function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line)
     sku,
     name,
     quantity,
-    ...linePrices(offer, quantity, isMember),
+    ...linePrices(baskets.pricesOf(customer, line), quantity, isMember),
     alcoholic,
     shelfList,
     thumbPath,

@@ -4,7 +4,7 @@ import { deliveriesTo, PICK_UP } from './data/deliveries.ts';
 import type { Department } from './data/departments.ts';
 import { type Slot, barrelOf, nextSlots } from './data/slots.ts';
 import { freightTo } from './freight.ts';
-import { cents, totalPrice } from './prices.ts';
+import { type ActivatedOffer, cents, type Prices, totalPrice } from './prices.ts';
 import type { Offer, Product, Products } from './products.ts';
 
 export type CreationType = 'CHECKOUT' | 'DEPARTMENT_CHECKOUT' | 'CHECKOUT_NAL' | 'CHECKOUT_CD_NAL' | 'MARKETPLACE';
@@ -81,6 +81,8 @@ export class Baskets {
   readonly groups = new Map<string, BasketGroup>();
   /** What was bought before, by order: another feature fills it with its orders. */
   readonly ordered = new Map<string, { readonly customer: Customer; readonly lines: readonly Line[] }>();
+  /** Another feature knows which personal offers a customer has activated for a product. */
+  activatedOffers: (customer: Customer, product: Product) => readonly ActivatedOffer[] = () => [];
   readonly #products: Products;
   readonly #usedCoupons = new Set<string>();
   #nextGroup = 80_001;
@@ -195,11 +197,21 @@ export class Baskets {
     return offer.stock > 0 && (!!offer.seller || this.#products.isSoldIn(product, delivery.storeId));
   }
 
+  /** What counts for this customer. */
+  pricesOf(customer: Customer, { product, offer }: Line): Prices {
+    return offer.seller ? offer : { ...offer, activated: this.activatedOffers(customer, product) };
+  }
+
+  /** In cents. */
+  totalOf({ customer }: BasketGroup, line: Line) {
+    return totalPrice(this.pricesOf(customer, line), line.quantity, customer.ruvix);
+  }
+
   /** In cents. */
   worthOf(group: BasketGroup, { lines }: Basket) {
     return lines
       .filter((line) => this.isAvailable(group, line))
-      .reduce((sum, { offer, quantity }) => sum + totalPrice(offer, quantity, group.customer.ruvix), 0);
+      .reduce((sum, line) => sum + this.totalOf(group, line), 0);
   }
 
   /** Gives a line so many units, or as many as there are. */

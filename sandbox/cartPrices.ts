@@ -2,7 +2,7 @@ import { groupRecord } from './basketRecords.ts';
 import type { BasketGroup, Baskets } from './baskets.ts';
 import type { Brand } from './data/brands.ts';
 import { paymentForms } from './data/paymentForms.ts';
-import { cents, less, reais, totalPrice, unitPrice } from './prices.ts';
+import { cents, less, reais, unitPrice } from './prices.ts';
 import type { Products } from './products.ts';
 
 interface Shop {
@@ -25,9 +25,9 @@ export function pricedGroup({ brand, products, baskets }: Shop, group: BasketGro
     sum(
       lines
         .filter((line) => hasOwnCard && line.offer.hasCardPrice && baskets.isAvailable(group, line))
-        .map(({ offer, quantity }) => {
-          const cardPrice = less(unitPrice(offer, isMember), CARD_DISCOUNT) * quantity;
-          return Math.max(0, totalPrice(offer, quantity, isMember) - cardPrice);
+        .map((line) => {
+          const cardPrice = less(unitPrice(line.offer, isMember), CARD_DISCOUNT) * line.quantity;
+          return Math.max(0, baskets.totalOf(group, line) - cardPrice);
         }),
     ),
   );

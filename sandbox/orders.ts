@@ -118,7 +118,9 @@ export class Orders {
       baseId: this.#nextNumber++,
       groupId,
       position: i + 1,
-      prices: shipment.lines.map(({ offer, quantity }) => linePrices(offer, quantity, purchase.customer.ruvix)),
+      prices: shipment.lines.map((line) =>
+        linePrices(this.#baskets.pricesOf(purchase.customer, line), line.quantity, purchase.customer.ruvix),
+      ),
       status: 'ACR',
       needReschedule: false,
       automaticRescheduled: false,

@@ -1,9 +1,11 @@
 import type { Customer } from './data/customers.ts';
 import { type Deal, type Discount, daysLeft, deals, welcome } from './data/personalOffers.ts';
 import { stores } from './data/stores.ts';
-import { less, reais } from './prices.ts';
+import { less, reais, unitPrice, withOffer } from './prices.ts';
 import type { Product } from './products.ts';
 import type { World } from './routes.ts';
+
+const terms = ({ discount, limit = Infinity }: Deal) => ({ discount, limit });
 
 const DAY_MS = 86_400_000;
 
@@ -15,6 +17,8 @@ export interface PersonalOffer extends Deal {
   readonly products: readonly Product[];
   /** Ends with that day; a negative number has ended. */
   readonly daysLeft: number;
+  /** The shop gives the discount too. */
+  readonly isOnline: boolean;
 }
 
 const pad = (value: number, length = 2) => String(value).padStart(length, '0');
@@ -59,6 +63,15 @@ const varied = (discount: Discount, i: number): Discount =>
     ? { ...discount, percent: discount.percent + [0, -5, 5, 10][Math.floor(i / deals.length) % 4]! }
     : discount;
 
+/** What the shop itself takes off a product, told as an offer. */
+function shopDiscount({ offers: [own] }: Product): Discount | undefined {
+  const promotion = own?.promotion;
+  if (!promotion || promotion.personal !== undefined || 'off' in promotion) return undefined;
+  if ('take' in promotion) return { code: 'DT04', take: promotion.take, pay: promotion.pay };
+  const { percent, onUnit: unit = 1 } = promotion;
+  return unit > 1 ? { code: 'DT05', percent, unit } : { code: 'DT02', percent };
+}
+
 /** The offers that are picked for each customer, and what became of them. */
 export class PersonalOffers {
   /** How many there are. */
@@ -78,9 +91,14 @@ export class PersonalOffers {
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
       const product = goods[place]!;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
+      // Other offers of the stores count there only.
+      const own = deal.isPersonal || deal.isForCard || deal.kind ? undefined : shopDiscount(product);
       return {
         ...deal,
-        discount: varied(deal.discount, i),
+        discount: own ?? varied(deal.discount, i),
+        isOnline:
+          this.#world.products.isSoldBy('ecom', product.id) &&
+          (!!own || (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
         id: String(700_100 + i * 7),
         product,
         products: deal.covers ? { shelf: product.shelf.products, shop: goods }[deal.covers] : [product],
@@ -99,6 +117,29 @@ export class PersonalOffers {
         (i + store.number) % 12 !== 0 &&
         this.#world.products.isSoldIn(product, store.id),
     );
+  }
+
+  /** Those of a journey: "ONLINE" or "PHYSICAL". */
+  ofJourney(storeNumber: unknown, journey: string | null) {
+    return this.inStore(storeNumber).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
+  }
+
+  /** What takes something off the product in the customer's basket. */
+  activatedFor(customer: Customer, product: Product) {
+    if (!this.#activated.has(customer.cpf)) return [];
+    return this.all.filter((offer) => offer.products.includes(product) && this.activatedAt(customer, offer)).map(terms);
+  }
+
+  /** What one unit costs with the customer's offers, activated or not; nothing where they change nothing. */
+  promisedPrice(product: Product, isMember: boolean) {
+    const own = product.offers[0]!;
+    const offers = this.all.filter(
+      ({ product: one, covers, isPersonal, isOnline, daysLeft: days }) =>
+        one === product && !covers && isPersonal && isOnline && days >= 0,
+    );
+    const now = unitPrice(own, isMember);
+    const promised = Math.min(now, ...offers.map((offer) => withOffer(own.price, 1, terms(offer))));
+    return isMember && promised < now ? reais(promised) : undefined;
   }
 
   byId(id: unknown) {
@@ -158,7 +199,7 @@ export class PersonalOffers {
       ecom: { id, stock: stock > 0 },
       externalId: { campaignId: 4000 + (Number(offer.id) % 900), version: 1 },
       prohibitedToMinors: details.alcoholic ?? false,
-      onlineSellingAllowed: !details.largeStoresOnly,
+      onlineSellingAllowed: offer.isOnline,
       tags: offer.tag ? [offer.tag] : [],
     };
   }

@@ -1,3 +1,4 @@
+import type { Discount } from './data/personalOffers.ts';
 import type { Promotion } from './data/products/row.ts';
 
 /** What one seller asks for a product. Amounts are whole cents. */
@@ -10,6 +11,14 @@ export interface Prices {
   subscriber?: number;
   /** A fifth less with the brand's credit card. */
   hasCardPrice?: boolean;
+  /** Personal offers that the customer has activated. The best one counts. */
+  readonly activated?: readonly ActivatedOffer[];
+}
+
+export interface ActivatedOffer {
+  readonly discount: Discount;
+  /** How many units it covers. */
+  readonly limit: number;
 }
 
 export const cents = (reais: number) => Math.round(reais * 100);
@@ -42,10 +51,30 @@ function withPromotion(prices: Prices, quantity: number, isMember: boolean) {
   return unitPrice(prices, isMember) * quantity;
 }
 
-/** What so many units cost: the promotion or the wholesale price, whichever is lower. */
+/** What so many units cost with a personal offer alone. */
+export function withOffer(price: number, quantity: number, { discount, limit }: ActivatedOffer) {
+  const covered = Math.min(quantity, limit);
+  const full = price * quantity;
+  if (discount.code === 'DT04') {
+    return full - price * Math.floor(covered / discount.take) * (discount.take - discount.pay);
+  }
+  const off = price - less(price, discount.percent);
+  if (!('unit' in discount)) return full - off * covered;
+  const sets = Math.floor(covered / discount.unit);
+  if (discount.code === 'DT05') return full - off * sets;
+  if (discount.code === 'DT11') return full - (sets > 0 ? off * covered : 0);
+  return full - off * sets * discount.unit;
+}
+
+/** What so many units cost: with the promotion, at the wholesale price or with a personal offer, whatever is lowest. */
 export function totalPrice(prices: Prices, quantity: number, isMember: boolean) {
   const step = prices.wholesale.findLast((one) => one.quantity <= quantity);
-  return Math.min(withPromotion(prices, quantity, isMember), (step?.price ?? Infinity) * quantity);
+  const own = isMember ? (prices.activated ?? []) : [];
+  return Math.min(
+    withPromotion(prices, quantity, isMember),
+    (step?.price ?? Infinity) * quantity,
+    ...own.map((offer) => withOffer(prices.price, quantity, offer)),
+  );
 }
 
 /** A line of a basket in reais: the amounts without and with what the customer saves. */

@@ -2,7 +2,7 @@ import { type BasketGroup, Refusal } from '../baskets.ts';
 import { pricedGroup } from '../cartPrices.ts';
 import type { Customer } from '../data/customers.ts';
 import { type PaymentForm, paymentForms, PIX, VOUCHER } from '../data/paymentForms.ts';
-import { reais, totalPrice } from '../prices.ts';
+import { reais } from '../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
 
 declare module '../routes.ts' {
@@ -139,7 +139,7 @@ export const payments: Feature = (world) => {
       const food = group.baskets
         .flatMap((basket) => basket.lines)
         .filter((line) => isFood(line.product.shelf.category.name) && baskets.isAvailable(group, line))
-        .reduce((sum, { offer, quantity }) => sum + totalPrice(offer, quantity, group.customer.ruvix), 0);
+        .reduce((sum, line) => sum + baskets.totalOf(group, line), 0);
       // The other card pays at least a cent.
       const most = (isFoodCard: boolean) => Math.min(total - 1, isFoodCard ? food : Infinity);
       return content({ paymentFormList: forms.map(({ id, foodCard }) => ({ id, maxValue: reais(most(foodCard)) })) });

@@ -31,6 +31,7 @@ const percentOf = ({ discount }: PersonalOffer) =>
 export const personalOffers: Feature = (world) => {
   const held = new PersonalOffers(world);
   world.personalOffers = held;
+  world.baskets.activatedOffers = (customer, product) => held.activatedFor(customer, product);
   const categories = () => world.products.departments.ecom;
   world.settings.guidedPurchase = {
     cache: { categoryPromotions: 600_000, promotionsSummary: 600_000, categoriesSummary: 600_000 },
@@ -56,7 +57,7 @@ export const personalOffers: Feature = (world) => {
       const [ids, notKind] = [listOf(query, 'categories'), listOf(query, 'notKind')];
       const kind = query.get('kind');
       const found = held
-        .inStore(query.get('store'))
+        .ofJourney(query.get('store'), query.get('journey'))
         .filter(
           (offer) =>
             (!kind || offer.kind === kind) &&
@@ -92,8 +93,8 @@ export const personalOffers: Feature = (world) => {
       );
     }),
 
-    [`GET ${BASE}/promotion/totalizer/my-discount/:store`]: signedIn(({ customer, params }) => {
-      const inStore = held.inStore(params.store);
+    [`GET ${BASE}/promotion/totalizer/my-discount/:store`]: signedIn(({ customer, params, query }) => {
+      const inStore = held.ofJourney(params.store, query.get('journey'));
       const personal = inStore.filter(({ isPersonal }) => isPersonal);
       const activated = personal.filter((offer) => held.activatedAt(customer, offer));
       return ok({ total: inStore.length, md: personal.length, mdActivated: activated.length });
@@ -130,22 +131,31 @@ export const personalOffers: Feature = (world) => {
       ok(held.toActivate(customer, query.get('store')).length),
     ),
 
+    // What the customer buys comes first.
     [`GET ${BASE}/product/recommendation`]: signedIn(({ customer, query }) => {
       const category = categories().find(({ id }) => id === Number(query.get('category')));
-      const inStore = held.inStore(query.get('store'));
-      const buyer = { storeId: query.get('ecommerceId'), isMember: true };
-      const recommended = (category?.shelves ?? []).flatMap((shelf) =>
-        shelf.products.map((product, i) => {
-          const offer = inStore.find((one) => one.product === product);
+      const online = held.ofJourney(query.get('store'), 'ONLINE').filter(({ covers }) => !covers);
+      const buyer = { storeId: query.get('ecommerceId'), isMember: customer.ruvix };
+      const usual = world.bought.get(customer.id) ?? [];
+      const recommended = (category?.shelves ?? []).flatMap(({ products }) =>
+        products.map((product) => {
+          const offer = online.find((one) => one.product === product);
+          const unitPrice = held.promisedPrice(product, customer.ruvix);
           return {
             ...productRecord(world.products, product, buyer),
-            kind: i % 2 ? 'LIKES' : 'BUYS',
+            description: `${product.name} ${product.volume}`,
+            kind: usual.includes(product.id) ? 'BUYS' : 'LIKES',
             categoryId: category!.id,
+            ...(unitPrice && { productPromotion: { unitPrice } }),
             promotion: offer && held.record(offer, customer),
           };
         }),
       );
-      return page(recommended, query);
+      const inStock = recommended.filter(({ stock }) => stock);
+      return page(
+        inStock.toSorted((a, b) => a.kind.localeCompare(b.kind)),
+        query,
+      );
     }),
 
     // For lists as long as they get.

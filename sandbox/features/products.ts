@@ -23,12 +23,16 @@ export const products: Feature = (world) => {
 
   const livePrices =
     (find: (code: unknown) => Product | undefined) =>
-    ({ query, body }: Call) => {
+    ({ query, body, customer }: Call) => {
       const sellType = query.get('sellType');
       const found = (Array.isArray(body) ? body : []).flatMap((code) => {
         const product = find(code);
         const offer = product?.offers.find(({ seller }) => sellType !== (seller ? '1P' : '3P'));
-        return product && offer ? [productRecord(goods, product, buyerOf(query), offer)] : [];
+        if (!product || !offer) return [];
+        const buyer = buyerOf(query);
+        const unitPrice = customer && !offer.seller && world.personalOffers.promisedPrice(product, buyer.isMember);
+        const record = productRecord(goods, product, buyer, offer);
+        return [{ ...record, ...(unitPrice && { productPromotion: { unitPrice } }) }];
       });
       return content(found);
     };

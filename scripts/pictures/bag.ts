@@ -168,3 +168,29 @@ export const qrCodeFailed = (c: Colors) =>
 </g>
 ${cross(366, 200)}${arm(c)}`,
   );
+
+/** The bag brings what its customer likes. It stands on the left: the rest is free for the words that lie over it. */
+export const offersBanner = (c: Colors): Drawing => ({
+  width: 716,
+  height: 256,
+  body: `${defs(c)}
+<rect width="716" height="256" fill="${c.secondDark}"/>
+<circle cx="146" cy="150" r="206" fill="${c.second}" opacity=".45"/>
+<circle cx="146" cy="150" r="138" fill="#fff" opacity=".18"/>
+<ellipse cx="152" cy="248" rx="112" ry="10" opacity=".2"/>
+<g transform="translate(14 4) scale(.84)">
+  ${food}${legs(c)}
+  <path d="M236 200C262 196 280 180 288 156" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
+  ${body(c)}
+  <path d="M90 204C62 200 46 184 38 160" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
+  <circle cx="37" cy="150" r="13" fill="${c.light}"/>
+  ${happy}
+</g>
+<g transform="translate(262 96) rotate(10)">
+  <path d="M0 30C-34 8-32-22-14-24C-6-25 0-19 0-13C0-19 6-25 14-24C32-22 34 8 0 30Z" fill="#fff" stroke="#fff" stroke-width="7" stroke-linejoin="round"/>
+  <path d="M0 30C-34 8-32-22-14-24C-6-25 0-19 0-13C0-19 6-25 14-24C32-22 34 8 0 30Z" fill="#E8304A"/>
+  <path d="M-18-8q2-8 8-8" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".6"/>
+</g>
+<circle cx="256" cy="136" r="12" fill="${c.light}"/>
+`,
+});

@@ -1,4 +1,4 @@
-import { loadFailed, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
+import { loadFailed, offersBanner, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
 import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
@@ -45,6 +45,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/order-finish': [orderFinish(colors.ru), 150],
   'ru/order-canceled': [orderCanceled(colors.ru), 240],
   'ru/qr-code-failed': [qrCodeFailed(colors.ru), 240],
+  'ru/offers-banner': [offersBanner(colors.ru), 358],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
   // A phone's map draws a marker in its own size and takes the file that names its density; browsers take the other.
   'ru/marker@3x': [marker('ru', colors.ru), 40],
@@ -59,6 +60,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/order-finish': [orderFinish(colors.ke), 150],
   'ke/order-canceled': [orderCanceled(colors.ke), 240],
   'ke/qr-code-failed': [qrCodeFailed(colors.ke), 240],
+  'ke/offers-banner': [offersBanner(colors.ke), 358],
   'ke/app-under-maintenance': [maintenance(colors.ke), 104],
   'ke/marker@3x': [marker('ke', colors.ke), 40],
   'ke/marker': [marker('ke', colors.ke), 44],

@@ -32,5 +32,6 @@ export {
   ValidationSerasaScreenConnected,
 } from '@/features/account/screens';
 export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
+export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/guidedPurchaseStore/screens';
 export { HomeTutorialScreen } from '@/features/homeModules/screens';
 export { PreferencesScreenConnected } from '@/features/preferences/screens';

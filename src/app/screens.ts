@@ -126,3 +126,7 @@ export {
   GuidedPurchaseFidelityScreenConnected,
   GuidedPurchaseFidelityTutorialScreenConnected,
 } from '@/features/guidedPurchaseFidelity/screens';
+export {
+  GuidedPurchaseStoreScreenConnected,
+  GuidedPurchaseStoreTutorialScreenConnected,
+} from '@/features/guidedPurchaseStore/screens';

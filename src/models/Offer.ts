@@ -60,6 +60,8 @@ function readMoment(moment?: string | null) {
 export class Offer extends BaseModel {
   readonly id = undefined as OfferId | undefined;
   readonly categoryId = undefined as number | undefined;
+  /** That of its product, also for special and wholesale offers, which have categories of their own. */
+  readonly productCategoryId = undefined as number | undefined;
   /** A `ZOVOfferTypeEnum`. */
   readonly origin = undefined as string | undefined;
   /** A `ZOVMyDiscountCategoriesEnum`. */
@@ -127,6 +129,7 @@ export class Offer extends BaseModel {
     this.isBlackFriday = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.BLACK_FRIDAY);
     this.isGoldenCard = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.GOLDEN_CARD);
     this.isWholeSale = this.kind === ZOVMyDiscountCategoriesEnum.WHOLESALE;
+    this.productCategoryId ??= this.categoryId;
     if (this.isWholeSale) this.categoryId = WHOLESALE_CATEGORY_ID;
     else if (this.kind === ZOVMyDiscountCategoriesEnum.NUR) this.categoryId = SPECIAL_CATEGORY_ID;
     this.promoValues = promotionValues(this);

@@ -4,7 +4,6 @@ import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { pushToAdegaHome } from '@/core/navigation/adegaStack';
 import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
-import { pushToStore } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
 import { type RootState, select } from '@/core/state';
@@ -28,6 +27,7 @@ import {
   select as selectDelivery,
 } from './actions';
 import { applyOption } from './followAddress';
+import { pushToShop } from './openDelivery';
 import { selectOfferedOptions } from './selectors';
 
 const isNalActive = NALToggleService.isActive();
@@ -43,7 +43,7 @@ function* openShop() {
   const homeScreen = yield* select(({ ecomCore }) => ecomCore.homeScreen);
   const name = yield* select(selectCalledName);
   yield* withEcom(
-    call(pushToStore, homeScreen ?? undefined),
+    call(pushToShop, homeScreen),
     call(pushToAdegaHome, name),
     call(pushToSameHourHome, name),
     call(pushToCozivoHome, name),

@@ -15,6 +15,7 @@ import { withEcom } from '@/utils/withEcom';
 import { selectOfferedOptions } from './selectors';
 
 const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
+const { HOME } = ECOM_STACK.SCREEN;
 
 function* restart(ecom: ZOVEcomTypeEnum, resetToDelivery: () => void) {
   yield* put(navigateToEcom(ecom));
@@ -39,14 +40,22 @@ function selectIsShopOpen(state: RootState) {
   return !!deliveryOption && selectBasketGroup(state)?.storeTypeUrl === STORE && lastFetchDepartment === STORE;
 }
 
-/** Into the grocery store: to its home, or to the choice of delivery that comes first. */
-export function* openEcom() {
-  const isOpen = yield* select(selectIsShopOpen);
-  yield* put(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.HOME }));
-  yield* call(navigateToDeepLink, jumpToEcom, isOpen ? () => pushToStore() : undefined);
+/** Whatever opens in the shop, its home lies below. */
+export function pushToShop(screen: string | null = HOME) {
+  pushToStore();
+  if (screen !== null && screen !== HOME) pushToStore(screen);
 }
 
+/** Into the grocery store: to the screen, or to the choice of delivery that comes first. */
+export function* openEcomAt(homeScreen: string) {
+  const isOpen = yield* select(selectIsShopOpen);
+  yield* put(navigateToEcom(STORE, { homeScreen }));
+  yield* call(navigateToDeepLink, jumpToEcom, isOpen ? () => pushToShop(homeScreen) : undefined);
+}
+
+export const openEcom = () => openEcomAt(HOME);
+
 export function* openDeliveryFromHome() {
-  yield* put(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.HOME }));
+  yield* put(navigateToEcom(STORE, { homeScreen: HOME }));
   yield* call(jumpToEcom);
 }

@@ -37,6 +37,12 @@ interface FilteredProductsState {
   readonly promotionProductsFilteredCurrentPage: number | null;
 }
 
+/** Of a link or a card; nothing where it names none. */
+export function readCategoryId(value: string | number | null | undefined) {
+  const id = Number(value ?? NaN);
+  return Number.isNaN(id) ? null : id;
+}
+
 const DEFAULT_CACHE_MS = 600_000;
 
 export const getCurrentTime = () => Date.now();
@@ -141,12 +147,18 @@ export interface Activation {
 export const markActivated = (offers: readonly Offer[], { promotionId, activatedDate }: Activation) =>
   replaceOffer(offers, promotionId, () => ({ activatedDate }));
 
+/** Another list may hold the offer under another category than the one where it was activated. */
 export function handlePromotionActivation<State extends OffersState>(state: State, activation: Activation): State {
-  const { promotionId, categoryId } = activation;
-  const entry = state.categoriesPromotions[categoryId];
-  if (!entry?.promotions.some(({ id }) => id === promotionId)) return state;
+  const holding = Object.entries(state.categoriesPromotions).flatMap(([category, entry]) =>
+    entry?.promotions.some(({ id }) => id === activation.promotionId) ? [[category, entry] as const] : [],
+  );
+  if (holding.length === 0) return state;
+  const marked = holding.map(([category, entry]) => [
+    category,
+    { ...entry, promotions: markActivated(entry.promotions, activation) },
+  ]);
   return {
-    ...merge(state, { [categoryId]: { ...entry, promotions: markActivated(entry.promotions, activation) } }),
+    ...merge(state, Object.fromEntries(marked) as CategoriesPromotions),
     offersSummary: countActivation(state.offersSummary),
   };
 }

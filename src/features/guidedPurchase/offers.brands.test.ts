@@ -126,9 +126,9 @@ test('lists change in one place and stay what they were elsewhere', () => {
     offersSummary: summary,
   };
   const activation = { promotionId: 'open', categoryId: 12, activatedDate: '2026-03-05T10:20:00.000' };
-  expect(handlePromotionActivation(state, { ...activation, categoryId: 13 })).toBe(state);
   expect(handlePromotionActivation(state, { ...activation, promotionId: 'x' })).toBe(state);
-  const activated = handlePromotionActivation(state, activation);
+  // Activated among the special offers, and held under its product's category here.
+  const activated = handlePromotionActivation(state, { ...activation, categoryId: 0 });
   expect(activated.offersSummary).toMatchObject({ mdActivatedCount: 2, mdNotActivatedCount: 3 });
   expect(activated.categoriesPromotions[12]?.promotions[1]?.activatedTimeFormatted).toBe('10:20');
   expect(activated.categoriesPromotions[12]?.promotions[0]).toBe(offers[0]);

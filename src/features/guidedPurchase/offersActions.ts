@@ -61,11 +61,8 @@ export function offersActions<Prefix extends string>(prefix: Prefix) {
     expireCategoryPromotions: () => create('EXPIRE_CATEGORY_PROMOTIONS', undefined),
     clearCategoryPromotions: (categoryIds: readonly number[]) => create('CLEAR_CATEGORY_PROMOTIONS', { categoryIds }),
 
-    fetchCategoryPromotions: (
-      categoryIds: readonly number[],
-      storeId?: MaybeStore,
-      minimumCategoriesFetch?: number,
-    ) => create('FETCH_CATEGORY_PROMOTIONS', { categoryIds, storeId, minimumCategoriesFetch }),
+    fetchCategoryPromotions: (categoryIds: readonly number[], storeId?: MaybeStore, minimumCategoriesFetch?: number) =>
+      create('FETCH_CATEGORY_PROMOTIONS', { categoryIds, storeId, minimumCategoriesFetch }),
     fetchCategoryPromotionsSuccess: (categoriesPromotions: CategoriesPromotions) =>
       create('FETCH_CATEGORY_PROMOTIONS_SUCCESS', { categoriesPromotions }),
     fetchCategoryPromotionsFailed: (categoryIds: readonly number[]) =>

@@ -21,7 +21,12 @@ import {
   SPECIAL_CATEGORY_ID,
   WHOLESALE_CATEGORY_ID,
 } from './actions';
-import { type CategoriesPromotions, getCurrentTime, hasToUpdateData, mapCategoryPromotions } from './categoryPromotions';
+import {
+  type CategoriesPromotions,
+  getCurrentTime,
+  hasToUpdateData,
+  mapCategoryPromotions,
+} from './categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
 import type { OffersActions } from './offersActions';
 import type { ShownOffers } from './offersReducer';

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/state';
-import type { OfferProduct } from '@/models/Offer';
+import { selectShopOffers } from '@/features/guidedPurchaseStore/selectors';
 
 /** How long offers stay fresh, and what stands in their place, by the settings file. */
 export interface GuidedPurchaseSettings {
@@ -30,16 +30,6 @@ export const selectGuidedPurchaseSettings = ({ appSettings }: RootState) =>
 
 export const isBannerShown = (banner?: OfferBanner) => !!banner?.bannerActive && !!banner.bannerUrl;
 
-/** What the slice behind an offer's detail holds. */
-interface OfferDetailState {
-  readonly promotionProductsFiltered: readonly OfferProduct[] | null;
-  readonly promotionProductsFilteredCurrentPage: number | null;
-  /** The product that the shop is putting into the cart, or taking out. */
-  readonly productBuying?: string | number | null;
-}
-
-export function selectOfferDetail(state: RootState, isInShop: boolean): OfferDetailState | undefined {
-  if (!isInShop) return state.guidedPurchaseFidelity;
-  const name = state.guidedPurchase.isMyFavoritesDisabled ? 'guidedPurchaseStoreOld' : 'guidedPurchaseStore';
-  return (state as { readonly [slice in typeof name]?: OfferDetailState })[name];
-}
+/** The slice behind an offer's detail. */
+export const selectOfferDetail = (state: RootState, isInShop: boolean) =>
+  isInShop ? selectShopOffers(state) : state.guidedPurchaseFidelity;

@@ -6,7 +6,7 @@ import { removeAccents } from '@/utils/accents';
 
 import type { CategoriesPromotions } from './categoryPromotions';
 
-const isPersonal = ({ origin }: Offer) => origin === ZOVOfferTypeEnum.MD;
+export const isPersonal = ({ origin }: Offer) => origin === ZOVOfferTypeEnum.MD;
 
 /** A choice that is no filter shows every offer. */
 const filters: Partial<Record<Choice, (offer: Offer) => boolean>> = {

@@ -8,7 +8,7 @@ import {
   type deepLinkGuidedPurchaseFidelity,
 } from '@/features/dynamicLink/actions';
 import { fetchPromotionProductsFinished } from '@/features/guidedPurchase/actions';
-import { getCurrentTime, hasToUpdateData } from '@/features/guidedPurchase/categoryPromotions';
+import { getCurrentTime, hasToUpdateData, readCategoryId } from '@/features/guidedPurchase/categoryPromotions';
 import { GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
 import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/guidedPurchase/selectors';
 import { StoreService } from '@/features/store/StoreService';
@@ -50,8 +50,7 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
 }
 
 function* openAtOffer({ payload }: ReturnType<typeof navigateToGuidedPurchase>) {
-  const categoryId = payload.categoryId == null ? NaN : Number(payload.categoryId);
-  yield* put(setScreenInitialPosition(Number.isNaN(categoryId) ? null : categoryId, payload.promotionId ?? null));
+  yield* put(setScreenInitialPosition(readCategoryId(payload.categoryId), payload.promotionId ?? null));
   yield* call(jumpToGuidedPurchaseFidelity);
 }
 

@@ -1,5 +1,4 @@
 import { type Hub, runAll } from '@/core/hub';
-
 import { persistedOffers } from '@/features/guidedPurchase/offersReducer';
 
 import { GuidedPurchaseFidelityReducer } from './GuidedPurchaseFidelityReducer';

@@ -1,7 +1,18 @@
-import type { OfferId } from '@/models/Offer';
+import type { StoreId } from '@/features/guidedPurchase/GuidedPurchaseService';
+import { offersActions } from '@/features/guidedPurchase/offersActions';
 
-export const ACTION_NAVIGATE_TO_GUIDED_PURCHASE = 'GUIDED_PURCHASE_STORE.NAVIGATE_TO_GUIDED_PURCHASE';
+export const STORE_PREFIX = 'GUIDED_PURCHASE_STORE';
+export const OLD_STORE_PREFIX = 'GUIDED_PURCHASE_STORE_OLD';
 
-/** Opens the shop's offers, at a category and an offer if they are given. */
-export const navigateToGuidedPurchase = (categoryId?: string | number | null, promotionId?: OfferId | null) =>
-  ({ type: ACTION_NAVIGATE_TO_GUIDED_PURCHASE, payload: { categoryId, promotionId } }) as const;
+/** Products that the back-end recommends to the customer, with their offers. */
+export const storeOffers = offersActions(STORE_PREFIX);
+/** The customer's offers, shown as long as "DISABLE_MY_FAVORITES" is on. */
+export const oldStoreOffers = offersActions(OLD_STORE_PREFIX);
+
+/** Leads from an offer outside the shop to the same one in it. */
+export const { navigateToGuidedPurchase } = storeOffers;
+
+export const FETCH_PRODUCTS_SUMMARY = `${STORE_PREFIX}.FETCH_PRODUCTS_SUMMARY` as const;
+/** Loads as many recommended products as the shop's home shows. */
+export const fetchProductsSummary = (storeId: StoreId) =>
+  ({ type: FETCH_PRODUCTS_SUMMARY, payload: { storeId } }) as const;

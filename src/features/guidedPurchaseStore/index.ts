@@ -1,20 +1,15 @@
-import { put, takeLeading } from 'typed-redux-saga';
-
 import { type Hub, runAll } from '@/core/hub';
-import { guarded } from '@/core/saga';
-import { tryToNavigateToEcom } from '@/features/deliveryOptions/actions';
+import { persistedOffers } from '@/features/guidedPurchase/offersReducer';
 
-import { ACTION_NAVIGATE_TO_GUIDED_PURCHASE } from './actions';
-
-function* openShop() {
-  yield* put(tryToNavigateToEcom());
-}
+import { GuidedPurchaseStoreOldReducer, GuidedPurchaseStoreReducer } from './ShopOffersReducer';
+import { guidedPurchaseStoreOldSaga, guidedPurchaseStoreSaga } from './shopOffersSaga';
 
 export const guidedPurchaseStore: Hub = {
-  reducers: {},
-  runSagas: runAll(() => [
-    function* guidedPurchaseStoreSaga() {
-      yield* takeLeading(ACTION_NAVIGATE_TO_GUIDED_PURCHASE, guarded(openShop));
-    },
-  ]),
+  reducers: {
+    guidedPurchaseStore: GuidedPurchaseStoreReducer,
+    guidedPurchaseStoreOld: GuidedPurchaseStoreOldReducer,
+  },
+  persisted: ['guidedPurchaseStore', 'guidedPurchaseStoreOld'],
+  persistedFields: { guidedPurchaseStore: persistedOffers, guidedPurchaseStoreOld: persistedOffers },
+  runSagas: runAll(() => [guidedPurchaseStoreSaga, guidedPurchaseStoreOldSaga]),
 };

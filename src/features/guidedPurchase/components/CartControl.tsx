@@ -13,31 +13,40 @@ interface CartControlProps {
   /** Gets what puts one unit into the cart. */
   readonly onPressPurchase: (addToCart: () => void) => void;
   readonly isBusy?: boolean;
+  /** Something else must end first. */
+  readonly isWaiting?: boolean;
   readonly isLarge?: boolean;
 }
 
 /** Buys a product; once it is in the cart, counts its units. */
-export function CartControl({ product, onPressPurchase, isBusy = false, isLarge = false }: CartControlProps) {
+export function CartControl({
+  product,
+  onPressPurchase,
+  isBusy = false,
+  isWaiting = false,
+  isLarge = false,
+}: CartControlProps) {
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } =
     useProductFunctions(product);
-  const addOne = () => handleIncreaseProductQuantity();
+  const isResting = isBusy || isWaiting;
+  const buyOne = () => onPressPurchase(() => handleIncreaseProductQuantity());
 
   if (productQuantity > 0) {
     return (
       <View style={styles.stepper}>
         <StepButton icon="minus" label="counter:remove" isLarge={isLarge} onPress={handleDecreaseProductQuantity} />
         <ZOVText v4 semiBold textKey={productQuantity} style={isLarge ? styles.largeQuantity : styles.quantity} />
-        <StepButton icon="plus" label="counter:add" isLarge={isLarge} onPress={addOne} />
+        <StepButton icon="plus" label="counter:add" isLarge={isLarge} disabled={isWaiting} onPress={buyOne} />
       </View>
     );
   }
   return (
     <ZOVTouchable
-      onPress={() => onPressPurchase(addOne)}
-      disabled={isBusy}
+      onPress={buyOne}
+      disabled={isResting}
       accessibilityLabel="discount-card:purchase-offer"
-      accessibilityState={{ busy: isBusy }}
-      style={[styles.purchase, isLarge && styles.largePurchase]}
+      accessibilityState={{ busy: isBusy, disabled: isResting }}
+      style={[styles.purchase, isLarge && styles.largePurchase, isWaiting && !isBusy && styles.waiting]}
     >
       {isBusy ? (
         <ZOVLoader color="$primaryColorV2Colors" size="small" style={styles.spinner} />
@@ -52,15 +61,17 @@ interface StepButtonProps {
   readonly icon: 'minus' | 'plus';
   readonly label: string;
   readonly isLarge: boolean;
+  readonly disabled?: boolean;
   readonly onPress: () => void;
 }
 
-const StepButton = ({ icon, label, isLarge, onPress }: StepButtonProps) => (
+const StepButton = ({ icon, label, isLarge, disabled = false, onPress }: StepButtonProps) => (
   <ZOVTouchable
     onPress={onPress}
+    disabled={disabled}
     accessibilityLabel={label}
     hitSlop={4}
-    style={[styles.step, isLarge && styles.largeStep]}
+    style={[styles.step, isLarge && styles.largeStep, disabled && styles.waiting]}
   >
     <ZOVIcon name={icon} size={isLarge ? 28 : 20} style={styles.stepIcon} />
   </ZOVTouchable>
@@ -89,6 +100,7 @@ const styles = withTheme(
       borderRadius: '$defaultBorderRadiusMediumV2Borders',
     },
     largePurchase: { height: 50 },
+    waiting: { opacity: 0.4 },
     spinner: { height: 20 },
     text: { fontSize: 14, color: '$primaryColorV2Colors' },
     largeText: { fontSize: 16, color: '$primaryColorV2Colors' },

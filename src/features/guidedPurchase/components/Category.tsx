@@ -97,7 +97,7 @@ export const Category = memo(function Category({
   );
 
   return (
-    <View style={styles.category}>
+    <View style={[styles.category, hasKinds && styles.withKinds]}>
       {id === WHOLESALE_CATEGORY_ID ? (
         <View style={styles.title}>
           <WholeSaleCategoryTitle accessibilityLabel="fidelity:guided-purchase:wholesale:name" />
@@ -130,12 +130,14 @@ export const Category = memo(function Category({
   );
 });
 
-const keyOf = ({ id }: Offer) => String(id);
+/** Ordinary products among the offers have no id of an offer. */
+const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);
+const kindOf = ({ mainProduct }: Offer) => mainProduct?.kind;
 
 /** The offers of one kind stand before those of the other: a button leads to them, and follows the scroll. */
 function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) {
   const [chosen, setChosen] = useState<PromotionKind>(KIND.PRODUCT_YOU_BUY);
-  const kinds = useMemo(() => new Set(offers.map(({ kind }) => kind)), [offers]);
+  const kinds = useMemo(() => new Set(offers.map(kindOf)), [offers]);
   const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
   const isPressed = useRef(false);
 
@@ -145,7 +147,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) 
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isAtEnd = layoutMeasurement.width + contentOffset.x >= contentSize.width - 16;
     const index = isAtEnd ? offers.length - 1 : Math.round(contentOffset.x / OFFER_CARD_WIDTH);
-    const first = offers.findIndex(({ kind }) => kind === KIND.PRODUCT_YOU_MAY_LIKE);
+    const first = offers.findIndex((offer) => kindOf(offer) === KIND.PRODUCT_YOU_MAY_LIKE);
     setChosen(first >= 0 && index >= first ? KIND.PRODUCT_YOU_MAY_LIKE : KIND.PRODUCT_YOU_BUY);
   });
   return {
@@ -157,7 +159,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) 
         isPressed.current = true;
         hand.announceOwnScroll();
         setChosen(kind);
-        showOffer(offers.findIndex((offer) => offer.kind === kind));
+        showOffer(offers.findIndex((offer) => kindOf(offer) === kind));
       },
     },
   };
@@ -165,6 +167,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) 
 
 const styles = sheet({
   category: { paddingTop: 28 },
+  withKinds: { paddingTop: 16 },
   title: { marginHorizontal: 16 },
   name: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   disclaimer: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },

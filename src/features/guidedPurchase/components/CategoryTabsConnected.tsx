@@ -5,6 +5,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
@@ -53,6 +54,8 @@ export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionPr
   fetchPromotionsForCategories: (categoryIds: readonly number[]) => void;
   fetchNextCategoriesPromotions: () => void;
   isGuidedPurchaseStore?: boolean;
+  /** Stands where the filters would be, where there are none. */
+  title?: string;
 }
 
 /**
@@ -74,6 +77,7 @@ export function CategoryTabsConnected({
   fetchNextCategoriesPromotions,
   fetchPromotionProductsResolve,
   isGuidedPurchaseStore = false,
+  title = '',
 }: CategoryTabsProps) {
   const window = useWindowDimensions();
   const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled } =
@@ -82,7 +86,8 @@ export function CategoryTabsConnected({
   const offerRows = useOfferRows(categoriesPromotions);
   const { rows, groups, tabs, toggle } = offerRows;
   const hasMore = offerRows.hasMore && !!currentStore;
-  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched, isReadOut);
+  const hasFilters = !isGuidedPurchaseStore || isMyFavoritesDisabled;
+  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched, hasFilters && isReadOut, hasFilters);
   const latest = useRef(sync);
   useEffect(() => {
     latest.current = sync;
@@ -157,7 +162,7 @@ export function CategoryTabsConnected({
   const foot = Platform.OS === 'web' && rows.length > 0 ? refreshLink : undefined;
   return (
     <View style={styles.fill}>
-      {(!isGuidedPurchaseStore || isMyFavoritesDisabled) && (
+      {hasFilters && (
         <View style={styles.filters}>
           <Filters filterVisible={sync.areFiltersShown} onSelectFilter={restart} summaryInfo={summaryInfo} />
         </View>
@@ -178,7 +183,11 @@ export function CategoryTabsConnected({
         windowSize={IS_OLD_ANDROID ? 7 : 15}
         onEndReached={fetchNext}
         onEndReachedThreshold={0.5}
-        ListHeaderComponent={<View style={styles.top} />}
+        ListHeaderComponent={
+          <View style={styles.top}>
+            {!hasFilters && <ZOVText v4 bold accessibilityRole="header" textKey={title} style={styles.title} />}
+          </View>
+        }
         ListEmptyComponent={
           hasMore ? undefined : (
             <View>
@@ -221,7 +230,8 @@ export function CategoryTabsConnected({
 const styles = sheet({
   fill: { flex: 1 },
   // The places of the store's line and of the filters.
-  top: { height: TAB_VISIBLE_HEIGHT },
+  top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },
+  title: { marginHorizontal: 16, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   row: { overflow: 'hidden' },
   opened: { marginTop: -10 },
   line: {

@@ -9,9 +9,8 @@ import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
 import { sheet } from '@/theme/sheet';
 
-import { selectOfferDetail } from '../selectors';
-import { CartControl } from './CartControl';
-import { cartProductOf, isActivated, isStoreOffer } from './offerKind';
+import { OfferCartControl } from './OfferCartControl';
+import { isActivated, isStoreOffer } from './offerKind';
 import { VerticalDiscountCardContext } from './VerticalDiscountCardContext';
 
 interface DetailModalFooterProps {
@@ -40,21 +39,11 @@ export function DetailModalFooter({
   return <ModalActivateFooter promotion={promotion} onPress={onPressActivate} />;
 }
 
-function ShopFooter({ promotion, onPressPurchase }: Pick<DetailModalFooterProps, 'promotion' | 'onPressPurchase'>) {
-  const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
-  const buying = useAppSelector((state) => selectOfferDetail(state, true)?.productBuying);
-  const isBuying = buying != null && buying === promotion.mainProduct?.plu;
-  return (
-    <View style={styles.strip}>
-      <CartControl
-        isLarge
-        product={cartProductOf(promotion)}
-        isBusy={activating === promotion.id || isBuying}
-        onPressPurchase={onPressPurchase}
-      />
-    </View>
-  );
-}
+const ShopFooter = (props: Pick<DetailModalFooterProps, 'promotion' | 'onPressPurchase'>) => (
+  <View style={styles.strip}>
+    <OfferCartControl {...props} isLarge />
+  </View>
+);
 
 function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress: () => void }) {
   const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);

@@ -11,8 +11,8 @@ import type { Offer, OfferId } from '@/models/Offer';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
-import { CartControl } from './CartControl';
-import { cartProductOf, isActivated, isStoreOffer } from './offerKind';
+import { OfferCartControl } from './OfferCartControl';
+import { isActivated, isStoreOffer } from './offerKind';
 import { Tint } from './Tint';
 import { VerticalDiscountCardContext } from './VerticalDiscountCardContext';
 
@@ -41,7 +41,7 @@ export function ZOVDiscountCardFooter({
     return promotion.isMultiplePlu ? (
       <SeeProductsLink onPress={onPressSeeProducts} />
     ) : (
-      <CartControl product={cartProductOf(promotion)} onPressPurchase={onPressPurchase} />
+      <OfferCartControl promotion={promotion} onPressPurchase={onPressPurchase} />
     );
   }
   if (isOfStore || isActivated(promotion)) {

@@ -2,10 +2,10 @@ import { memo, useCallback, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
-import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import type { Offer, OfferId } from '@/models/Offer';
 
-import { isActivated } from './offerKind';
+import { isPersonal } from '../visibleOffers';
+import { isToActivate } from './offerKind';
 import type { OfferProductsActions } from './OfferProductsActions';
 import { type CardDressing, dressingOf, VerticalDiscountCardContext } from './VerticalDiscountCardContext';
 import { ZOVDiscountCardFooter } from './ZOVDiscountCardFooter';
@@ -41,7 +41,7 @@ export interface ZOVVerticalDiscountCardWrapperProps extends OfferProductsAction
 }
 
 function labelTypeOf(
-  isPersonal: boolean,
+  isOwn: boolean,
   isGuidedPurchaseStore: boolean,
   { active, color, title }: OfferCardCustomizations,
   { promoValuesColor, detailLabel }: CardDressing,
@@ -50,7 +50,7 @@ function labelTypeOf(
   if (active && !isGuidedPurchaseStore) {
     type = { name: FIDELITY.name, color: color ?? FIDELITY.color, exibitionName: title ?? FIDELITY.exibitionName };
   }
-  if (isPersonal) type = MD;
+  if (isOwn) type = MD;
   return {
     ...type,
     color: promoValuesColor ?? type.color,
@@ -70,10 +70,10 @@ export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountC
   ...others
 }: ZOVVerticalDiscountCardWrapperProps) {
   const dressing = useMemo(() => dressingOf(data), [data]);
-  const isPersonal = data.origin === ZOVOfferTypeEnum.MD;
+  const isOwn = isPersonal(data);
   const labelType = useMemo(
-    () => labelTypeOf(isPersonal, isGuidedPurchaseStore, offerCardCustomizations, dressing),
-    [isPersonal, isGuidedPurchaseStore, offerCardCustomizations, dressing],
+    () => labelTypeOf(isOwn, isGuidedPurchaseStore, offerCardCustomizations, dressing),
+    [isOwn, isGuidedPurchaseStore, offerCardCustomizations, dressing],
   );
 
   const activate = useCallback(
@@ -87,10 +87,10 @@ export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountC
   const onPressPurchase = useCallback(
     (addToCart: () => void) => {
       // The discount must count before the product is in the cart.
-      if (isPersonal && !isActivated(data)) activate(() => addToCart());
+      if (isToActivate(data)) activate(() => addToCart());
       else addToCart();
     },
-    [isPersonal, data, activate],
+    [data, activate],
   );
 
   return (

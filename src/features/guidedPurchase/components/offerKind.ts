@@ -6,9 +6,10 @@ import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagType
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
-import type { BuyableProduct } from '@/features/cart/actions';
 import type { Offer } from '@/models/Offer';
 import { getPromotionRibbonType, type PromotionRibbonType } from '@/utils/offerPromotion';
+
+import { isPersonal } from '../visibleOffers';
 
 const { ECOM, FIDELITY } = ZOVOfferLabelProductTypeEnum;
 
@@ -37,11 +38,5 @@ const onDetail = drawn(horizontal);
 export const cardRibbonOf = (offer: Offer) => onCard[getPromotionRibbonType(offer) ?? ''];
 export const detailRibbonOf = (offer: Offer) => onDetail[getPromotionRibbonType(offer) ?? ''];
 
-/** What the cart gets of an offer for one product. */
-export const cartProductOf = ({ ecom, mainProduct, value, description }: Offer): BuyableProduct => ({
-  id: ecom?.id,
-  stock: ecom?.stock,
-  sku: mainProduct?.plu,
-  totalPrice: value,
-  description,
-});
+/** A personal discount counts in the cart only once it is active. */
+export const isToActivate = (offer: Offer) => isPersonal(offer) && !isActivated(offer);

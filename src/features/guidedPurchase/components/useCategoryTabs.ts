@@ -26,6 +26,7 @@ export function useCategoryTabs(
   { rows, groups, tabs, hasMore }: Rows,
   onHeaderCollapse: (isCollapsed: boolean) => void,
   areFiltersKept: boolean,
+  hasFilters: boolean,
 ) {
   const list = useRef<FlatList<CategoryRow>>(null);
   const [selectedTab, setSelectedTab] = useState(0);
@@ -85,7 +86,8 @@ export function useCategoryTabs(
       setBelowHeader(true);
       // Its title stands right below the tabs, and below the filters where they are in sight.
       const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
-      scrollTo(select(index, offset) || areFiltersKept ? offset - FILTER_HEIGHT : offset);
+      const areFiltersInSight = select(index, offset) || areFiltersKept;
+      scrollTo(hasFilters && areFiltersInSight ? offset - FILTER_HEIGHT : offset);
     },
     goToTop: () => reset(true),
     /** For other rows. */

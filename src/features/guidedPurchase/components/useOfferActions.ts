@@ -19,14 +19,17 @@ import type { ActivationRecord } from './ZOVVerticalDiscountCardWrapper';
 /** Stores a page of an offer's products where the offers are. */
 export type ProductsResolve = (promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) => Action;
 
-const origin = ZOVAppProductEnum.FIDELITY;
-
 /** What the cards of a category's offers can do. */
-export function useOfferActions(id: number, name: string, onResolve: ProductsResolve | undefined) {
+export function useOfferActions(
+  id: number,
+  name: string,
+  onResolve: ProductsResolve | undefined,
+  origin: string = ZOVAppProductEnum.FIDELITY,
+) {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      activate(offer: Offer, record: ActivationRecord, onSuccess: () => void) {
+      activate(offer: Offer, record: ActivationRecord, onSuccess?: () => void) {
         GuidedPurchaseAnalytics.clickActive({ ...record, offerCode: record.offerCode ?? '', origin });
         dispatch(activateOffer({ promotionId: offer.id!, categoryId: id, onSuccess }));
       },
@@ -55,6 +58,6 @@ export function useOfferActions(id: number, name: string, onResolve: ProductsRes
         },
       },
     }),
-    [dispatch, id, name, onResolve],
+    [dispatch, id, name, onResolve, origin],
   );
 }

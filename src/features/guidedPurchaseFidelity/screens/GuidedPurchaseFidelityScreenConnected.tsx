@@ -1,59 +1,39 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { replaceToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectFavoriteStore } from '@/features/account/customer/selectors';
 import { resetFilters } from '@/features/guidedPurchase/actions';
 import { TABS_HEIGHT } from '@/features/guidedPurchase/categoryLayout';
 import { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
-import type { StoreId } from '@/features/guidedPurchase/GuidedPurchaseService';
+import { isFirstLoad, useCategoryTabsProps } from '@/features/guidedPurchase/components/useCategoryTabsProps';
+import { useTutorialSeen } from '@/features/guidedPurchase/components/useTutorialSeen';
 import { selectGuidedPurchase } from '@/features/guidedPurchase/selectors';
 import { Motion } from '@/platform/modal/Motion';
 
-import {
-  fetchCategoryPromotions,
-  fetchInitialData,
-  fetchNextCategoriesPromotions,
-  fetchPromotionProductsResolve,
-  setHeaderCollapse,
-  setScreenInitialPositionSuccess,
-} from '../actions';
+import { fidelityOffers } from '../actions';
 import { DiscountsTitle } from '../components/DiscountsTitle';
 import { FavoriteStoreHeader } from '../components/FavoriteStoreHeader';
 import { SearchCoverSection } from '../components/SearchCoverSection';
 import { SearchedDiscountsSectionConnected } from '../components/SearchedDiscountsSectionConnected';
 import { useCloseSearch } from '../components/useCloseSearch';
 import { selectFidelityOffers } from '../selectors';
-import { useTutorialSeen } from '../useTutorialSeen';
 
 /** The customer's offers for the store where they shop. */
 function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isTutorialSeen = useTutorialSeen(isFocused);
+  const isTutorialSeen = useTutorialSeen(isFocused, ZOVStorageEnum.GP_FIDELITY_TUTORIAL, replaceToTutorial);
   const store = useAppSelector(selectFavoriteStore).number ?? null;
   const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
   const offers = useAppSelector(selectFidelityOffers);
-  const { categoriesPromotions, isLoadingInitialData } = offers;
-
-  const load = useCallback(
-    (storeId: StoreId | null, shouldForceUpdate?: boolean) =>
-      void dispatch(fetchInitialData(storeId, shouldForceUpdate)),
-    [dispatch],
-  );
-  const loadCategories = useCallback(
-    (ids: readonly number[]) => void dispatch(fetchCategoryPromotions(ids)),
-    [dispatch],
-  );
-  const loadNext = useCallback(() => void dispatch(fetchNextCategoriesPromotions()), [dispatch]);
-  const collapseHeader = useCallback(
-    (isCollapsed: boolean) => void dispatch(setHeaderCollapse(isCollapsed)),
-    [dispatch],
-  );
-  const endOpening = useCallback(() => void dispatch(setScreenInitialPositionSuccess()), [dispatch]);
+  const tabs = useCategoryTabsProps(offers, fidelityOffers);
+  const { fetchInitialData: load } = tabs;
 
   useEffect(() => {
     if (isFocused) sendToAnalytics();
@@ -70,9 +50,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
     if (isFocused) load(store);
   }, [isFocused, load, store]);
 
-  // Later loads leave the list, and the place in it, as they are.
-  const hasOffers = Object.values(categoriesPromotions).some((category) => !!category?.promotions.length);
-  const isWaiting = !isTutorialSeen || (!hasOffers && (isLoadingInitialData || isLoadingCategories));
+  const isWaiting = !isTutorialSeen || isFirstLoad(offers, isLoadingCategories);
   return (
     <View style={styles.screen}>
       {(!offers.isHeaderCollapsed || offers.isSearchActive) && (
@@ -88,21 +66,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
       ) : isWaiting ? (
         <ZOVLoader style={styles.screen} />
       ) : (
-        <CategoryTabsConnected
-          categoriesPromotions={categoriesPromotions}
-          summaryInfo={offers.offersSummary}
-          currentStore={store}
-          lastRequestedStore={offers.storeId}
-          initialCategoryId={offers.initialCategory}
-          initialPromotionCode={offers.initialPromotion}
-          onDidHandleDeepLink={endOpening}
-          setHeaderCollapseDispatched={collapseHeader}
-          fetchInitialData={load}
-          fetchInitialDataAction={fetchInitialData}
-          fetchPromotionsForCategories={loadCategories}
-          fetchNextCategoriesPromotions={loadNext}
-          fetchPromotionProductsResolve={fetchPromotionProductsResolve}
-        />
+        <CategoryTabsConnected {...tabs} currentStore={store} />
       )}
     </View>
   );

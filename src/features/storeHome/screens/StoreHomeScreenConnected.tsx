@@ -18,6 +18,7 @@ import { selectBasketGroup } from '@/features/cart/selectors';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { useOwnCart } from '@/features/department/useOwnCart';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
+import { GuidedPurchaseSection } from '@/features/guidedPurchaseStore/components/GuidedPurchaseSection';
 import { removeRedoPurchaseOrder } from '@/features/myOrders/actions';
 import { OpeningList } from '@/features/products/components/OpeningList';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/actions';
@@ -92,6 +93,7 @@ function useBlocks() {
       categoryCards: <CategoriesSection onPress={openCategory} />,
       subcategoryList: <SubCategoriesSection onSubCategoryItemPress={openSubcategory} />,
       gptBanner: <GPTBannerSection />,
+      guidedPurchase: <GuidedPurchaseSection />,
     };
   }, [dispatch]);
 }

@@ -4,6 +4,7 @@ import appUnderMaintenance from './app-under-maintenance.webp';
 import identification from './identification.webp';
 import loadFailed from './load-failed.webp';
 import marker from './marker.webp';
+import offersBanner from './offers-banner.webp';
 import orderCanceled from './order-canceled.webp';
 import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
@@ -46,7 +47,7 @@ export const images: Images = {
   ACTIVE_CLOCK: undrawn,
   CHECK: undrawn,
   FEATURED_PRIZE: undrawn,
-  GUIDED_PURCHASE_ECOM_HOME_BANNER: undrawn,
+  GUIDED_PURCHASE_ECOM_HOME_BANNER: offersBanner,
   HOURGLASS: undrawn,
   INAPP_REVIEW: undrawn,
   INFO: undrawn,

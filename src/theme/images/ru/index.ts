@@ -6,6 +6,7 @@ import invertedLogoHeader from './inverted-logo-header.webp';
 import loadFailed from './load-failed.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import offersBanner from './offers-banner.webp';
 import orderCanceled from './order-canceled.webp';
 import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
@@ -48,7 +49,7 @@ export const images: Images = {
   ACTIVE_CLOCK: undrawn,
   CHECK: undrawn,
   FEATURED_PRIZE: undrawn,
-  GUIDED_PURCHASE_ECOM_HOME_BANNER: undrawn,
+  GUIDED_PURCHASE_ECOM_HOME_BANNER: offersBanner,
   HOURGLASS: undrawn,
   INAPP_REVIEW: undrawn,
   INFO: undrawn,

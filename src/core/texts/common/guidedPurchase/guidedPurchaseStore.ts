@@ -4,6 +4,7 @@ export const guidedPurchaseStore: Texts = {
   'guided-purchase-store:discount-banner:text':
     'No Ruvena, você nem precisa favoritar produtos para sabermos o que gosta de comprar!',
   'guided-purchase-store:discount-banner:title': 'Meus Favoritos ;)',
+  'guided-purchase-store:see-all': 'Continuar vendo',
   'guided-purchase-store:tutorial:part-1':
     'Novidade! Agora as ofertas do Zedori Dodeve e do Red Eruvidad estão em um único lugar. Elas estão organizadas por relevância, ou seja, você verá primeiro o que é zure importante para você.',
   'guided-purchase-store:tutorial:part-2':

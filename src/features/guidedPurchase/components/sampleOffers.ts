@@ -25,10 +25,10 @@ const sample = (id: string, plu: string, description: string, picture: string, a
     activatedDate,
   });
 
-/** What the tour shows, whatever there is to buy that day. */
-export const getSampleOffers = () => [
+/** What the tours show, whatever there is to buy that day. */
+export const getSampleOffers = (isOneActivated: boolean) => [
   sample('962790', '1093940', 'Uva Summer Royal LUMBRA Bandeja 500g', 'uva-roxa'),
-  sample('968095', '1137873', 'Maçã Nacional LUMBRA Pacote 1kg', 'maca', '2022-01-31'),
+  sample('968095', '1137873', 'Maçã Nacional LUMBRA Pacote 1kg', 'maca', isOneActivated ? '2022-01-31' : undefined),
 ];
 
 export const FRUIT_NAME = 'Frutas';

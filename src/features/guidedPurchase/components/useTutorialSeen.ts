@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { StorageService } from '@/core/storage/StorageService';
+
+/**
+ * Opens the tour on the first visit. True once the customer has seen it, or left it, and on visits that have none:
+ * without a key.
+ */
+export function useTutorialSeen(isFocused: boolean, key: string | undefined, openTutorial: () => void) {
+  const [isSeen, setSeen] = useState(false);
+  const open = useEffectEvent(openTutorial);
+  useEffect(() => {
+    if (!isFocused || isSeen) return;
+    let isShown = true;
+    const check = async () => {
+      // Who can't be remembered must still get to the offers.
+      const wasSeen = !key || (await StorageService.getObject(key).catch(() => true));
+      if (!isShown) return;
+      if (wasSeen) {
+        setSeen(true);
+        return;
+      }
+      await StorageService.setObject(key, true).catch(() => {});
+      if (isShown) open();
+    };
+    void check();
+    return () => {
+      isShown = false;
+    };
+  }, [isFocused, isSeen, key]);
+  return isSeen;
+}

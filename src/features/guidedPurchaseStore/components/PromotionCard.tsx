@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { useOfferActions } from '@/features/guidedPurchase/components/useOfferActions';
+import { ZOVVerticalDiscountCardWrapper } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCardWrapper';
+import type { OffersActions } from '@/features/guidedPurchase/offersActions';
+import { sheet } from '@/theme/sheet';
+
+import type { SummaryItem } from '../summary';
+
+interface PromotionCardProps extends SummaryItem {
+  readonly offersActions: OffersActions;
+}
+
+/** An offer of the home, to buy at once. */
+export function PromotionCard({ categoryId, categoryName, offer, offersActions }: PromotionCardProps) {
+  const { fetchPromotionProductsResolve } = offersActions;
+  const { card, activate } = useOfferActions(
+    categoryId,
+    categoryName,
+    fetchPromotionProductsResolve,
+    ZOVAppProductEnum.ECOM,
+  );
+  return (
+    <View style={styles.slot}>
+      <ZOVVerticalDiscountCardWrapper
+        {...card}
+        isGuidedPurchaseStore
+        data={offer}
+        categoryName={categoryName}
+        handleButtonAction={activate}
+      />
+    </View>
+  );
+}
+
+/** Of the strip's slots. */
+export const SLOT_WIDTH = 240;
+
+const styles = sheet({ slot: { width: SLOT_WIDTH, paddingHorizontal: 12 } });

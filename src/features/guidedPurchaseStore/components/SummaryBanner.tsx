@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { images } from '#images';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+interface SummaryBannerProps {
+  readonly title: string;
+  readonly text: string;
+}
+
+/** The words stand beside the picture's subject. */
+export const SummaryBanner = ({ title, text }: SummaryBannerProps) => (
+  <View style={styles.banner}>
+    <ZOVImage source={images.GUIDED_PURCHASE_ECOM_HOME_BANNER} resizeMode="cover" style={styles.picture} />
+    <View style={styles.texts}>
+      <ZOVText v4 bold accessibilityRole="header" textKey={title} style={styles.title} />
+      <ZOVText v4 semiBold textKey={text} style={styles.text} />
+    </View>
+  </View>
+);
+
+const styles = sheet({
+  banner: {
+    minHeight: 128,
+    marginHorizontal: 16,
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  texts: { marginLeft: '43%', paddingVertical: 12, paddingRight: 16, gap: 4 },
+  title: { fontSize: 18, lineHeight: 24, color: '$tertiaryFontColor' },
+  text: { fontSize: 12, lineHeight: 16, color: '$tertiaryFontColor' },
+});

@@ -1,0 +1,87 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import { demand } from '@/core/http/demand';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { toOffers } from '@/features/guidedPurchase/categoryPromotions';
+import { NALProductService } from '@/features/products/NALProductService';
+import { selectSalesStoreId } from '@/features/products/selectors';
+import { OfferMapIn } from '@/models/fieldMaps';
+import { Offer, type OfferProduct } from '@/models/Offer';
+
+import { pluOf, skuOf } from './productCodes';
+import { pictureOf, pricesOf, type ShopProduct } from './ShopProduct';
+
+const service = new NALProductService();
+
+/** By their codes, as far as the customer's store has them. */
+function* findInShop(plus: readonly (string | number | undefined)[]) {
+  const found = new Map<string, ShopProduct>();
+  if (plus.length === 0) return found;
+  const storeId = yield* select(selectSalesStoreId);
+  const user = yield* select(selectUser);
+  const { content } = yield* call(() =>
+    service.productsFromSKU(plus.map(skuOf), storeId, ZOVEcomTypeEnum.STORE, user?.ruvix, ZOVSellTypeEnum.ZOV),
+  );
+  for (const product of demand(content, 'products') as readonly ShopProduct[]) {
+    if (product.stock && product.price) found.set(pluOf(product.sku), product);
+  }
+  return found;
+}
+
+interface Described {
+  readonly mainProduct?: OfferProduct | undefined;
+  readonly description?: string | undefined;
+  readonly image?: string | undefined;
+  readonly price?: object | undefined;
+}
+
+/** What the shop's own record changes about an offer: the customer reads there what the cart will charge. */
+function inShop({ description, image, price }: Described, product: ShopProduct) {
+  const prices = pricesOf(product);
+  return {
+    description: product.name ?? description,
+    image: pictureOf(product) ?? image,
+    price: { ...price, ...prices, loyaltyValue: prices.value },
+    ecom: { id: product.id, stock: product.stock },
+  };
+}
+
+/** The offers that the shop can keep: those for several products, and those whose product it has. */
+export function* toOnlineOffers(records: readonly object[]): SagaGenerator<readonly Offer[]> {
+  type Record = Described & { readonly multipleProducts?: boolean };
+  const isSingle = ({ multipleProducts }: Record) => !multipleProducts;
+  const found = yield* findInShop((records as Record[]).filter(isSingle).map(({ mainProduct }) => mainProduct?.plu));
+  const sold = (records as Record[]).flatMap((record) => {
+    if (!isSingle(record)) return [record];
+    const product = found.get(pluOf(record.mainProduct?.plu));
+    return product ? [{ ...record, ...inShop(record, product) }] : [];
+  });
+  return toOffers(sold, (record) => new Offer(record, OfferMapIn));
+}
+
+/** An offer from the loyalty area as the shop shows it; nothing when the shop doesn't have its product. */
+export function* bringOnline(offer: Offer): SagaGenerator<Offer | undefined> {
+  if (offer.isMultiplePlu) return offer;
+  const plu = offer.mainProduct?.plu;
+  const product = (yield* findInShop([plu])).get(pluOf(plu));
+  return product && new Offer(Object.assign({}, offer, inShop(offer, product)));
+}
+
+/** The products of an offer for several ones, as far as the shop has them. */
+export function* toOnlineProducts(products: readonly OfferProduct[]): SagaGenerator<readonly OfferProduct[]> {
+  const found = yield* findInShop(products.map(({ plu }) => plu));
+  return products.flatMap((product) => {
+    const sold = found.get(pluOf(product.plu));
+    if (!sold) return [];
+    const { value, initialValue } = pricesOf(sold);
+    return {
+      ...product,
+      name: sold.name ?? product.name,
+      image: pictureOf(sold) ?? product.image,
+      ecom: { id: sold.id, stock: true, price: value, originalPrice: initialValue },
+    } as OfferProduct;
+  });
+}
