@@ -110,7 +110,8 @@ export function BaseOrderTrackingScreenConnected({
   };
 
   return (
-    <ZOVScrollView style={styles.ground}>
+    // A delivered order may have nothing to press: the keyboard scrolls the page itself.
+    <ZOVScrollView tabIndex={0} style={styles.ground}>
       <ZOVViewShot refCallback={viewShotRef} options={capture} style={styles.page}>
         {order.needReschedule && (
           <RescheduleWarning
