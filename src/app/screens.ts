@@ -95,6 +95,7 @@ export {
   AdegaOrderSummaryScreenConnected,
 } from '@/features/orderConclusion/screens';
 export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
+export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/pix/screens';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,

@@ -1,33 +1,19 @@
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
-import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
 
-import { barrelOf, nextSlots } from '../../../sandbox/data/slots.ts';
+import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { changeShownQuantity, validateBasketForPayment } from '../cart/actions';
-import { confirmDeliveryOption } from '../deliveryOptions/actions';
-import {
-  addPaymentTypes,
-  checkLostOrder,
-  completePayment,
-  prepareOrder,
-  selectInstallment,
-  selectPayment,
-} from './actions';
-// At hand from the start, as on a phone.
-import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
-import '../homeModules/screens/HomeFidelityScreenConnected';
-import './screens/StorePaymentMethodSelectionScreenConnected';
+import { addPaymentTypes, checkLostOrder, completePayment, prepareOrder, selectInstallment } from './actions';
 
-const COFFEE = 1001;
-const KITCHENWARE = 13_041;
 const CODE = '737';
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
 const NEWEST = 'GET /api/ecommerce/:brand/order/lastOrders/:department/:page';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
+const checkout = checkoutOf(app, sandbox);
 const { SCREEN } = ECOM_STACK;
 const slice = () => app.state().payment;
 const cart = () => app.state().cart;
@@ -36,50 +22,11 @@ let before = 0;
 
 afterEach(() => void vi.restoreAllMocks());
 
-const settled = () =>
-  vi.waitFor(() =>
-    expect(slice()).toMatchObject({
-      isPaymentFlowFetching: false,
-      isProcessingOffer: false,
-      isSummarizingPaymentMethodsValues: false,
-      isFetchingInstallmentOptions: false,
-    }),
-  );
-
-/** A cart with groceries that come in a slot, and what a seller sends. */
-async function openCheckout() {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  jumpToEcom();
-  await vi.waitFor(() =>
-    expect(app.state().deliveryOptionsSelect).toMatchObject({ isLoading: false, options: { length: 4 } }),
-  );
-  const scheduled = app.state().deliveryOptionsSelect.options.find(({ name }) => name === 'ENTREGA TRADICIONAL')!;
-  app.dispatch(confirmDeliveryOption({ option: scheduled }));
-  await app.shown(SCREEN.HOME);
-  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
-  for (const [id, sellerId] of [[COFFEE], [KITCHENWARE, 'casa-cozinha']] as const) {
-    app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step: 3 }));
-  }
-  await vi.waitFor(() => expect([cart().shownQuantities, cart().isLoading]).toEqual([{}, false]));
-  const group = sandbox.world.baskets.groups.get(String(cart().actual!.id))!;
-  const { barrelDay, initialHour, finalHour } = barrelOf(nextSlots().at(-1)!);
-  group.baskets[0]!.schedule = { barrelDay, barrelHourIni: initialHour, barrelHourEnd: finalHour };
-  group.baskets[1]!.schedule = { intelipostMethodId: 1, intelipostDeliveryEstimateBusinessDays: 5 };
-  app.dispatch(validateBasketForPayment({}));
-  await app.shown(SCREEN.PAYMENT_METHOD_SELECTION);
-  await settled();
+const openCheckout = async () => {
+  await checkout.open();
   before = sandbox.world.orders.all.length;
-}
-
-const choose = (code: string, number: string, cardType: 'credit-card' | 'food-card' = 'credit-card') => {
-  const attributes = { number, cvc: CODE, name: 'ANA MOREIRA', document: '52998224725', expiry: '08/2031' };
-  const data = { paymentOptionCode: code, name: code };
-  app.dispatch(selectPayment({ identifier: cardType, paymentMethod: { type: cardType, cardType, attributes, data } }));
-  return settled();
 };
-const chooseVisa = () => choose('CartaoVisa', '4539578763621486');
+const chooseVisa = () => checkout.payWith('CartaoVisa', '4539578763621486');
 
 async function isDone() {
   await app.shown(SCREEN.ORDER_DETAIL);
@@ -135,7 +82,7 @@ test('however often it is pressed, one order is placed, for what was shown and w
 test('a food card and a credit card pay together, the credit card first', async () => {
   await openCheckout();
   app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
-  await choose('Alelo', '5067490000000002', 'food-card');
+  await checkout.payWith('Alelo', '5067490000000002', 'food-card');
   await chooseVisa();
   app.dispatch(completePayment());
   await isDone();

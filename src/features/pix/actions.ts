@@ -11,7 +11,7 @@ export const PIX_BUYER_VALIDATE = 'PIX.PIX_BUYER_VALIDATE';
 export const PIX_BUYER_VALIDATE_SUCCESS = 'PIX.PIX_BUYER_VALIDATE_SUCCESS';
 export const PIX_BUYER_VALIDATE_FAILED = 'PIX.PIX_BUYER_VALIDATE_FAILED';
 export const PIX_STOMP_VALIDATE = 'PIX.PIX_STOMP_VALIDATE';
-export const PIX_EXPIRE = 'PIX.PIX_EXPIRE';
+export const PIX_CATCH_UP = 'PIX.PIX_CATCH_UP';
 export const PIX_CLEAN_UP_STATE = 'PIX.PIX_CLEAN_UP_STATE';
 
 type Id = string | number;
@@ -46,8 +46,12 @@ export const pixBuyerValidateFailed = () => ({ type: PIX_BUYER_VALIDATE_FAILED }
 /** The live channel has a message about the payment. */
 export const pixStompValidate = (payload: { readonly message: unknown; readonly topic: string }) =>
   ({ type: PIX_STOMP_VALIDATE, payload }) as const;
-/** The time to pay is over: the order fails, unless it was paid at the last moment. */
-export const pixExpire = (basketId: Id) => ({ type: PIX_EXPIRE, payload: { basketId } }) as const;
+/**
+ * Asks how the payment stands after the app didn't listen, as while the customer paid in the app of the bank. Once the
+ * time to pay is over the order fails, unless it was paid.
+ */
+export const pixCatchUp = (basketId: Id, isOver = false) =>
+  ({ type: PIX_CATCH_UP, payload: { basketId, isOver } }) as const;
 export const pixCleanUpState = () => ({ type: PIX_CLEAN_UP_STATE }) as const;
 
 export type PixAction = ReturnType<
@@ -62,6 +66,6 @@ export type PixAction = ReturnType<
   | typeof pixBuyerValidateSuccess
   | typeof pixBuyerValidateFailed
   | typeof pixStompValidate
-  | typeof pixExpire
+  | typeof pixCatchUp
   | typeof pixCleanUpState
 >;

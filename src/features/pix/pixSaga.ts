@@ -1,4 +1,4 @@
-import { call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
@@ -17,13 +17,13 @@ import {
   generatePixQrCodeSuccess,
   PIX_BUYER_VALIDATE,
   PIX_CLEAN_UP_STATE,
-  PIX_EXPIRE,
+  PIX_CATCH_UP,
   PIX_STOMP_VALIDATE,
   PIX_VALIDATE,
   type pixBuyerValidate,
   pixBuyerValidateFailed,
   pixBuyerValidateSuccess,
-  type pixExpire,
+  type pixCatchUp,
   pixPaymentExpiration,
   pixSecretNotGenerated,
   type pixStompValidate,
@@ -83,17 +83,16 @@ function* pixStompValidateSaga({ payload: { message, topic } }: ReturnType<typeo
   yield* put(topicUnsubscription({ path: topic }));
 }
 
-/**
- * The customer may have paid in the app of the bank while this one slept, and heard no message: only the back-end knows
- * whether the order is lost.
- */
-function* pixExpireSaga({ payload }: ReturnType<typeof pixExpire>) {
+function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pixCatchUp>) {
   for (;;) {
     try {
-      const { status } = yield* fetchPixPayment(payload.basketId);
-      yield* put(status === PAID ? pixValidate({ QRCodeStatus: status }) : pixPaymentExpiration());
+      const { status } = yield* fetchPixPayment(basketId);
+      if (status === PAID) yield* put(pixValidate({ QRCodeStatus: status }));
+      else if (isOver) yield* put(pixPaymentExpiration());
       return;
-    } catch {
+    } catch (error) {
+      // No order is called lost that may have been paid.
+      if (!isOver) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }
@@ -104,7 +103,7 @@ function* watchPayment() {
   yield* takeLatest(PIX_VALIDATE, guarded(pixValidateSaga));
   yield* takeLatest(PIX_BUYER_VALIDATE, guarded(pixBuyerValidateSaga, pixBuyerValidateFailed));
   yield* takeLatest(PIX_STOMP_VALIDATE, guarded(pixStompValidateSaga));
-  yield* takeLatest(PIX_EXPIRE, guarded(pixExpireSaga));
+  yield* takeEvery(PIX_CATCH_UP, guarded(pixCatchUpSaga));
 }
 
 export function* pixSaga() {

@@ -1,0 +1,127 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { BackHandler, View } from 'react-native';
+
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { Reais } from '@/components/text/Reais';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useAppSelector } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { pixBuyerValidate } from '../actions';
+import { type PixPayment, usePixPayment } from '../usePixPayment';
+import { PixCode } from './PixCode';
+
+interface Props extends PixPayment {
+  /** In reais. */
+  readonly valueToBePaid: number | undefined;
+  /** The number that customers know the order by, as soon as it is there. */
+  readonly order1PId: string | number | undefined;
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** The customer gave up the purchase. */
+  readonly onExitOrder: () => void;
+}
+
+const COMPLETED = 'payment:pix-payment:completed-order';
+const ALERT = 'payment:pix-payment:quit-payment-alert';
+
+/** An order that was placed and waits for its Pix payment. */
+export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder, ...payment }: Props) {
+  const navigation = useNavigation();
+  const storeColor = getStoreColor(ecomType);
+  const color = styleText(storeColor);
+  const isOver = useAppSelector(({ pix }) => !!pix.pixOrderError);
+  const [isQuitting, setQuitting] = useState(false);
+  const send = usePixPayment(payment);
+
+  const ask = useCallback(() => setQuitting(true), []);
+  useLayoutEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    navigation.setParams({
+      topBar: {
+        backButtonIcon: 'close',
+        backButtonIconSize: 16,
+        title: { text: 'payment:pix-payment-screen:screen-title' },
+        rightButtons: [{ component: () => <ZOVIcon name="safe_enviroment" size={30} color={color} /> }],
+        onBackButtonPress: ask,
+      },
+    } as never);
+  }, [navigation, color, ask]);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        ask();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [ask]),
+  );
+
+  function quit() {
+    setQuitting(false);
+    setTimeout(onExitOrder);
+  }
+
+  return (
+    <ZOVScrollView contentContainerStyle={styles.page}>
+      <ZOVText
+        v4
+        bold
+        center
+        accessibilityRole="header"
+        textKey="payment:pix-payment:payment-received"
+        style={styles.received}
+      />
+      <ZOVTextBlock
+        v4
+        textContainerStyle={styles.sentence}
+        commonTextStyle={styles.text}
+        texts={[
+          { textKey: `${COMPLETED}:part-1` },
+          order1PId !== undefined && { bold: true, textKey: `${COMPLETED}:part-2`, textParams: { order1PId } },
+          { textKey: `${COMPLETED}:part-3` },
+        ]}
+      />
+      <View style={styles.way}>
+        <ZOVIcon name="pix" size={40} color={color} />
+        <ZOVText v4 semiBold textKey="payment:pix-payment:pay-with-pix" style={styles.title} />
+      </View>
+      <View style={styles.amount}>
+        <ZOVText v4 textKey="payment:pix-payment:being-paid" style={styles.text} />
+        <Reais value={valueToBePaid} size={18} />
+      </View>
+      <PixCode storeColor={storeColor} onValidate={() => send(pixBuyerValidate(payment.basketId))} />
+      <ZOVAlert
+        v4
+        isVisible={isQuitting && !isOver}
+        title={`${ALERT}:title`}
+        text={`${ALERT}:text`}
+        onConfirm={quit}
+        onCancel={() => setQuitting(false)}
+      />
+    </ZOVScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingVertical: 24 },
+  received: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
+  sentence: { alignSelf: 'center', maxWidth: 300, marginTop: 4, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
+  title: { flexShrink: 1, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
+  amount: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 4,
+    marginBottom: 20,
+  },
+});

@@ -1,0 +1,81 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+
+import { useIsReachable } from '@/core/device/useIsReachable';
+import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
+import { LiveChannel } from '@/core/live/LiveChannel';
+import { type RootState, useAppSelector } from '@/core/state';
+
+import { generatePixQrCode, pixCatchUp, pixCleanUpState, type PixAction, pixStompValidate } from './actions';
+
+type Id = string | number;
+
+export interface PixPayment {
+  /** The basket's brand code, "ru" or "ke". */
+  readonly brand: string;
+  readonly customerId: Id;
+  /** Of the basket group that was ordered. */
+  readonly basketId: Id;
+  /** So long the payment is awaited. */
+  readonly paymentExpirationAtMillis?: number | null | undefined;
+  readonly onOrderError: (code: ZOVOrderErrorCode) => void;
+  readonly onPaymentValidated: () => void;
+}
+
+/** Waits for the payment of an order as long as the screen is there. The result sends what the customer asks for. */
+export function usePixPayment({
+  brand,
+  customerId,
+  basketId,
+  paymentExpirationAtMillis,
+  onOrderError,
+  onPaymentValidated,
+}: PixPayment) {
+  const store = useStore<RootState>();
+  const { pixOrderError, hasPaymentBeenValidated } = useAppSelector(({ pix }) => pix);
+
+  /** Nothing more is asked about an order that is paid or has failed. */
+  const send = useCallback(
+    (action: PixAction) => {
+      const { pix } = store.getState();
+      if (!pix.pixOrderError && !pix.hasPaymentBeenValidated) store.dispatch(action);
+    },
+    [store],
+  );
+
+  useEffect(() => send(generatePixQrCode(basketId)), [send, basketId]);
+  // What belongs to this payment must not count for the next.
+  useEffect(() => () => void store.dispatch(pixCleanUpState()), [store]);
+
+  const isReachable = useIsReachable();
+  useEffect(() => (isReachable ? LiveChannel.of(store.dispatch).connect() : undefined), [isReachable, store]);
+  const topic = `/topic/pix-${brand}-${customerId}-${basketId}`;
+  useEffect(
+    () => LiveChannel.of(store.dispatch).listen(topic, (message) => send(pixStompValidate({ message, topic }))),
+    [store, send, topic],
+  );
+  const isConnected = useAppSelector(({ stomp }) => stomp.settings.isClientConnected);
+  useEffect(() => {
+    if (isConnected && store.getState().pix.qrCodeString) send(pixCatchUp(basketId));
+  }, [isConnected, store, send, basketId]);
+
+  useEffect(() => {
+    if (!paymentExpirationAtMillis) return undefined;
+    const timer = setTimeout(() => send(pixCatchUp(basketId, true)), paymentExpirationAtMillis);
+    return () => clearTimeout(timer);
+  }, [paymentExpirationAtMillis, send, basketId]);
+
+  const fail = useEffectEvent(onOrderError);
+  useEffect(() => {
+    if (!pixOrderError) return undefined;
+    // The question whether to give up closes first.
+    const timer = setTimeout(() => fail(pixOrderError));
+    return () => clearTimeout(timer);
+  }, [pixOrderError]);
+  const conclude = useEffectEvent(onPaymentValidated);
+  useEffect(() => {
+    if (hasPaymentBeenValidated) conclude();
+  }, [hasPaymentBeenValidated]);
+
+  return send;
+}
