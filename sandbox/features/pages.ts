@@ -75,7 +75,7 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
   },
   '/cozivo/encomendas': {
     title: 'Cozivo: encomendas',
-    intro: 'Pratos prontos para sua mesa. Encomende com dois dias de antecedência e retire na loja.',
+    intro: 'Pratos prontos para sua mesa. Encomende pelo aplicativo e retire na loja ou receba em casa.',
     banners: ['rotisserie'],
     end: `${greeting}<a class="button" href="/web/cozivo/encomendas/cardapio">Ver o cardápio</a>`,
   },

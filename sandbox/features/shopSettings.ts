@@ -27,7 +27,7 @@ export const shopSettings: Feature = ({ brand, settings }) => {
     departments: {
       orders: {
         home: {
-          preparation_time: 'Os pratos são preparados na hora. Peça com <b>2 dias de antecedência</b>.',
+          preparation_time: 'Os pratos são feitos na hora e ficam prontos em <b>2 horas</b>.',
           drivethru: 'Retire na rotisserie da loja escolhida, <b>das 10h às 20h</b>, com o número do pedido.',
         },
       },

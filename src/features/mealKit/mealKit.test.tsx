@@ -37,7 +37,7 @@ test('dishes are asked for with each delivery, and those of a category only once
   await screen.findByText('Frango Assado com Farofa');
   await press('Como funciona');
   const help = await screen.findByRole('dialog');
-  await within(help).findByText('2 dias de antecedência');
+  await within(help).findByText('2 horas');
   fireEvent.click(within(help).getByRole('button', { name: /fechar/i }));
 
   sandbox.fail('GET /api/ecommerce/:brand/categoria/cozivo/encomendas/massas', { status: 500, times: 1 });

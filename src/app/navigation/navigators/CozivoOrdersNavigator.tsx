@@ -6,7 +6,6 @@ import { withDepartmentNavigator } from '../withDepartmentNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = COZIVO_ORDERS_STACK;
-const inBrandColor = { backButtonIconColor: '$cozivoPrimaryColor' };
 
 export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZIVO_ORDERS, SCREEN.DELIVERY, [
   {
@@ -38,7 +37,7 @@ export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZ
   {
     name: SCREEN.SCHEDULE,
     component: screenOf('DepartmentScheduleScreenConnected'),
-    initialParams: { topBar: inBrandColor, footerButtonText: 'schedule:footer-button:schedule' },
+    initialParams: { footerButtonText: 'schedule:footer-button:schedule' },
   },
   {
     name: SCREEN.CART_DELIVERY,
@@ -49,14 +48,12 @@ export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZ
   {
     name: SCREEN.PAYMENT_METHOD_SELECTION,
     component: screenOf('DepartmentPaymentMethodSelectionScreenConnected'),
-    initialParams: { topBar: inBrandColor },
   },
   { name: SCREEN.CREDIT_CARD_FORM, component: screenOf('DepartmentCreditCardFormScreenConnect') },
   { name: SCREEN.PAYMENT_SUMMARY, component: screenOf('DepartmentPaymentSummaryScreen') },
   {
     name: SCREEN.ORDER_SUMMARY,
     component: screenOf('DepartmentOrderSummaryScreenConnected'),
-    initialParams: { topBar: inBrandColor },
   },
   {
     name: SCREEN.MY_ORDERS,
