@@ -47,6 +47,8 @@ export interface Fault {
   readonly status?: number;
   readonly body?: unknown;
   readonly delayMs?: number;
+  /** Does what was asked, and answers so much later. */
+  readonly holdMs?: number;
   /** Does what was asked, then ends the connection without an answer. */
   readonly drop?: boolean;
   /** How many requests it meets; all when absent. */

@@ -87,6 +87,7 @@ async function answer(world: World, find: ReturnType<typeof router<Handler>>, re
   };
   try {
     const given = await found.target(call);
+    if (fault?.holdMs) await sleep(fault.holdMs);
     return fault?.drop ? undefined : given;
   } catch (error) {
     world.note(`500 ${named} ${error instanceof Error ? error.stack : String(error)}`);

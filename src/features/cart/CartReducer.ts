@@ -72,6 +72,8 @@ export interface CartState {
   readonly isLoading: boolean;
   /** The last payment was completed. */
   readonly hasFinished: boolean;
+  /** The cart that was paid last, until there is another one. */
+  readonly paidId: BasketGroup['id'] | null;
   readonly isAdding: boolean;
   readonly quantity: number;
   /** What the customer has taken out, for lists that mark it. */
@@ -102,6 +104,7 @@ const initial: CartState = {
   shownQuantities: {},
   isLoading: false,
   hasFinished: false,
+  paidId: null,
   isAdding: false,
   quantity: 0,
   deleted: [],
@@ -156,7 +159,7 @@ export function CartReducer(state = initial, action: Heard): CartState {
   });
   switch (action.type) {
     case CREATE_SUCCESS:
-      return { ...withLatest(action.payload), isCartValid: true };
+      return { ...withLatest(action.payload), isCartValid: true, paidId: null };
     case ADD_PRODUCT_SUCCESS:
     case REMOVE_PRODUCT_SUCCESS:
       return { ...withLatest(action.payload), isCartValid: true, isAdding: false };
@@ -183,7 +186,7 @@ export function CartReducer(state = initial, action: Heard): CartState {
     case ADD_PRODUCT_START:
       return { ...state, isAdding: true, isLoading: true };
     case DELETE_PRODUCT_START:
-      return settle(state, quantityKey(action.payload));
+      return { ...settle(state, quantityKey(action.payload)), isLoading: true };
     case DELETE_BASKET_PRODUCTS:
       return { ...state, shownQuantities: forgetSeller(state, action.payload.sellerId), isLoading: true };
     case REMOVE_PRODUCT_START:
@@ -212,8 +215,11 @@ export function CartReducer(state = initial, action: Heard): CartState {
     case QUOTATE_DELIVERY_FREIGHT_FAILED:
     case QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED:
       return { ...state, isLoading: false, isQuotingFreight: false };
-    case FETCH_CART_FAILED:
-      return { ...state, isLoading: false, isCartValid: false };
+    case FETCH_CART_FAILED: {
+      // Nobody must find the paid goods in the cart, and pay them again.
+      const actual = state.actual?.id === state.paidId ? null : state.actual;
+      return { ...state, actual, isLoading: false, isCartValid: false };
+    }
 
     case OPEN_CART_IF_READY:
       return { ...state, willCartBeOpened: true };
@@ -229,7 +235,7 @@ export function CartReducer(state = initial, action: Heard): CartState {
       return { ...state, selectedBasketId: action.payload.selectedBasketId };
 
     case COMPLETE_PAYMENT_SUCCESS:
-      return { ...state, hasFinished: true };
+      return { ...state, hasFinished: true, paidId: state.actual?.id ?? null };
     case FETCH_SCHEDULE_OPTIONS_SUCCESS:
     case SELECT_DELIVERY:
       return { ...state, isCartValid: true };

@@ -1,5 +1,4 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { loadLatest } from '@/features/address/actions';
 import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
@@ -7,6 +6,7 @@ import { changeStore } from '@/features/store/actions';
 import { toPickUpStore } from '@/features/store/PickUpStore';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
+import { cartIsSettled, chooseDelivery, openShop as openStore } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import {
@@ -37,33 +37,15 @@ const press = (id: number, step: number, sellerId?: string) =>
   app.dispatch(changeShownQuantity({ product: goods(id, sellerId), step }));
 const shown = (id: number, sellerId?: string) => selectShownQuantity(app.state(), { id, sellerId });
 const inCart = (id: number, sellerId?: string) => cart().actual!.getProductInBaskets(id, sellerId)?.quantity ?? 0;
-/** Waits until nothing is pressed or asked for any more. */
-const settled = () =>
-  vi.waitFor(() => {
-    expect(cart().shownQuantities).toEqual({});
-    expect(cart()).toMatchObject({ isLoading: false, isAdding: false, isRedirectingToPayment: false });
-  });
+const settled = () => cartIsSettled(app);
 
-/** As after the choice of delivery: the first one that is offered. */
 async function openShop(ecom: ZOVEcomTypeEnum = ZOVEcomTypeEnum.STORE) {
-  await app.signIn(ANA);
-  await app.start();
-  await app.shown('Início');
-  jumpToEcom();
-  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
-  const areOffered = (count: number) =>
-    vi.waitFor(() =>
-      expect(app.state().deliveryOptionsSelect).toMatchObject({ isLoading: false, options: { length: count } }),
-    );
-  await areOffered(4);
+  await openStore(app);
   if (ecom !== ZOVEcomTypeEnum.STORE) {
     app.dispatch(setCurrentEcom(ecom));
     app.dispatch(loadLatest());
-    await areOffered(2);
+    await chooseDelivery(app, 2);
   }
-  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
-  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
-  await settled();
   app.toasts.length = 0;
   app.actions.length = 0;
   sandbox.world.requests.length = 0;

@@ -57,8 +57,8 @@ export function* cartSaga() {
   yield* fork(shownQuantitiesSaga);
   yield* takeEvery(ADD_PRODUCT_START, ending(saying(addProduct, sayNotAdded)));
   yield* takeEvery(REMOVE_PRODUCT_START, ending(saying(removeProduct, sayNotRemoved)));
-  yield* takeLatest(DELETE_PRODUCT_START, saying(deleteLine, sayNotDeleted));
-  yield* takeLatest(DELETE_BASKET_PRODUCTS, saying(emptyBasket, sayNotEmptied));
+  yield* takeEvery(DELETE_PRODUCT_START, saying(deleteLine, sayNotDeleted));
+  yield* takeEvery(DELETE_BASKET_PRODUCTS, saying(emptyBasket, sayNotEmptied));
 
   yield* takeLatest(CREATE_BASKET, guarded(createBasket, fetchFailed));
   yield* takeLatest(CREATE_BASKET_GROUP, guarded(setUpBasketGroup, fetchFailed));

@@ -18,7 +18,6 @@ import {
   deleteBasketProductsFailed,
   deleteBasketProductsSuccess,
   type deleteProduct,
-  fetchFailed,
   type removeProduct as removeProductAction,
   removeProductFailed,
   removeProductSuccess,
@@ -155,7 +154,10 @@ export function* sayNotRemoved(error: unknown, { payload }: ReturnType<typeof re
 
 export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof deleteProduct>) {
   const line = (yield* currentCart()).getProductInBaskets(id, sellerId);
-  if (!line) return;
+  if (!line) {
+    yield* put(removeProductFailed());
+    return;
+  }
   const group = yield* requestQuantity(line.id, 0, sellerId);
   yield* put(updateShowCase(group.showcase));
   yield* put(removeProductSuccess(group));
@@ -163,7 +165,7 @@ export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof del
 
 export function* sayNotDeleted(error: unknown) {
   yield* sayUnchanged(error);
-  yield* put(fetchFailed());
+  yield* put(removeProductFailed());
 }
 
 export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typeof deleteBasketProducts>) {

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
@@ -32,6 +32,7 @@ import {
   validateBasketForPaymentSuccess,
 } from './actions';
 import { CartService } from './CartService';
+import { getMostRecentBasket } from './getMostRecentBasket';
 import { groupFrom } from './groupFrom';
 import { isUnanswered, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
@@ -67,6 +68,20 @@ function* sayInvalid(group: BasketGroup, onInvalidProducts?: ((isVisible: boolea
   else ToastrService.show((reason && reasonTexts[reason]) ?? INVALID, undefined, { limitQuantity });
 }
 
+/** A coupon, a slot or a freight is on its way, each of which changes the total. */
+const selectIsTotalChanging = ({ cart, coupon }: RootState) =>
+  coupon.isLoading || cart.isQuotingFreight || cart.savingSlotOf !== null;
+
+function* requestCheck() {
+  const cart = yield* select(selectBasketGroup);
+  if (!cart) throw new NoCart();
+  const answer = yield* inShop(
+    call([service, service.validateBasket], cart.id),
+    call([paymentService, paymentService.getCheckout], cart.id),
+  );
+  return groupFrom(answer);
+}
+
 /** Checks the cart as it is shown, and goes on to the payment. */
 export function* validateForPayment({ payload }: ReturnType<typeof validateBasketForPayment>) {
   // What was pressed last belongs into the cart that is checked, and into its total.
@@ -74,13 +89,10 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
     yield* put(validateBasketForPaymentFailed());
     return;
   }
-  const cart = yield* select(selectBasketGroup);
-  if (!cart) throw new NoCart();
-  const answer = yield* inShop(
-    call([service, service.validateBasket], cart.id),
-    call([paymentService, paymentService.getCheckout], cart.id),
-  );
-  const group = groupFrom(answer);
+  while (yield* select(selectIsTotalChanging)) yield* take('*');
+  let group = yield* requestCheck();
+  // The cart was changed elsewhere after it was checked.
+  if (getMostRecentBasket(yield* select(selectBasketGroup), group) !== group) group = yield* requestCheck();
   yield* put(updateShowCase(group.showcase));
   yield* put(validateBasketForPaymentSuccess(group));
   if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());

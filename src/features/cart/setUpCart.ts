@@ -1,4 +1,4 @@
-import { call, put, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { select } from '@/core/state';
@@ -9,13 +9,9 @@ import type { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
-  CREATE_SUCCESS,
   createBasket as createBasketAction,
-  type createSuccess as created,
   createSuccess,
-  FETCH_CART_FAILED,
   fetchAvailable,
-  fetchFailed,
   setBasketDeliveryAddress,
   updateBasketDelivery,
 } from './actions';
@@ -30,19 +26,6 @@ const departmentService = new OldDepartmentCartService();
 
 const selectCustomerId = ({ user }: { readonly user: { readonly user: { readonly id?: Id } | null } }) => user.user?.id;
 
-/** Tells the group, or nothing when there is none. */
-function* openBasket(sellerId?: Id | null) {
-  yield* put(createBasketAction(sellerId));
-  const result = yield* take<ReturnType<typeof created | typeof fetchFailed>>([CREATE_SUCCESS, FETCH_CART_FAILED]);
-  return result.type === CREATE_SUCCESS ? result.payload : undefined;
-}
-
-/** A seller's products need a basket of their own. */
-export function* ensureSellerBasket(group: BasketGroup | null, sellerId: Id) {
-  if (group?.getBasket(sellerId)) return;
-  if (!(yield* openBasket(sellerId))) throw new Error('no basket for the seller');
-}
-
 /** The department's basket that the customer has open already, with the delivery just chosen. */
 function* adoptBasket(department: ZOVEcomTypeEnum) {
   const customerId = (yield* select(selectCustomerId)) ?? '';
@@ -51,18 +34,8 @@ function* adoptBasket(department: ZOVEcomTypeEnum) {
   yield* put(baskets[0] ? updateBasketDelivery(baskets[0]) : createBasketAction());
 }
 
-export function* setUpBasketGroup() {
-  yield* put(fetchAvailable());
-  const running = yield* select(selectCurrentRunning);
-  if (running && checkIsDepartment(running)) {
-    yield* adoptBasket(running);
-    return;
-  }
-  const group = yield* openBasket();
-  if (group) yield* put(setBasketDeliveryAddress(group.id));
-}
-
-export function* createBasket({ payload: { sellerId } }: ReturnType<typeof createBasketAction>) {
+/** Opens the basket of a seller, or the cart itself without one. */
+function* openBasket(sellerId?: Id | null) {
   const running = yield* select(selectCurrentRunning);
   const customerId = yield* select(selectCustomerId);
   let answer: object | null | undefined;
@@ -78,4 +51,25 @@ export function* createBasket({ payload: { sellerId } }: ReturnType<typeof creat
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));
   yield* put(createSuccess(group));
+  return group;
+}
+
+export function* createBasket({ payload: { sellerId } }: ReturnType<typeof createBasketAction>) {
+  yield* openBasket(sellerId);
+}
+
+/** A seller's products need a basket of their own. */
+export function* ensureSellerBasket(group: BasketGroup | null, sellerId: Id) {
+  if (!group?.getBasket(sellerId)) yield* openBasket(sellerId);
+}
+
+export function* setUpBasketGroup() {
+  yield* put(fetchAvailable());
+  const running = yield* select(selectCurrentRunning);
+  if (running && checkIsDepartment(running)) {
+    yield* adoptBasket(running);
+    return;
+  }
+  const { id } = yield* openBasket();
+  yield* put(setBasketDeliveryAddress(id));
 }

@@ -37,7 +37,7 @@ function* waitForLastPress(key: string) {
   }
 }
 
-/** Tells the cart the difference to what it holds. Tells whether it took it as it is. */
+/** Tells the cart the difference to what it holds. Tells whether the cart took it. */
 function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCart: number) {
   if (quantity === inCart) return true;
   let isTaken = true;
@@ -52,7 +52,8 @@ function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCar
       : removeProduct({ product, newQuantity: quantity, handleError, onEnd }),
   );
   yield* take(ends);
-  return isTaken;
+  // Near its limit a product is taken with a warning.
+  return isTaken || (yield* select(selectQuantity, product)) === quantity;
 }
 
 /** Until the cart holds what the counter shows, or has refused it. One request at a time, so that none counts twice. */

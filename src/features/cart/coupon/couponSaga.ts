@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
@@ -74,13 +74,15 @@ const selectAppCoupon = ({ appSettings }: RootState) =>
 function* applyAppCoupon() {
   const couponName = yield* select(selectAppCoupon);
   const basket = (yield* select(selectBasketGroup))?.baskets.find(({ storeId }) => storeId);
-  if (!couponName || !basket?.productList?.length) return;
+  const isBusy = yield* select(({ coupon }) => coupon.isLoading);
+  if (isBusy || !couponName || !basket?.productList?.length) return;
   if (basket.coupons?.some(({ cuponName }) => cuponName === couponName)) return;
   yield* put(applyDiscountCoupon({ basketId: basket.id, couponName }));
 }
 
 export function* couponSaga() {
-  yield* takeLatest(APPLY_DISCOUNT_COUPON, saying(applyCoupon, sayNotApplied));
-  yield* takeLatest(REMOVE_DISCOUNT_COUPON, saying(removeCoupon, sayNotRemoved));
+  // One at a time: the second press of one button would be refused.
+  yield* takeLeading(APPLY_DISCOUNT_COUPON, saying(applyCoupon, sayNotApplied));
+  yield* takeLeading(REMOVE_DISCOUNT_COUPON, saying(removeCoupon, sayNotRemoved));
   yield* takeLatest(SYNC, guarded(applyAppCoupon));
 }

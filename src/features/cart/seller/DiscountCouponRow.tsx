@@ -56,6 +56,7 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
     }, [isEditing, isSheetMoving]);
 
     const apply = () => {
+      if (isLoading) return;
       if (code)
         dispatch(
           applyDiscountCoupon({ basketId: targetId, couponName: code, onSuccess: () => setRow(closed), onFail }),

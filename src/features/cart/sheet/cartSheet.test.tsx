@@ -1,10 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
-import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
-import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import { Money } from '@/utils/Money';
 
+import { cartIsSettled, openShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { changeShownQuantity, openCartIfReady } from '../actions';
@@ -24,23 +23,10 @@ const bar = () => screen.getByTestId('checkout:home:cartFooter');
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const put = (id: number, step: number, sellerId?: string) =>
   app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step }));
-const settled = () => vi.waitFor(() => expect([cart().shownQuantities, cart().isLoading]).toEqual([{}, false]));
-async function openShop() {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  jumpToEcom();
-  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.options).toHaveLength(4));
-  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.isLoading).toBe(false));
-  const express = app.state().deliveryOptionsSelect.options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
-  app.dispatch(confirmDeliveryOption({ option: express }));
-  await app.shown(ECOM_STACK.SCREEN.HOME);
-  await vi.waitFor(() => expect(cart().actual?.version).toBeGreaterThan(1));
-  await settled();
-}
+const settled = () => cartIsSettled(app);
+beforeEach(() => openShop(app, { delivery: 'ENTREGA EXPRESS' }));
 
 test('the sheet shows what will be charged: two sellers, a coupon, the freight that is chosen', async () => {
-  await openShop();
   const { all } = sandbox.world.products;
   const tv = all.find(({ offers }) => offers[1]?.seller)!;
   const { seller } = tv.offers[1]!;
@@ -89,7 +75,6 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
 });
 
 test('an empty cart leads back to the shop; what is sold out can be taken out', async () => {
-  await openShop();
   app.dispatch(openCartIfReady());
   await screen.findByText('Ainda não existem itens em seu carrinho');
   fireEvent.click(await button('Voltar às compras'));

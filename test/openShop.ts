@@ -1,0 +1,37 @@
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
+
+import type { testApp } from './testApp';
+
+type App = ReturnType<typeof testApp>;
+
+/** Waits until nothing is pressed or asked of the cart any more. */
+export const cartIsSettled = (app: App) =>
+  vi.waitFor(() => {
+    const { cart } = app.state();
+    expect(cart.shownQuantities).toEqual({});
+    expect(cart).toMatchObject({ isLoading: false, isAdding: false, isRedirectingToPayment: false });
+  });
+
+/** Waits for the deliveries on offer, takes the one of this name or the first, and goes on to the shop with its cart. */
+export async function chooseDelivery(app: App, count: number, name?: string) {
+  const offered = { isLoading: false, options: { length: count } };
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(offered));
+  const { options, selected } = app.state().deliveryOptionsSelect;
+  app.dispatch(confirmDeliveryOption({ option: options.find((one) => one.name === name) ?? selected! }));
+  await vi.waitFor(() => expect(app.state().cart.actual?.version).toBeGreaterThan(1));
+  await cartIsSettled(app);
+}
+
+/** The grocery store with an empty cart, as after the choice of delivery. */
+export async function openShop(
+  app: App,
+  { cpf, delivery }: { readonly cpf?: string; readonly delivery?: string } = {},
+) {
+  await app.signIn(cpf);
+  await app.start();
+  await app.shown('Início');
+  jumpToEcom();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  await chooseDelivery(app, 4, delivery);
+}
