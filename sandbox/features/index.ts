@@ -27,6 +27,7 @@ import { physicalStores } from './physicalStores.ts';
 import { pictures } from './pictures.ts';
 import { pix } from './pix.ts';
 import { products } from './products.ts';
+import { scheduledPurchase } from './scheduledPurchase.ts';
 import { search } from './search.ts';
 import { shell } from './shell.ts';
 import { shopSettings } from './shopSettings.ts';
@@ -71,6 +72,7 @@ export const features: readonly Feature[] = [
   pictures,
   pix,
   products,
+  scheduledPurchase,
   search,
   shell,
   shopSettings,

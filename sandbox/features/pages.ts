@@ -55,15 +55,6 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
       ['Vantagens', 'Frete grátis e 15% de desconto em toda a adega.'],
     ],
   },
-  '/compra-programada': {
-    title: 'Compra programada',
-    intro: 'Escolha os produtos e de quanto em quanto tempo quer receber. O resto é com a gente.',
-    banners: ['despensa'],
-    sections: [
-      ['Você decide', 'Toda semana, a cada quinze dias ou uma vez por mês. Pule uma entrega quando viajar.'],
-      ['Você economiza', 'O preço do dia da entrega, nunca maior que o do dia do pedido.'],
-    ],
-  },
   '/cartoes': {
     title: `Cartão ${store}`,
     intro: 'Descontos exclusivos, parcelamento em até 24 vezes e anuidade grátis para quem usa.',

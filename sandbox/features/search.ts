@@ -15,6 +15,11 @@ export const search: Feature = ({ products, tracked }) => {
   return {
     'GET /api/search/engage/search/v3/search': ({ query }) => {
       if (query.get('ts') === 'json-rac') return byEan(query.get('w'));
+      if (query.has('w')) {
+        const [from, count] = [Number(query.get('srt')), Number(query.get('cnt')) || 10];
+        const hits = find(soldWhere(products, query), query.get('w') ?? '').products.slice(from, from + count);
+        return ok(hits.length > 0 ? { results: hits.map(({ sku }) => ({ sku })) } : {});
+      }
       const terms = query.get('terms') ?? '';
       const sold = soldWhere(products, query);
       if (terms === '*') return vendorPage(products, query, sold);

@@ -89,7 +89,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       MobilePaymentInformationService NALCartService NALMyCardsService NALPaymentService NALToggleService
       NotificationService NurOpenBankingService OldDepartmentCartService OMSToggleService
       PermissionResponseService PrizeToggleService ProductService RemoteConfigService ResearchService
-      ScanGoCartService ScheduledPurchaseService SearchService SocialLoginService SponsoredProductsService
+      ScanGoCartService ScheduledPurchaseService=ScheduledPurchaseCustomerService SearchService SocialLoginService SponsoredProductsService
       StompService StoreExperienceService StoreService TicketService UrbanAirshipService WalletService
       ZOVUrbanAirship`,
   },
@@ -146,7 +146,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVCartCardProduct ZOVCartFooter ZOVCartOffersLabel ZOVCategoryCard ZOVCounter ZOVCounterWithButton
       ZOVDeliveryCard ZOVDeliveryOnlyLabel ZOVFastSelection ZOVFilterModal ZOVFilterTag ZOVGenericBanner
       ZOVGroupedProductList ZOVHeaderRuvix ZOVList ZOVListItem ZOVOrchestrator ZOVOrderCard
-      ZOVOrderPricingSummaryCard ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
+      ZOVOrderPricingSummaryCard payment/components/ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
       ZOVScheduleSelector ZOVSellerCard ZOVSellerInfoCard ZOVStampsModal ZOVStomp ZOVStoreButtonFooter
       ZOVStoreCartHeader ZOVStoreDeliveryCard ZOVStoreHeaderFilter ZOVStoreHeaderFilterIcon ZOVStoreHeaderSearch
       ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery pickUp/ZOVStoreListItem

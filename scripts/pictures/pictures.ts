@@ -6,6 +6,7 @@ import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruve
 import { maintenance } from './maintenance.ts';
 import { ecoBag, lightbulb, tree } from './nature.ts';
 import { recovery } from './recovery.ts';
+import { scheduledPurchase, truck } from './scheduledPurchase.ts';
 import { badge, qrCodeSign } from './signs.ts';
 import { marker, stars, whiteMarker, zoomGesture } from './small.ts';
 import { centred, type Drawing } from './svg.ts';
@@ -55,6 +56,8 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/welcome': [welcome(colors.ru), 340],
   'ru/password-recovery': [recovery(colors.ru), 260],
   'ru/identification': [identification(colors.ru), 340],
+  'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
+  'ru/truck': [truck(colors.ru), 91],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/order-finish': [orderFinish(colors.ke), 150],
@@ -69,4 +72,6 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/welcome': [welcome(colors.ke), 340],
   'ke/password-recovery': [recovery(colors.ke), 260],
   'ke/identification': [identification(colors.ke), 340],
+  'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
+  'ke/truck': [truck(colors.ke), 91],
 };

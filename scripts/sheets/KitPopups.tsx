@@ -16,6 +16,7 @@ import { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
+import { ZOVTrackOrderModal } from '@/features/scheduledPurchase/components/ZOVTrackOrderModal';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
@@ -159,6 +160,18 @@ export const KitPopups = phones({
     <Screen>
       <ZOVEventModal {...event} image="/api/image/banners/nenhum.svg" floatingButton="Quero participar" />
     </Screen>
+  ),
+  'track-order': () => (
+    <SafeAreaProvider>
+      <ZOVTrackOrderModal
+        visible
+        checked
+        userName="Ana"
+        onClosePress={ignore}
+        onCheckPress={ignore}
+        onBoughtPress={ignore}
+      />
+    </SafeAreaProvider>
   ),
   fab: () => (
     <Screen>

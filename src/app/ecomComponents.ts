@@ -42,4 +42,5 @@ export { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/Z
 export { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
 export { ZOVStoreListItem } from '@/features/store/pickUp/ZOVStoreListItem';
 export { ZOVSuggestions } from '@/features/search/components/ZOVSuggestions';
+export { ZOVTrackOrderModal } from '@/features/scheduledPurchase/components/ZOVTrackOrderModal';
 export { withCart } from '@/features/cart/sheet/withCart';

@@ -108,6 +108,15 @@ export {
   StoreOrderTrackingScreenConnected,
 } from '@/features/myOrders/screens';
 export {
+  ExplanationScreen,
+  FormScreenConnected,
+  NameScreenConnected,
+  ScheduledPurchaseProductListScreenConnected,
+  ScheduledPurchaseWebViewScreen,
+  SearchOptionsScreen,
+  SubscriptionSearchScreen,
+} from '@/features/scheduledPurchase/screens';
+export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,
   FindStoreScreenConnected,

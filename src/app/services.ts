@@ -43,6 +43,7 @@ export { PermissionResponseService } from '@/features/account/customer/Permissio
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/scheduledPurchase/ScheduledPurchaseService';
 export { SearchService } from '@/features/search/SearchService';
 export { SocialLoginService } from '@/features/account/signIn/SocialLoginService';
 export { SponsoredProductsService } from '@/features/sponsoredProducts/SponsoredProductsService';

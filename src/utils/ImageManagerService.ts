@@ -9,6 +9,11 @@ export class ImageManagerService {
     return `${settings.URL_IMAGE}${path}?im=Resize,width=${width}`;
   }
 
+  /** Without encryption phones refuse it, but for the app's own image server: the local one has none. */
+  static secure(uri: string) {
+    return uri.startsWith(settings.URL_IMAGE) ? uri : uri.replace('http://', 'https://');
+  }
+
   /** In the picture's own size. */
   static resolvePath(path = '') {
     return settings.URL_IMAGE + path;

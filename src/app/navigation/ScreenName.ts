@@ -116,6 +116,7 @@ export const screenNames = [
   'StoreMyOrdersScreenConnected',
   'StoreOrderDetailScreenConnected',
   'StoreOrderTrackingScreenConnected',
+  'SubscriptionSearchScreen',
   // E-commerce home and store variants
   'AdegaAddressFormScreenConnected',
   'AdegaAlreadyBoughtScreenConnected',

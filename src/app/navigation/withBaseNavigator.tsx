@@ -12,6 +12,8 @@ export type StackScreen = ({ readonly component: Screen } | { readonly getCompon
   readonly options?: NativeStackNavigationOptions;
   /** Default params; those given on opening override them. */
   readonly initialParams?: object;
+  /** Its default params also hold those that the stack itself was opened with. */
+  readonly takesStackParams?: boolean;
 };
 
 /** A stack with the phone's own transitions and no header: each screen draws its own. */
@@ -22,12 +24,21 @@ export function withBaseNavigator(
 ) {
   const Stack = createStackNavigator();
   const screenOptions = { headerShown: false, ...options };
-  const list = screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />);
+  const listWith = (stackParams?: object) =>
+    screens.map(({ takesStackParams, ...screen }) => (
+      <Stack.Screen
+        key={screen.name}
+        {...screen}
+        {...(takesStackParams && { initialParams: { ...screen.initialParams, ...stackParams } })}
+      />
+    ));
+  const list = listWith();
+  const hasTakers = screens.some(({ takesStackParams }) => takesStackParams);
 
-  return function BaseNavigator() {
+  return function BaseNavigator({ route }: { readonly route?: { readonly params?: object } }) {
     return (
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
-        {list}
+        {hasTakers ? listWith(route?.params) : list}
       </Stack.Navigator>
     );
   };

@@ -52,6 +52,8 @@ const screens: Record<string, string> = {
   user: 'ecommerce:modo-entrega',
   home: 'ecommerce:modo-entrega',
   'adega/user-info': 'Entrega',
+  'compra-programada/7654321': 'webview',
+  'compra-programada/7654321/explanation': 'explanation',
 };
 const PUBLIC = ['alterar-senha', 'cadastro', 'login'];
 

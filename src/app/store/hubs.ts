@@ -28,6 +28,7 @@ import { preferences } from '@/features/preferences';
 import { productDetail } from '@/features/productDetail';
 import { promotions } from '@/features/promotions';
 import { schedule } from '@/features/schedule';
+import { scheduledPurchase } from '@/features/scheduledPurchase';
 import { search } from '@/features/search';
 import { specialProduct } from '@/features/specialProduct';
 import { sponsoredProducts } from '@/features/sponsoredProducts';
@@ -76,4 +77,5 @@ export const hubs: readonly Hub[] = [
   offers,
   bestSellers,
   specialProduct,
+  scheduledPurchase,
 ];

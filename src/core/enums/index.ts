@@ -104,6 +104,7 @@ export { ZOVPromotionValuesTypeEnum } from './ZOVPromotionValuesTypeEnum';
 export { ZOVQRCodeEvents } from './ZOVQRCodeEvents';
 export { ZOVQRCodeOptions } from './ZOVQRCodeOptions';
 export { ZOVRemoteConfigKeysEnum } from './ZOVRemoteConfigKeysEnum';
+export { ZOVScheduledPurchaseProductStatusEnum } from './ZOVScheduledPurchaseProductStatusEnum';
 export { ZOVSearchEnum } from './ZOVSearchEnum';
 export { ZOVSearchFilterUnityTypeEnum } from './ZOVSearchFilterUnityTypeEnum';
 export { ZOVSellTypeEnum } from './ZOVSellTypeEnum';

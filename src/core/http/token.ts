@@ -125,6 +125,17 @@ export function endsThisWindow(text: string | null) {
   return !!stored.customerId && isOtherCustomers(stored);
 }
 
+const BARE_TOKEN = 'token';
+const withoutType = (token: string) => token.replace('Bearer ', '');
+
+/** For the back-ends that read the customer's token from a header of its own, without its type. */
+export async function bareTokenHeader() {
+  await validateToken();
+  const token = await getAuthorizationToken();
+  if (!token) throw new Error('nobody is signed in');
+  return { [BARE_TOKEN]: withoutType(token) };
+}
+
 export const getAuthorizationToken = async () => (await readAuthorization())?.token;
 
 export async function handleNoToken() {
@@ -244,6 +255,8 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   const renewed = getHeader(AUTHORIZATION_NAME);
   if (!renewed || hasEnded()) throw error;
   headers.set(AUTHORIZATION_NAME, renewed);
+  // Some back-ends read it here.
+  if (headers.has(BARE_TOKEN)) headers.set(BARE_TOKEN, withoutType(renewed));
   try {
     return await HttpClient.request(error.request);
   } catch (second) {

@@ -3,6 +3,7 @@ import { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { jumpTo, navigate, push, replace, reset, type TabTarget } from './navigate';
+import { navigateToDeepLink } from './navigateToDeepLink';
 import type {
   AddressFormParams,
   CategoryDetailParams,
@@ -104,8 +105,16 @@ export const pushToReschedule = ({ order }: Required<Pick<ScheduleParams, 'order
 export const pushToResult = (searchTerm: string, totalProductsSearched?: number) =>
   navigate(SCREEN.RESULT, { searchTerm, totalProductsSearched } satisfies SearchResultParams);
 export const pushToSchedule = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
-export const pushToScheduledPurchase = (params: Required<OrderDetailParams>) =>
-  navigate(SCREEN.SCHEDULED_PURCHASE, params);
+/** A new one each time: it belongs to the order that it was opened with. `screen` names the route that it opens on. */
+export const pushToScheduledPurchase = (params: Required<OrderDetailParams> & Pick<TabTarget, 'screen'>) =>
+  push(SCREEN.SCHEDULED_PURCHASE, params);
+/** The link names the order and, to open another screen than the web page, its route: "7654321/explanation". */
+export function pushToScheduledPurchaseFromDeeplink({ detailUrl }: { readonly detailUrl: string }) {
+  const [orderNumber = '', screen] = detailUrl.split('/');
+  return navigateToDeepLink(jumpToEcom, () =>
+    pushToScheduledPurchase({ orderNumber: Number(orderNumber) || 0, ...(screen && { screen }) }),
+  );
+}
 export const pushToSearch = (searchTerm = '') => navigate(SCREEN.SEARCH, { searchTerm } satisfies SearchParams);
 export const pushToStore = (route: string = SCREEN.HOME) => navigate(route);
 export const pushToStoreCreditCardForm = (cardTypeRestriction?: CreditCardFormParams['cardTypeRestriction']) =>

@@ -1,6 +1,7 @@
 import { brandSelect } from '@/core/brand';
 import { ZOVCommonScreenNavigationActionsEnum } from '@/core/enums/ZOVCommonScreenNavigationActionsEnum';
 import { ZOVDeepLinkPrivacyEnum } from '@/core/enums/ZOVDeepLinkPrivacyEnum';
+import { pushToScheduledPurchaseFromDeeplink } from '@/core/navigation/ecomStack';
 import {
   pushToContactFromDeeplink,
   pushToCozivoOrders,
@@ -91,6 +92,7 @@ export const deepLinkEcomCommon: LinkMap = {
   user: { action: DEEP_LINK_ECOMMERCE },
   home: { action: DEEP_LINK_ECOMMERCE },
   'user-info': { action: DEEP_LINK_ADEGA },
+  'compra-programada': { navigate: pushToScheduledPurchaseFromDeeplink },
 };
 
 /** The stores that only this brand has. */

@@ -41,6 +41,8 @@ export interface Facet {
 
 export interface SearchAnswer {
   readonly products?: readonly FoundProduct[];
+  /** What a search by `w` finds, in place of `products`. */
+  readonly results?: readonly { readonly sku: string }[] | null;
   readonly filters?: readonly Facet[] | null;
   /** `next` is there while there are more pages. */
   readonly pagination?: { readonly next?: unknown } | null;

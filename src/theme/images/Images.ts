@@ -47,7 +47,9 @@ type BrandPicture =
   | 'WHITE_MARKER'
   | 'WELCOME'
   | 'PASSWORD_RECOVERY'
-  | 'RATE';
+  | 'RATE'
+  | 'HEADER_IMAGE'
+  | 'TRUCK';
 
 interface BrandGroups {
   TUTORIAL: typeof common.TUTORIAL &

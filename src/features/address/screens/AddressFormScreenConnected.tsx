@@ -1,3 +1,4 @@
+import { useBackPress } from '@/components/hooks/useBackPress';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
@@ -6,14 +7,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { AddressFormScreen } from '../components/AddressFormScreen';
 import { leaveAddressForm } from '../myAddressesRoutes';
 import { closeAlertNameAddressError } from '../saved/actions';
-import { useLeaveOnBack } from '../useLeaveOnBack';
 import { addressFormFrame } from './addressFormFrame';
 
 /** The grocery store's. */
 function StoreAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const dispatch = useAppDispatch();
   const isNameRefused = useAppSelector(({ addresses }) => addresses.alertNameAddressError);
-  useLeaveOnBack();
+  useBackPress(leaveAddressForm);
   return (
     <>
       <AddressFormScreen {...route.params} color="$ecommercePrimaryColor" onExit={leaveAddressForm} />

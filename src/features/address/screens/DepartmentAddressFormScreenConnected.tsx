@@ -1,3 +1,4 @@
+import { useBackPress } from '@/components/hooks/useBackPress';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
@@ -5,14 +6,14 @@ import { useAppSelector } from '@/core/state';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 
 import { AddressFormScreen } from '../components/AddressFormScreen';
-import { useLeaveOnBack } from '../useLeaveOnBack';
+import { leaveAddressForm } from '../myAddressesRoutes';
 import { addressFormFrame } from './addressFormFrame';
 
 function DepartmentAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const { primaryColor } = useDepartmentPalette();
   const { address } = route.params ?? {};
   const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);
-  useLeaveOnBack();
+  useBackPress(leaveAddressForm);
   return (
     <AddressFormScreen
       {...route.params}

@@ -36,6 +36,8 @@ interface Common {
   readonly showDeleted?: boolean;
   readonly styleProps?: ProductListStyles;
   readonly onScroll?: ZOVBackToTopListProps<unknown>['onScroll'];
+  /** Draws a row in place of the card. */
+  readonly customRenderItem?: ((row: ProductRow) => ReactElement) | undefined;
 }
 type Given =
   | keyof Common
@@ -50,8 +52,6 @@ interface FlatProps extends Common, Omit<FlashListProps<ListedProduct>, Given> {
   readonly groupItems?: false;
   readonly data: readonly ListedProduct[];
   readonly loading?: boolean;
-  /** Draws a row in place of the card. */
-  readonly customRenderItem?: ((row: ProductRow) => ReactElement) | undefined;
 }
 
 interface GroupedProps extends Common, Omit<SectionListProps<ListedProduct, ProductGroup>, Given | 'sections'> {
@@ -115,6 +115,7 @@ function GroupedList({
   isSuggestion = false,
   showDeleted = false,
   styleProps = noStyles,
+  customRenderItem = renderCard,
   ...list
 }: GroupedProps) {
   const cardStyles = useCardStyles(styleProps, !!list.horizontal);
@@ -126,7 +127,9 @@ function GroupedList({
       renderSectionHeader={({ section }) => (
         <ZOVText bold accessibilityRole="header" textKey={section.title} style={styles.title} />
       )}
-      renderItem={({ item, index }) => renderCard({ item, index, isSuggestion, showDeleted, styleProps: cardStyles })}
+      renderItem={({ item, index }) =>
+        customRenderItem({ item, index, isSuggestion, showDeleted, styleProps: cardStyles })
+      }
       keyExtractor={idOf}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={styles.content}
@@ -135,8 +138,10 @@ function GroupedList({
   );
 }
 
+export type ZOVProductListProps = FlatProps | GroupedProps;
+
 /** The products of a shop's screen, in one list or in titled groups. */
-export const ZOVProductList = (props: FlatProps | GroupedProps) => (
+export const ZOVProductList = (props: ZOVProductListProps) => (
   <View style={styles.fill}>{props.groupItems ? <GroupedList {...props} /> : <FlatList {...props} />}</View>
 );
 

@@ -11,6 +11,8 @@ import orderCanceled from './order-canceled.webp';
 import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
 import qrCodeFailed from './qr-code-failed.webp';
+import scheduledPurchase from './scheduled-purchase.webp';
+import truck from './truck.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
@@ -59,6 +61,8 @@ export const images: Images = {
   WELCOME: welcome,
   PASSWORD_RECOVERY: passwordRecovery,
   RATE: undrawn,
+  HEADER_IMAGE: scheduledPurchase,
+  TRUCK: truck,
 
   TUTORIAL: {
     ...common.TUTORIAL,

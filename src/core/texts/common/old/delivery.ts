@@ -2,7 +2,6 @@ import type { Texts } from '../../Texts';
 
 export const deliveryOldTexts: Texts = {
   'common:cancel': 'Cancelar',
-  'scheduled-purchase:form-screen:step-3': 'Agendamento',
   'store:select:title': 'Escolha uma loja perto de você',
   'store:warning:no-schedule-date':
     'Desculpe, atingimos a capacidade máxima de pedidos diários desta loja. Por favor, tente novamente amanhã.',

@@ -22,6 +22,7 @@ import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
 import { scannerOldTexts } from './scanner';
+import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
@@ -52,6 +53,7 @@ export const oldTexts = joinTables(
   productPageOldTexts,
   savedCardsOldTexts,
   scannerOldTexts,
+  scheduledPurchaseOldTexts,
   searchOldTexts,
   signInOldTexts,
   signUpOldTexts,

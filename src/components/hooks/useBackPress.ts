@@ -2,16 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 
-import { leaveAddressForm } from './myAddressesRoutes';
-
-/** The phone's back button leads where the one on the screen does. */
-export const useLeaveOnBack = () =>
+/** While the screen has the focus, the device's back button does this and nothing else. Keep the function stable. */
+export const useBackPress = (onPress: () => void) =>
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        leaveAddressForm();
+        onPress();
         return true;
       });
       return () => subscription.remove();
-    }, []),
+    }, [onPress]),
   );

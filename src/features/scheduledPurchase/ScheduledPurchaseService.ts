@@ -1,0 +1,31 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import { bareTokenHeader } from '@/core/http/token';
+
+import type { Subscription } from './Subscription';
+
+/** Who may schedule purchases. */
+export class ScheduledPurchaseCustomerService extends BaseService {
+  constructor() {
+    super(API.SCHEDULED_PURCHASE);
+  }
+
+  async validateCustomer() {
+    return this.get<{ readonly hasAccess?: boolean }>('api/v1/ru/customer/isvalid', null, {
+      headers: await bareTokenHeader(),
+    });
+  }
+}
+
+/** The scheduled purchases themselves. The path says "ru" for both brands. */
+export class SubscriptionService extends BaseService {
+  constructor() {
+    super(API.SCHEDULED_PURCHASE);
+  }
+
+  async createSubscription(body: { readonly orderid: string | number | undefined; readonly label: string }) {
+    return this.post<Partial<Subscription>>('api/v1/ru/subscription/create', body, {
+      headers: await bareTokenHeader(),
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduledPurchaseProductStatusEnum';
+
+/** Amounts are in reais. */
+export interface SubscriptionProduct {
+  readonly sku: string;
+  /** Units for each delivery. */
+  readonly qty: number;
+  readonly unit_price?: number | null;
+  /** Of one unit before its discount. */
+  readonly price_from?: number | null;
+  readonly status?: string;
+  readonly name?: string | null;
+  readonly image?: string | null;
+}
+
+/** What is delivered again and again. */
+export interface Subscription {
+  readonly products: readonly SubscriptionProduct[];
+  readonly freight?: number;
+  readonly subtotal?: number;
+  readonly saved?: number;
+  readonly total?: number;
+}
+
+const isActive = ({ status }: SubscriptionProduct) => status === ZOVScheduledPurchaseProductStatusEnum.ACTIVE;
+
+const sum = (products: readonly SubscriptionProduct[], amountOf: (product: SubscriptionProduct) => number) =>
+  products.reduce((total, product) => total + product.qty * amountOf(product), 0);
+
+/** Puts the product in the place of the one with its code, or at the end; one without units leaves the list. */
+export function withProduct(subscription: Subscription, product: SubscriptionProduct): Subscription {
+  const place = subscription.products.findIndex(({ sku }) => sku === product.sku);
+  const changed = place < 0 ? [...subscription.products, product] : subscription.products.with(place, product);
+  const products = changed.filter(({ qty }) => qty);
+
+  const active = products.filter(isActive);
+  const subtotal = sum(active, ({ unit_price }) => unit_price ?? 0);
+  const saved = sum(active, ({ price_from, unit_price }) => (price_from ? price_from - (unit_price ?? 0) : 0));
+  return { ...subscription, products, subtotal, saved, total: (subscription.freight ?? 0) + subtotal };
+}

@@ -1,0 +1,32 @@
+import { useAppDispatch } from '@/core/state';
+import { getStoreTheme } from '@/utils/storeTheme';
+
+import { setProduct } from '../actions';
+import type { SubscriptionProduct } from '../Subscription';
+import { CardProduct } from './CardProduct';
+
+interface Props {
+  readonly product: SubscriptionProduct;
+  /** Among them is the product as it is now. */
+  readonly subscriptionProducts: readonly SubscriptionProduct[];
+  /** The store variant whose colours the card wears. */
+  readonly ecomType?: string | undefined;
+  readonly first?: boolean;
+  readonly last?: boolean;
+}
+
+/** A product of the scheduled purchase that is being made. */
+export function ZOVCardProductList({ product, subscriptionProducts, ecomType, first = false, last = false }: Props) {
+  const dispatch = useAppDispatch();
+  const quantity = subscriptionProducts.find(({ sku }) => sku === product.sku)?.qty ?? 0;
+  return (
+    <CardProduct
+      product={product}
+      onPlus={() => dispatch(setProduct({ ...product, qty: quantity + 1 }))}
+      onMinus={() => dispatch(setProduct({ ...product, qty: Math.max(quantity - 1, 0) }))}
+      first={first}
+      last={last}
+      storeTheme={getStoreTheme(ecomType)}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+interface Props {
+  readonly subTotal: number;
+  readonly saved: number;
+  readonly freight: number;
+  readonly total: number;
+}
+
+/** What one delivery of a scheduled purchase costs, in reais. */
+export function ZOVOrderSummary({ subTotal, saved, freight, total }: Props) {
+  const rows = [
+    ['ordersummary:card:subtotal', Money.reais(subTotal)],
+    ['ordersummary:card:saved', `-${Money.reais(saved)}`],
+    ['ordersummary:card:freight', Money.reais(freight)],
+    ['ordersummary:cardproduct:total', Money.reais(total)],
+  ] as const;
+  return (
+    <ZOVCard base style={styles.card}>
+      {rows.map(([title, value], at) => {
+        const isTotal = at === rows.length - 1;
+        return (
+          <View key={title} style={styles.row}>
+            <ZOVText v4 bold={isTotal} textKey={title} style={styles.text} />
+            <ZOVText v4 bold={isTotal} textKey={value} style={[styles.text, styles.value]} />
+          </View>
+        );
+      })}
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { padding: 16, gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  value: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,56 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { demand } from '@/core/http/demand';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { pushToForm, SCHEDULED_PURCHASE_STACK } from '@/core/navigation/scheduledPurchaseStack';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import {
+  CREATE_SUBSCRIPTION,
+  type createSubscription,
+  getSubscriptionFailed,
+  getSubscriptionSuccess,
+  GO_TO_FORM_NEXT_STEP,
+  GO_TO_FORM_PREVIOUS_STEP,
+  goToFormStepSuccess,
+  setLoading,
+} from './actions';
+import { formSteps } from './formSteps';
+import { SubscriptionService } from './ScheduledPurchaseService';
+import { selectCurrentStep } from './selectors';
+
+const service = new SubscriptionService();
+
+function* handleCreateSubscription({ payload }: ReturnType<typeof createSubscription>) {
+  yield* put(setLoading(true));
+  try {
+    const answer = yield* call(() => service.createSubscription(payload));
+    yield* put(getSubscriptionSuccess({ ...answer, products: demand(answer?.products, 'products') }));
+    // The form of the one before may have been left at its end.
+    yield* put(goToFormStepSuccess(0));
+    // The customer may have gone elsewhere meanwhile.
+    if (getCurrentRoute()?.name === SCHEDULED_PURCHASE_STACK.SCREEN.CREATE) yield* call(pushToForm);
+  } finally {
+    yield* put(setLoading(false));
+  }
+}
+
+function creationFailed() {
+  ToastrService.show('error:unexpected');
+  return getSubscriptionFailed();
+}
+
+const goBy = (steps: 1 | -1) =>
+  function* handleGoToFormStep() {
+    const step = (yield* select(selectCurrentStep)) + steps;
+    if (step in formSteps) yield* put(goToFormStepSuccess(step));
+  };
+
+export function* createFormSaga() {
+  // One at a time: a second press must not create a second one.
+  yield* takeLeading(CREATE_SUBSCRIPTION, guarded(handleCreateSubscription, creationFailed));
+  yield* takeLatest(GO_TO_FORM_NEXT_STEP, guarded(goBy(1)));
+  yield* takeLatest(GO_TO_FORM_PREVIOUS_STEP, guarded(goBy(-1)));
+}

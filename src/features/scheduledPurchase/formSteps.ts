@@ -1,0 +1,8 @@
+/** The titles of the form's steps. Only the first has something to show yet. */
+export const formSteps = [
+  'scheduled-purchase:form-screen:step-1',
+  'scheduled-purchase:form-screen:step-2',
+  'scheduled-purchase:form-screen:step-3',
+  'scheduled-purchase:form-screen:step-4',
+  'scheduled-purchase:form-screen:step-5',
+] as const;

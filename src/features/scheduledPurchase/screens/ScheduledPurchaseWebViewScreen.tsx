@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import settings from '#settings';
+import { useBackPress } from '@/components/hooks/useBackPress';
+import { ZOVWebView } from '@/components/media/ZOVWebView';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
+import { getText } from '@/core/getText';
+import { readAuthorization } from '@/core/http/token';
+import { goBack } from '@/core/navigation/navigate';
+import type { OrderDetailParams } from '@/core/navigation/shopParams';
+import { CookiesService } from '@/platform/cookies/CookiesService';
+
+const SIGNED_IN = 'signedIn';
+
+/** Signs the customer in on the page that runs it. */
+function signInScript(token: string, expiresIn: string) {
+  const value = encodeURIComponent(
+    JSON.stringify({ access_token: token.replace('Bearer ', ''), expires_in: expiresIn }),
+  );
+  const cookie = CookiesService.setCookie(ZOVEcomCookieEnum.USER_TOKENS, value, Number(expiresIn) || 0);
+  return `${cookie}; window.ReactNativeWebView.postMessage("${SIGNED_IN}");`;
+}
+
+/** The brand site's page that makes a scheduled purchase of the order. */
+function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
+  const { orderNumber = 0 } = route.params ?? {};
+  const [script, setScript] = useState<string>();
+  const [webviewKey, setWebviewKey] = useState(0);
+  const [backPressed, setBackPressed] = useState(false);
+
+  useEffect(() => {
+    void readAuthorization().then((stored) => setScript(signInScript(stored?.token ?? '', stored?.expiresIn ?? '')));
+  }, []);
+  useBackPress(useCallback(() => setBackPressed(true), []));
+
+  return (
+    <>
+      {script === undefined ? (
+        <ZOVLoader />
+      ) : (
+        <ZOVWebView
+          // The page learns of the cookie only when it loads again.
+          key={webviewKey}
+          source={{ uri: `${settings.URL_WEBVIEW_SCHEDULED_PURCHASE}?orderId=${encodeURIComponent(orderNumber)}` }}
+          title={getText('scheduled-purchase:title')}
+          injectedJavaScript={script}
+          onMessage={(message) => message === SIGNED_IN && setWebviewKey(1)}
+        />
+      )}
+      <ZOVAlert
+        isVisible={backPressed}
+        title="scheduled-purchase:alert:title"
+        text="scheduled-purchase:alert:text"
+        onConfirmText="scheduled-purchase:alert:confirm"
+        onConfirm={goBack}
+        onCancelText="common:cancel"
+        onCancel={() => setBackPressed(false)}
+      />
+    </>
+  );
+}
+
+export const ScheduledPurchaseWebViewScreen = withBaseScreen(ScheduledPurchasePage, {
+  topBar: { visible: false },
+  layout: { hasTabBar: false },
+});

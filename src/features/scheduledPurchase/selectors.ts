@@ -1,0 +1,10 @@
+import type { RootState } from '@/core/state';
+
+export const selectSubscription = (state: RootState) => state.createForm.subscription;
+export const selectCurrentStep = (state: RootState) => state.createForm.currentStep;
+export const selectIsCreating = (state: RootState) => state.createForm.isLoading;
+export const selectProductSearch = (state: RootState) => state.scheduledPurchaseSearch;
+
+/** How many units of a product each delivery has. */
+export const selectQuantity = (state: RootState, sku: unknown) =>
+  state.createForm.subscription.products.find((product) => product.sku === String(sku))?.qty ?? 0;
