@@ -1,4 +1,4 @@
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '#images';
@@ -20,8 +20,6 @@ interface Props {
   readonly onCheckPress: () => void;
   readonly onBoughtPress: () => void;
 }
-
-const backdrop = Platform.OS === 'ios' ? '$opacityLightBlackColor' : '$opacityBlackColor';
 
 function Notice({ userName, onClosePress, checked, onCheckPress, onBoughtPress }: Omit<Props, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets();
@@ -77,7 +75,7 @@ export const ZOVTrackOrderModal = ({ visible, ...notice }: Props) => (
   <ZOVModal
     isVisible={visible}
     backOpacity={1}
-    backColor={styleText(backdrop)}
+    backColor={styleText('$opacityBlackColor')}
     onBackButtonPress={notice.onClosePress}
     accessibilityLabel={getText('trackordermodal:orderstatus')}
     style={styles.layer}
