@@ -26,7 +26,7 @@ test('offers load when the home is shown, give it a shortcut, and are forgotten 
     wrapper,
     initialProps: false,
   });
-  expect(actions).toEqual([]);
+  expect(actions.splice(0)).toEqual([{ type: 'OFFER.CLEAN_DATA' }]);
   rerender(true);
   expect(actions).toMatchObject([{ type: OFFERS, payload: { url: '', pag: undefined, qnt: 12 } }]);
   expect(result.current.offerButtonConfigs).toEqual([]);

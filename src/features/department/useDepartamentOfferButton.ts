@@ -27,9 +27,13 @@ export function useDepartamentOfferButton(isFocused: boolean) {
   const { pushToDepartmentProductsListOffer } = useDepartmentActions();
 
   useEffect(() => {
+    // Another store, open in its tab, may have left its own.
+    dispatch(cleanData());
+    return () => void dispatch(cleanData());
+  }, [dispatch]);
+  useEffect(() => {
     if (isFocused && !hasOffers) dispatch(loadOffers('', undefined, FIRST_PAGE_SIZE));
   }, [dispatch, hasOffers, isFocused]);
-  useEffect(() => () => void dispatch(cleanData()), [dispatch]);
 
   const offerButtonConfigs = useMemo<readonly ShortcutConfig[]>(() => {
     const look = running && looks[running];
