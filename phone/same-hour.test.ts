@@ -2,11 +2,13 @@ import { signIn, withPhone } from './journey';
 
 const GO_ON = 'checkout:select:payment:option:button:continue';
 
-test('Ana buys cold beer and follows its way', () =>
+test('Ana collects cold beer at a store', () =>
   withPhone('ios', async (phone) => {
     await signIn(phone);
     phone.openLink('/samehour');
-    await phone.press(/ Express\. /);
+    await phone.press(/ Razovu & Vedaze\. /);
+    await phone.press(/Pinheiros.* Retire /s);
+    await phone.see('Endereço para retirada:');
     await phone.press('CONTINUAR');
     await phone.press('Zure vendidos');
     await phone.press(/Presunto Cozido/);
@@ -27,7 +29,8 @@ test('Ana buys cold beer and follows its way', () =>
     await phone.press('Continuar');
     await phone.press('checkout:order-summary:button:conclude');
     await phone.see('Cerveja Gelada');
+    await phone.see('Razovu & Vedaze');
     await phone.press('checkout:order-detail:button:follow');
     await phone.press('Ver Detalhes');
-    await phone.see('ENTREGA EXPRESS');
+    await phone.see('RECEBEMOS SEU PEDIDO');
   }));

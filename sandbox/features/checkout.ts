@@ -70,9 +70,9 @@ export const checkout: Feature = (world) => {
   /** The slot that the smaller shops send with the payment. */
   function departmentSlot(group: BasketGroup, day?: string, id?: string): OrderSlot {
     if (!day) throw new Refusal('dayChosenIsNull');
-    const { storeDeliveryTypeId = 0, zipCode = '' } = group.delivery;
+    const { storeId = 0, storeDeliveryTypeId = 0, zipCode = '' } = group.delivery;
     const days = isPickUp(group)
-      ? freightsOf(nextSlots(), PICK_UP.name, PICK_UP.typeId)
+      ? freightsOf(nextSlots(), PICK_UP.name, storeId)
       : schedulesOf(group.department, zipCode, storeDeliveryTypeId)[0]?.freightsScheduled;
     const slot = (days?.[day] ?? []).flatMap(({ freightValues }) => freightValues).find((one) => one.id === id);
     if (!slot) throw new Refusal('delivery.closed');

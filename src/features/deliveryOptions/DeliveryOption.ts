@@ -22,7 +22,7 @@ export interface DeliveryOption {
   readonly deliveryTypeName?: string;
 }
 
-export const PICK_UP_TYPE = new StoreDeliveryModel().type;
+export const { type: PICK_UP_TYPE, deliveryTypeName: PICK_UP_NAME } = new StoreDeliveryModel();
 
 /** The customer collects the goods. */
 export const isPickUp = (option?: { readonly type?: string } | null) => option?.type === PICK_UP_TYPE;
