@@ -38,7 +38,7 @@ export const ZOVStoreButtonFooter = ({
       {isLoading ? (
         <ZOVLoader color="$tertiaryFontColor" />
       ) : (
-        <ZOVText accessible={false} textKey={title} style={[titleStyle, styles.title]} />
+        <ZOVText medium accessible={false} textKey={title} style={[titleStyle, styles.title]} />
       )}
     </ZOVButtonFooter>
   );

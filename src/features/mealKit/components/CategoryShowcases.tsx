@@ -87,15 +87,12 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
         <SubCategoryShowcase item={item} hasFailed={hasFailed(index)} onRetry={loadAgain} />
       )}
       ItemSeparatorComponent={Line}
-      ListHeaderComponent={<ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />}
-      ListHeaderComponentStyle={styles.head}
+      ListHeaderComponent={<ZOVStoreHeaderSubtitleDelivery hasHint={false} onPress={popToTop} />}
       viewabilityConfig={viewability}
     />
   );
 }
 
 const styles = sheet({
-  // The hint of the delivery line hangs over the first row.
-  head: { zIndex: 1 },
   line: { height: 0.5, marginTop: 16, marginHorizontal: 60, backgroundColor: '$lightGrayV2Colors' },
 });

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useBackPress } from '@/components/hooks/useBackPress';
 import { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
 import { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
@@ -46,6 +45,7 @@ function OrdersPage({ navigation, uri, signIn }: PageProps) {
   const [isLeaving, setIsLeaving] = useState(false);
   const { cookies } = useCookiesForWebview({ ...signIn, customCookies: signInScript(signIn) });
 
+  const goBackInPage = useCallback(() => page.current?.goBack(), []);
   useLayoutEffect(() => {
     const leaveButton = () => (
       <ZOVTouchable accessibilityLabel={LEAVE} onPress={() => setIsLeaving(true)} style={styles.leave}>
@@ -55,20 +55,12 @@ function OrdersPage({ navigation, uri, signIn }: PageProps) {
     navigation.setParams({
       topBar: {
         title: { text: TITLE },
-        onBackButtonPress: () => page.current?.goBack(),
+        onBackButtonPress: goBackInPage,
         rightButtons: [{ component: leaveButton }],
       },
     });
-  }, [navigation]);
-  useFocusEffect(
-    useCallback(() => {
-      const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-        page.current?.goBack();
-        return true;
-      });
-      return remove;
-    }, []),
-  );
+  }, [navigation, goBackInPage]);
+  useBackPress(goBackInPage);
 
   return (
     <>

@@ -12,6 +12,8 @@ import { ZOVToolTip } from './ZOVToolTip';
 
 interface Props {
   readonly onPress?: () => void;
+  /** Tells for a moment that the delivery can be changed here. */
+  readonly hasHint?: boolean;
   readonly styleProps?: { readonly textButton?: StyleProp<TextStyle> };
 }
 
@@ -19,7 +21,7 @@ const CHANGE = 'header:delivery:change-delivery';
 const ignore = () => {};
 
 /** How and where the order is delivered. The whole line answers. */
-export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, styleProps = {} }: Props) {
+export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {
   const styles = useStyles();
   const address = useAppSelector((state) => state.address.deliveryAddress);
   const option = useAppSelector(selectDeliveryOption);
@@ -37,7 +39,7 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, styleProps = 
             textKey={`${address.street}, ${address.number} - ${address.zipCode}`}
             style={styles.address}
           />
-          <ZOVToolTip arrow description={CHANGE} position="bottom-left" timing={3000}>
+          <ZOVToolTip arrow visible={hasHint} description={CHANGE} position="bottom-left" timing={3000}>
             <ZOVText v4 bold textKey="header:delivery:button" style={[styles.button, styleProps.textButton]} />
           </ZOVToolTip>
         </Motion>
