@@ -5,6 +5,7 @@ import reactNative from 'react-native/package.json' with { type: 'json' };
 
 import { createScreen, nameOf, type PhoneView } from './createScreen';
 import { expoModules } from './expoModules';
+import { liveSockets } from './liveSockets';
 import { type Answers, nativeModules, type Platform } from './nativeModules';
 
 type Callable = Record<string, (...args: unknown[]) => void>;
@@ -19,6 +20,7 @@ const FRAME_MS = 16;
 const LIMIT_MS = 15_000;
 const [major, minor, patch] = reactNative.version.split('.').map(Number);
 const ignore = () => {};
+const toSocket = (address: string) => address.replace('http', 'ws');
 
 const bundles: Partial<Record<Platform, Script>> = {};
 function readBundle(platform: Platform) {
@@ -38,12 +40,19 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   const keep = (timer: NodeJS.Timeout) => timers.add(timer) && timer;
   const later = (run: () => void, ms?: number) => keep(setTimeout(run, ms));
 
+  const callable: Record<string, () => Callable> = {};
+  const tell = (event: string, details?: object) => callable.RCTDeviceEventEmitter!().emit!(event, details);
+  const sockets = liveSockets(toSocket(BACK_END), toSocket(backEnd), tell);
+
   const screen = createScreen(platform, onFault);
   const metrics = { ...screen.size, scale: 2, fontScale: 1, densityDpi: 320 };
   const Dimensions = { window: metrics, screen: metrics, windowPhysicalPixels: metrics, screenPhysicalPixels: metrics };
   const reactNativeVersion = { major, minor, patch };
   const modules = nativeModules(platform, onFault, {
-    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }),
+    },
     DeviceInfo: { getConstants: () => ({ Dimensions }) },
     NativeAnimatedModule: {
       queueAndExecuteBatchedOperations: null,
@@ -53,11 +62,11 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
     NativeDOMCxx: screen.NativeDOMCxx,
     NativePerformanceCxx: { now: () => performance.now() },
     PlatformConstants: { getConstants: () => ({ Version: 36, osVersion: '26.0', reactNativeVersion }) },
+    WebSocketModule: sockets.module,
     SourceCode: { getConstants: () => ({ scriptURL: 'http://127.0.0.1:8081/index.bundle' }) },
     ...answers,
   });
 
-  const callable: Record<string, () => Callable> = {};
   const phone = createContext({
     // What Hermes and React Native's native half define.
     HermesInternal: { hasPromise: () => true },
@@ -121,11 +130,14 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
       screen.send(view, 'topChange', { text, eventCount: Number(view.props.mostRecentEventCount) + 1 });
     },
     /** Opens a link to the app, written from its first "/" on. */
-    openLink: (path: string) => callable.RCTDeviceEventEmitter!().emit!('url', { url: `${BACK_END}${path}` }),
+    openLink: (path: string) => tell('url', { url: `${BACK_END}${path}` }),
     /** Reports an event of a single view: `topCameraReady`, `topOpenWindow` … */
     send: screen.send,
     /** Reports an event of the phone: `hardwareBackPress`, `appStateDidChange` … */
-    tell: (event: string, details?: object) => callable.RCTDeviceEventEmitter!().emit!(event, details),
-    stop: () => timers.forEach((timer) => clearTimeout(timer)),
+    tell,
+    stop() {
+      sockets.stop();
+      timers.forEach((timer) => clearTimeout(timer));
+    },
   };
 }

@@ -54,10 +54,11 @@ export function usePixPayment({
     () => LiveChannel.of(store.dispatch).listen(topic, (message) => send(pixStompValidate({ message, topic }))),
     [store, send, topic],
   );
-  const isConnected = useAppSelector(({ stomp }) => stomp.settings.isClientConnected);
+  // Another one with each connection.
+  const connection = useAppSelector(({ stomp }) => stomp.clientSubscription);
   useEffect(() => {
-    if (isConnected && store.getState().pix.qrCodeString) send(pixCatchUp(basketId));
-  }, [isConnected, store, send, basketId]);
+    if (connection && store.getState().pix.qrCodeString) send(pixCatchUp(basketId));
+  }, [connection, store, send, basketId]);
 
   useEffect(() => {
     if (!paymentExpirationAtMillis) return undefined;
