@@ -36,6 +36,7 @@ import { signUp } from './signUp.ts';
 import { social } from './social.ts';
 import { specials } from './specials.ts';
 import { sponsored } from './sponsored.ts';
+import { stamps } from './stamps.ts';
 import { tills } from './tills.ts';
 import { tracking } from './tracking.ts';
 import { updates } from './updates.ts';
@@ -81,6 +82,7 @@ export const features: readonly Feature[] = [
   social,
   specials,
   sponsored,
+  stamps,
   tills,
   tracking,
   updates,

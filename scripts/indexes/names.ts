@@ -141,7 +141,8 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/ecomComponents.ts': {
     about: 'Components of the stores.',
     names: `
-      ZOVActionButton ZOVAdegaCardProductSample ZOVAdegaHeaderSearch ZOVAdegaHeaderSearchIcon ZOVBanner
+      ZOVActionButton ZOVAdegaCardProductSample ZOVAdegaHeaderSearch=ZOVStoreHeaderSearch
+      ZOVAdegaHeaderSearchIcon=ZOVStoreHeaderSearchIcon ZOVBanner
       ZOVBreadcrumbs ZOVCardOffersLabel ZOVCardProduct ZOVCart ZOVCartBackdropConnected ZOVCartBackdropEvents
       ZOVCartCardProduct ZOVCartFooter ZOVCartOffersLabel ZOVCategoryCard ZOVCounter ZOVCounterWithButton
       ZOVDeliveryCard ZOVDeliveryOnlyLabel ZOVFastSelection ZOVFilterModal ZOVFilterTag ZOVGenericBanner

@@ -1,5 +1,14 @@
 // Components of the stores. For looking a name up; code inside the app takes the file itself.
 export { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+export { ZOVAdegaCardProductSample } from '@/features/adega/components/ZOVAdegaCardProduct';
+export {
+  ZOVStoreHeaderSearch as ZOVAdegaHeaderSearch,
+  ZOVStoreHeaderSearch,
+} from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
+export {
+  ZOVStoreHeaderSearchIcon as ZOVAdegaHeaderSearchIcon,
+  ZOVStoreHeaderSearchIcon,
+} from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
 export { ZOVBanner } from '@/features/storeHome/components/banners/ZOVBanner';
 export { ZOVBreadcrumbs } from '@/features/storeHome/components/header/ZOVBreadcrumbs';
 export { ZOVCardOffersLabel } from '@/features/products/components/ZOVCardOffersLabel';
@@ -32,12 +41,11 @@ export { ZOVQuotationOptionSection } from '@/features/cart/seller/ZOVQuotationOp
 export { ZOVScheduleSelector } from '@/features/schedule/components/ZOVScheduleSelector';
 export { ZOVSellerCard } from '@/features/cart/seller/ZOVSellerCard';
 export { ZOVSellerInfoCard } from '@/features/orderConclusion/components/ZOVSellerInfoCard';
+export { ZOVStampsModal } from '@/features/stamps/components/ZOVStampsModal';
 export { ZOVStomp } from '@/features/cart/components/ZOVStomp';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreCartHeader } from '@/features/cart/components/ZOVStoreCartHeader';
 export { ZOVStoreDeliveryCard } from '@/features/deliveryOptions/components/ZOVStoreDeliveryCard';
-export { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
-export { ZOVStoreHeaderSearchIcon } from '@/features/storeHome/components/header/ZOVStoreHeaderSearchIcon';
 export { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 export { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
 export { ZOVStoreListItem } from '@/features/store/pickUp/ZOVStoreListItem';

@@ -53,7 +53,7 @@ export {
 } from '@/features/mobilePayment/screens';
 export { LatestNewsScreenConnected } from '@/features/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
-export { AlreadyBoughtScreenConnected } from '@/features/bought/screens';
+export { AlreadyBoughtScreenConnected, AdegaAlreadyBoughtScreenConnected } from '@/features/bought/screens';
 export { CategoryDetailScreenConnected } from '@/features/categories/screens';
 export {
   DepartmentProductDetailScreenConnected,
@@ -61,15 +61,23 @@ export {
   ProductDetailScreen,
   ProductDetailcreenConnected,
   StoreProductDetailScreenConnected,
+  AdegaProductDetailScreenConnected,
 } from '@/features/productDetail/screens';
 export { DepartmentProductsListScreenConnected, ProductsListScreenConnected } from '@/features/products/screens';
-export { ProductSearchResultScreen, ProductSearchScreenConnected } from '@/features/search/screens';
-export { ProductSpecialScreenConnected } from '@/features/specialProduct/screens';
+export {
+  ProductSearchResultScreen,
+  ProductSearchScreenConnected,
+  AdegaProductSearchResultScreen,
+  AdegaProductSearchScreenConnected,
+} from '@/features/search/screens';
+export { ProductSpecialScreenConnected, AdegaProductSpecialScreenConnected } from '@/features/specialProduct/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
   DepartmentMyAddressesScreenConnected,
   MyAddressesScreenConnected,
+  AdegaAddressFormScreenConnected,
+  AdegaMyAddressesScreenConnected,
 } from '@/features/address/screens';
 export {
   DepartmentCreditCardFormScreenConnect,
@@ -78,6 +86,9 @@ export {
   StoreCreditCardFormScreenConnected,
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
+  AdegaCreditCardFormScreenConnected,
+  AdegaPaymentMethodSelectionScreenConnected,
+  AdegaPaymentSummaryScreen,
 } from '@/features/payment/screens';
 export {
   DepartmentDeliveryScreenConnected,
@@ -94,7 +105,11 @@ export {
   AdegaOrderDetailScreenConnected,
   AdegaOrderSummaryScreenConnected,
 } from '@/features/orderConclusion/screens';
-export { DepartmentScheduleScreenConnected, StoreScheduleScreenConnected } from '@/features/schedule/screens';
+export {
+  DepartmentScheduleScreenConnected,
+  StoreScheduleScreenConnected,
+  AdegaScheduleScreenConnected,
+} from '@/features/schedule/screens';
 export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/pix/screens';
 export {
   CardDetailsScreenConnected,
@@ -106,6 +121,8 @@ export {
   DepartmentOrderTrackingScreenConnected,
   StoreMyOrdersScreenConnected,
   StoreOrderTrackingScreenConnected,
+  AdegaMyOrdersScreen,
+  AdegaOrderTrackingScreen,
 } from '@/features/myOrders/screens';
 export {
   ExplanationScreen,
@@ -116,6 +133,7 @@ export {
   SearchOptionsScreen,
   SubscriptionSearchScreen,
 } from '@/features/scheduledPurchase/screens';
+export { AdegaHomeScreenConnected } from '@/features/adega/screens';
 export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,

@@ -38,6 +38,7 @@ export { PromotionValuesModel } from './PromotionValuesModel';
 export { QuestionModel } from './QuestionModel';
 export { ScheduleModel } from './ScheduleModel';
 export { SelectItemModel } from './SelectItemModel';
+export { Stamps } from './Stamps';
 export { Store } from './Store';
 export { StoreDeliveryModel } from './StoreDeliveryModel';
 export { SubCategory } from './SubCategory';

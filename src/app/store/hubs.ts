@@ -32,6 +32,7 @@ import { scheduledPurchase } from '@/features/scheduledPurchase';
 import { search } from '@/features/search';
 import { specialProduct } from '@/features/specialProduct';
 import { sponsoredProducts } from '@/features/sponsoredProducts';
+import { stamps } from '@/features/stamps';
 import { store } from '@/features/store';
 import { storeHome } from '@/features/storeHome';
 import { taxCoupon } from '@/features/taxCoupon';
@@ -78,4 +79,5 @@ export const hubs: readonly Hub[] = [
   bestSellers,
   specialProduct,
   scheduledPurchase,
+  stamps,
 ];

@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVModal } from '../popups/ZOVModal';
@@ -36,6 +36,7 @@ export function SelectList<Item extends SelectItem>({
   onChoose,
   onCancel,
 }: SelectListProps<Item>) {
+  const styles = useStyles();
   const found = items.filter(({ value }) => getText(value).toUpperCase().includes(search.toUpperCase()));
   return (
     <ZOVModal isVisible onRequestClose={onCancel} onBackdropPress={onCancel} accessibilityLabel={getText(label)}>
@@ -83,7 +84,7 @@ export function SelectList<Item extends SelectItem>({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   room: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     flexShrink: 1,

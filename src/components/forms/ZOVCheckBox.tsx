@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -38,6 +38,7 @@ export function ZOVCheckBox({
   children,
   style,
 }: ZOVCheckBoxProps) {
+  const styles = useStyles();
   const box = (
     <ZOVTouchable
       activeOpacity={0.6}
@@ -61,7 +62,7 @@ export function ZOVCheckBox({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, cursor: 'pointer' },
   box: {
     width: 22,

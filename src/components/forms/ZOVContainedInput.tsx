@@ -10,7 +10,8 @@ import {
 } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
   leftIcon?: ReactNode;
@@ -33,6 +34,7 @@ export function ZOVContainedInput({
   onBlur,
   ...others
 }: ZOVContainedInputProps) {
+  const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
   const hint = getText(placeholder);
   return (
@@ -61,7 +63,7 @@ export function ZOVContainedInput({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   container: {
     flexGrow: 1,
     minHeight: 44,

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { spokenRadio } from './spokenRadio';
@@ -33,6 +33,7 @@ export function ZOVRadio({
   accessibilityText,
   testID,
 }: ZOVRadioProps) {
+  const styles = useStyles();
   const checkedStyle = borderCheckedStyle ?? [styles.checked, secundary && styles.secondary];
   const mark = [styles.mark, checked && checkedStyle, borderStyle];
   if (touchableOff) return <View testID={testID} style={mark} />;
@@ -47,7 +48,7 @@ export function ZOVRadio({
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   mark: {
     width: 16,
     height: 16,

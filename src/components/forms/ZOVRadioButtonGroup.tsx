@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } 
 
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -40,7 +41,7 @@ export function ZOVRadioButtonGroup({
   ItemContainerComponentStyle,
   itemActiveContainerStyle,
   itemInactiveContainerStyle,
-  buttonContainerStyle = styles.mark,
+  buttonContainerStyle,
   fillCircleStyle = styles.dot,
   clearCircleStyle = styles.disc,
   optionTextStyle = styles.title,
@@ -48,6 +49,8 @@ export function ZOVRadioButtonGroup({
   showOnlyChildrenActive = false,
   hideSecondTitleOnActive = false,
 }: ZOVRadioButtonGroupProps) {
+  const ownColor = useStoreText('$primaryColor');
+  const markStyle = buttonContainerStyle ?? [styles.mark, { borderColor: ownColor }];
   return (
     <ContainerComponent role="radiogroup" style={containerStyle}>
       {options.map(({ title, secondTitle, children }, index) => {
@@ -70,7 +73,7 @@ export function ZOVRadioButtonGroup({
               >
                 <View style={styles.titles}>
                   <View style={styles.option}>
-                    <View style={buttonContainerStyle}>
+                    <View style={markStyle}>
                       <View style={checked ? fillCircleStyle : clearCircleStyle} />
                     </View>
                     <ZOVText semiBold textKey={title} style={[styles.name, optionTextStyle]} />
@@ -111,7 +114,6 @@ const styles = sheet({
     height: 28,
     borderWidth: 14,
     borderRadius: 14,
-    borderColor: '$primaryColor',
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -20,14 +20,17 @@ export const ZOVListItem = <Item,>({
   onItemPress,
   item,
   styleProps = {},
-}: ZOVListItemProps<Item>) => (
-  <ZOVTouchable onPress={() => onItemPress(callBackIdentifier, item)} accessibilityLabel={text} style={styles.row}>
-    <ZOVText accessible={false} textKey={text} style={[styles.text, styleProps.text]} />
-    <ZOVIcon name="chevron-right" size={30} style={[styles.arrow, styleProps.arrowIcon]} />
-  </ZOVTouchable>
-);
+}: ZOVListItemProps<Item>) => {
+  const styles = useStyles();
+  return (
+    <ZOVTouchable onPress={() => onItemPress(callBackIdentifier, item)} accessibilityLabel={text} style={styles.row}>
+      <ZOVText accessible={false} textKey={text} style={[styles.text, styleProps.text]} />
+      <ZOVIcon name="chevron-right" size={30} style={[styles.arrow, styleProps.arrowIcon]} />
+    </ZOVTouchable>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   row: { width: '100%', minHeight: 60, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   text: { flex: 1, fontSize: 18, fontFamily: '$secondaryFont', color: '$primaryFontColor' },
   arrow: { left: 8, color: '$secondaryAccent' },

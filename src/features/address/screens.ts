@@ -12,3 +12,5 @@ export const DepartmentMyAddressesScreenConnected = lazyScreen(
 export const MyAddressesScreenConnected = lazyScreen(
   async () => (await import('./screens/MyAddressesScreenConnected')).MyAddressesScreenConnected,
 );
+export const AdegaAddressFormScreenConnected = DepartmentAddressFormScreenConnected;
+export const AdegaMyAddressesScreenConnected = DepartmentMyAddressesScreenConnected;

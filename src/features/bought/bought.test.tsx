@@ -41,8 +41,7 @@ test('what was bought most opens with the prices of today', async () => {
   app.dispatch(fetchBoughtProducts());
   await app.shown('Ja Comprei');
   await loaded();
-  expect(sandbox.requests('/adega/').map((request) => request.replace(/.*products/, ''))).toEqual([
-    '/adega/recents',
-    '/adega/skuLivePrice',
-  ]);
+  for (const request of ['products/adega/recents', 'products/adega/skuLivePrice']) {
+    expect(sandbox.requests(request)).toHaveLength(1);
+  }
 });

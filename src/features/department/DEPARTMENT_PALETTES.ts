@@ -6,6 +6,8 @@ interface Palette {
   readonly primaryColor: StyleVariable;
   readonly primaryDarkColor?: StyleVariable;
   readonly supportColor: StyleVariable;
+  /** Of words on the support colour; white unless said. */
+  readonly onSupportColor?: StyleVariable;
   readonly fontColor: StyleVariable;
 }
 
@@ -21,6 +23,7 @@ export const DEPARTMENT_PALETTES = {
     primaryColor: '$adegaPrimaryColor',
     primaryDarkColor: '$adegaPrimaryColor',
     supportColor: '$adegaSecondaryColor',
+    onSupportColor: '$adegaPrimaryColor',
     fontColor: '$adegaPrimaryColor',
   },
   [ZOVEcomTypeEnum.SAME_HOUR]: {
@@ -39,7 +42,15 @@ export const DEPARTMENT_PALETTES = {
 /** What stands in for the grocery store's colours in what a store variant shares with it. */
 export function storeColorsOf(variant: keyof typeof DEPARTMENT_PALETTES): Replacements {
   const { primaryColor } = DEPARTMENT_PALETTES[variant];
-  return { $ecommercePrimaryColor: primaryColor, $primaryColorV2Colors: primaryColor, $primaryColor: primaryColor };
+  return {
+    $ecommercePrimaryColor: primaryColor,
+    $primaryColorV2Colors: primaryColor,
+    $primaryColor: primaryColor,
+    $secondaryAccent: primaryColor,
+    $secondaryColorV2Colors: primaryColor,
+    $lightBlue: primaryColor,
+    $secondaryLightColor75OpacityV2Colors: '$silverV2Colors',
+  };
 }
 
 const palettes: Partial<Record<ZOVEcomTypeEnum, Palette>> = DEPARTMENT_PALETTES;

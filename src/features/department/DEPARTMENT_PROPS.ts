@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { clearCozivoSubcatsShowCase } from '@/features/categories/actions';
+import type { IconName } from '@/theme/icons/iconList';
 
 interface DepartmentProps {
   /** Orders can't be bought again with one press. */
@@ -13,12 +14,16 @@ interface DepartmentProps {
   readonly hideDeliveryOptions?: boolean;
   /** Leaves out what marketplace sellers offer. */
   readonly hide3PSellInfos?: boolean;
+  /** Over the words for who has bought nothing there, and for who has found no order. */
+  readonly noBoughtIconName?: IconName;
+  readonly noOrderFoundIconName?: IconName;
   /** Dispatched when the customer picks a delivery option. */
   readonly onSelectDeliveryOption?: () => Action;
 }
 
 /** What the shared screens do differently in a store variant. */
 export const DEPARTMENT_PROPS: Partial<Record<ZOVEcomTypeEnum, DepartmentProps>> = {
+  [ZOVEcomTypeEnum.ADEGA]: { noBoughtIconName: 'holder-cart-adega', noOrderFoundIconName: 'holder-search-adega' },
   [ZOVEcomTypeEnum.SAME_HOUR]: {
     hideRedoPurchaseButton: true,
     fastSelectionQuantities: [2, 6, 12, 24],

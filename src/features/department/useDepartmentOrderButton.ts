@@ -13,6 +13,7 @@ export interface ShortcutConfig {
   /** Text key. */
   readonly title: string;
   readonly buttonColor: StyleVariable;
+  readonly iconColor?: StyleVariable;
   readonly onPress: () => void;
 }
 

@@ -12,3 +12,9 @@ export const StoreMyOrdersScreenConnected = lazyScreen(
 export const StoreOrderTrackingScreenConnected = lazyScreen(
   async () => (await import('./screens/StoreOrderTrackingScreenConnected')).StoreOrderTrackingScreenConnected,
 );
+export const AdegaMyOrdersScreen = lazyScreen(
+  async () => (await import('./screens/DepartmentMyOrdersConnected')).AdegaMyOrdersScreen,
+);
+export const AdegaOrderTrackingScreen = lazyScreen(
+  async () => (await import('./screens/DepartmentOrderTrackingScreenConnected')).AdegaOrderTrackingScreen,
+);

@@ -21,3 +21,9 @@ export const StorePaymentMethodSelectionScreenConnected = lazyScreen(
 export const StorePaymentSummaryScreen = lazyScreen(
   async () => (await import('./screens/StorePaymentSummaryScreen')).StorePaymentSummaryScreen,
 );
+export const AdegaCreditCardFormScreenConnected = DepartmentCreditCardFormScreenConnect;
+export const AdegaPaymentSummaryScreen = DepartmentPaymentSummaryScreen;
+export const AdegaPaymentMethodSelectionScreenConnected = lazyScreen(
+  async () =>
+    (await import('./screens/AdegaPaymentMethodSelectionScreenConnected')).AdegaPaymentMethodSelectionScreenConnected,
+);

@@ -13,3 +13,5 @@ export const ProductDetailScreen = lazyScreen(
   async () => (await import('./components/ProductDetailScreen')).ProductDetailScreen,
 );
 export { ProductDetailHeader } from './components/ProductDetailHeader';
+/** The wine store's page differs by what its table of differences says. */
+export const AdegaProductDetailScreenConnected = DepartmentProductDetailScreenConnected;

@@ -6,3 +6,4 @@ export const DepartmentScheduleScreenConnected = lazyScreen(
 export const StoreScheduleScreenConnected = lazyScreen(
   async () => (await import('./screens/StoreScheduleScreenConnected')).StoreScheduleScreenConnected,
 );
+export const AdegaScheduleScreenConnected = StoreScheduleScreenConnected;

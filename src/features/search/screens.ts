@@ -6,3 +6,9 @@ export const ProductSearchScreenConnected = lazyScreen(
 export const ProductSearchResultScreen = lazyScreen(
   async () => (await import('./screens/ProductSearchResultScreen')).ProductSearchResultScreen,
 );
+export const AdegaProductSearchScreenConnected = lazyScreen(
+  async () => (await import('./screens/ProductSearchScreenConnected')).AdegaProductSearchScreenConnected,
+);
+export const AdegaProductSearchResultScreen = lazyScreen(
+  async () => (await import('./screens/ProductSearchResultScreen')).AdegaProductSearchResultScreen,
+);

@@ -1,3 +1,32 @@
-export const CLEAR_STAMPS_DATA = 'STAMPS.CLEAR_STAMPS_DATA';
+import type { Stamps } from '@/models/Stamps';
 
+export const ACTION_CHECK_STAMPS = 'STAMPS.CHECK_STAMPS';
+export const ACTION_CHECK_STAMPS_SUCCESS = 'STAMPS.CHECK_STAMPS_SUCESS';
+export const ACTION_CHECK_STAMPS_FAILED = 'STAMPS.CHECK_STAMPS_FAILED';
+export const ACTION_STAMPS_MODAL_INVISIBLE = 'STAMPS.ACTION_STAMPS_MODAL_INVISIBLE';
+export const CLEAR_STAMPS_DATA = 'STAMPS.CLEAR_STAMPS_DATA';
+export const SET_CHECKOUT_CAMPAIGNS = 'STAMPS.SET_CHECKOUT_CAMPAIGNS';
+
+/** What the customer has chosen of a campaign. */
+export interface CheckoutCampaign {
+  readonly id: Stamps['id'];
+  readonly option: string;
+}
+
+/** Asks whether the basket has a campaign, which then shows itself. */
+export const checkStamps = () => ({ type: ACTION_CHECK_STAMPS }) as const;
+export const checkStampsSuccess = (stamps: Stamps) => ({ type: ACTION_CHECK_STAMPS_SUCCESS, payload: stamps }) as const;
+export const checkStampsFailed = () => ({ type: ACTION_CHECK_STAMPS_FAILED }) as const;
+export const stampsModalInvisible = () => ({ type: ACTION_STAMPS_MODAL_INVISIBLE }) as const;
 export const clearStampsData = () => ({ type: CLEAR_STAMPS_DATA }) as const;
+export const setCheckoutCampaigns = (campaigns: readonly CheckoutCampaign[]) =>
+  ({ type: SET_CHECKOUT_CAMPAIGNS, payload: campaigns }) as const;
+
+export type StampsAction = ReturnType<
+  | typeof checkStamps
+  | typeof checkStampsSuccess
+  | typeof checkStampsFailed
+  | typeof stampsModalInvisible
+  | typeof clearStampsData
+  | typeof setCheckoutCampaigns
+>;

@@ -20,7 +20,7 @@ import { groupByShelf } from './groupByShelf';
 
 interface Props {
   /** Stands over the words for who has bought nothing yet. */
-  readonly noBoughtIconName?: IconName;
+  readonly noBoughtIconName?: IconName | undefined;
   readonly loaderColor?: string;
   readonly crumbStyle?: StyleProp<TextStyle>;
 }

@@ -1,13 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { toggleCartFooter } from '@/features/cart/actions';
 import { withCart } from '@/features/cart/sheet/withCart';
+import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
 import { shortcutShowcase } from '@/features/department/useDepartmentOrderButton';
-import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { adegaTopBar, storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { getErpCode } from '@/utils/delivery';
 
 import { AlreadyBoughtScreen } from '../components/AlreadyBoughtScreen';
@@ -15,10 +18,11 @@ import { selectBought } from '../selectors';
 
 const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_BOUGHT_NAME);
 
-/** "Já comprei" of the grocery store. */
-function StoreBoughtScreen({ sendToAnalytics }: ScreenProps) {
+/** "Já comprei". */
+function BoughtScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(getErpCode);
+  const { noBoughtIconName } = departmentPropsOf(useAppSelector(selectCurrentRunning));
   const isFocused = useIsFocused();
   const hasProducts = useAppSelector(selectBought).boughtProducts.length > 0;
   const isCartShown = useAppSelector(({ cart }) => cart.renderCartFooter);
@@ -32,12 +36,14 @@ function StoreBoughtScreen({ sendToAnalytics }: ScreenProps) {
     if (isFocused && hasProducts && !isCartShown) dispatch(toggleCartFooter(true));
   }, [dispatch, isFocused, hasProducts, isCartShown]);
 
-  return <AlreadyBoughtScreen />;
+  return <AlreadyBoughtScreen noBoughtIconName={noBoughtIconName} />;
 }
 
-export const AlreadyBoughtScreenConnected = withCart(
-  withBaseScreen(StoreBoughtScreen, {
-    shouldRenderAbsoluteNoLocationStripe: false,
-    topBar: storeTopBar,
-  }),
-);
+const under = (topBar: TopBarParams) =>
+  withCart(withBaseScreen(BoughtScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
+
+/** The grocery store's. */
+export const AlreadyBoughtScreenConnected = under(storeTopBar);
+
+/** The wine store's. */
+export const AdegaAlreadyBoughtScreenConnected = under(adegaTopBar);

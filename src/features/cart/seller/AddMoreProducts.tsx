@@ -1,10 +1,11 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 /** Leads back to the shop. */
 export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void }) {
+  const styles = useStyles();
   const goToShop = useBackToShopNavigation(closeCart);
   return (
     <ZOVTouchable onPress={goToShop} accessibilityLabel="cart:products:add-more-products" style={styles.touch}>
@@ -13,7 +14,7 @@ export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void 
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   touch: { minHeight: 44, marginVertical: -8, alignSelf: 'flex-end', justifyContent: 'center' },
   text: { fontSize: 14, lineHeight: 20, color: '$lightBlue' },
 });

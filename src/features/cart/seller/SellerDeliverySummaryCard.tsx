@@ -10,7 +10,7 @@ import { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCus
 import { useIsDriveThruDelivery } from '@/features/deliveryOptions/useIsDriveThruDelivery';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { withSellerContext } from '../contexts';
@@ -60,7 +60,8 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
               text={
                 isCollected ? 'cart:seller-card:define-drive-thru-pickup-time' : 'cart:seller-card:define-delivery-time'
               }
-              color={IS_RU ? palette.supportColor : '$secondaryColor'}
+              color={IS_RU || palette.onSupportColor ? palette.supportColor : '$secondaryColor'}
+              textStyle={palette.onSupportColor && { color: styleText(palette.onSupportColor) }}
               onPress={openSlots}
               containerStyle={styles.button}
               testID="checkout:card:button:setTime"

@@ -8,12 +8,12 @@ import type { ShortcutConfig } from '../useDepartmentOrderButton';
 /** The row of shortcuts on a store's home. */
 export const ActionButtonSection = ({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) => (
   <View style={styles.row}>
-    {buttons.map(({ title, iconName, buttonColor, onPress }, index) => (
+    {buttons.map(({ title, iconName, iconColor, buttonColor, onPress }, index) => (
       <View key={title} style={[styles.cell, index > 0 && styles.next]}>
         <ZOVActionButton
           title={title}
           iconName={iconName}
-          iconStyle={styles.icon}
+          iconStyle={[styles.icon, iconColor && { color: styleText(iconColor) }]}
           textStyle={styles.title}
           buttonColor={styleText(buttonColor)}
           onPress={onPress}

@@ -10,8 +10,12 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { useDepartmentPalette } from '../useDepartmentPalette';
 
+interface Category extends Pick<CategoryWithProducts, 'name' | 'uiLink' | 'products' | 'subCategory'> {
+  readonly id: number | string;
+}
+
 interface Props {
-  readonly categories: readonly CategoryWithProducts[];
+  readonly categories: readonly Category[];
   readonly loading: boolean;
   /** Gets the link of the category or the subcategory. */
   readonly onCategoryPress: (uiLink: string) => void;

@@ -1,13 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { popToTop } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { replaceCart } from '@/features/cart/actions';
-import { ZOVStomp } from '@/features/cart/components/ZOVStomp';
-import { selectBasketGroup } from '@/features/cart/selectors';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
 import { OpeningList } from '@/features/products/components/OpeningList';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
@@ -20,6 +17,7 @@ import { type ShortcutConfig, useDepartmentOrderButton } from '../useDepartmentO
 import { useOwnCart } from '../useOwnCart';
 import { ActionButtonSection } from './ActionButtonSection';
 import { BannersSection } from './BannersSection';
+import { LiveCart } from './LiveCart';
 import { SuperBannerSection } from './SuperBannerSection';
 
 interface Props {
@@ -31,12 +29,9 @@ interface Props {
   readonly children: ReactNode;
 }
 
-const noCart = {};
-
 /** The home of the same-hour and of the meal-kit store. */
 export function DepartmentHome({ ecomType, resetToDelivery, shortcuts, children }: Props) {
   const dispatch = useAppDispatch();
-  const cart = useAppSelector(selectBasketGroup);
   const { slideBanners, superBanners } = useAppSelector((state) => state.banners);
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
@@ -44,15 +39,11 @@ export function DepartmentHome({ ecomType, resetToDelivery, shortcuts, children 
   useOwnCart(ecomType, resetToDelivery);
   // A link that needed the store to be open goes on.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
-  const takeOver = useCallback(
-    (message: Parameters<typeof replaceCart>[0]) => void dispatch(replaceCart(message)),
-    [dispatch],
-  );
   const color = styleText(paletteOf(ecomType).primaryColor);
 
   return (
     <>
-      <ZOVStomp cart={cart ?? noCart} handleMessage={takeOver} />
+      <LiveCart />
       <ZOVBackToTopList
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={200}

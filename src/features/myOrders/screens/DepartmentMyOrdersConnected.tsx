@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { adegaTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { getErpCode } from '@/utils/delivery';
 
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
@@ -14,14 +15,18 @@ import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenCon
 function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const storeId = useAppSelector(getErpCode);
   const { primaryColor } = useDepartmentPalette();
-  const { hideRedoPurchaseButton } = departmentPropsOf(useAppSelector(selectCurrentRunning));
+  const {
+    hideRedoPurchaseButton,
+    noBoughtIconName = 'holder-cart',
+    noOrderFoundIconName = 'holder-search',
+  } = departmentPropsOf(useAppSelector(selectCurrentRunning));
   const showcase = route.params?.analyticsShowcaseData;
   useEffect(() => sendToAnalytics({ storeId, ...showcase }), [sendToAnalytics, storeId, showcase]);
   return (
     <BaseMyOrdersScreenConnected
       styleProps={{ statusColor: primaryColor, buttonBackgroundColor: primaryColor, alert: { color: primaryColor } }}
-      noBoughtIconName="holder-cart"
-      noOrderFoundIconName="holder-search"
+      noBoughtIconName={noBoughtIconName}
+      noOrderFoundIconName={noOrderFoundIconName}
       primaryColor={primaryColor}
       hideRedoPurchaseButton={hideRedoPurchaseButton}
     />
@@ -29,3 +34,9 @@ function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase
 }
 
 export const DepartmentMyOrdersConnected = withBaseScreen(DepartmentMyOrders, { layout: { hasTabBar: false } });
+
+/** The wine store's, under its search. */
+export const AdegaMyOrdersScreen = withBaseScreen(DepartmentMyOrders, {
+  layout: { hasTabBar: false },
+  topBar: adegaTopBar,
+});

@@ -11,17 +11,18 @@ import { useDepartmentActions } from '@/features/department/useDepartmentActions
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 import { useSellInfoFilter } from '@/features/department/useSellInfoFilter';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { selectIsQuotingProduct } from '@/features/schedule/selectors';
 import { styleText } from '@/theme/sheet';
 
 import { searchStoreProductById } from '../actions';
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
 import { ProductTitle } from '../components/ProductTitle';
-import { selectProductDetail } from '../selectors';
+import { selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
 import { useOpeningReport } from '../useOpeningReport';
 
 const noData = {};
 
-/** The page of a product in the same-hour and meal-kit stores. */
+/** The page of a product in the department stores. */
 function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
   const dispatch = useAppDispatch();
   const { storeProduct, isLoadingStoreProduct } = useAppSelector(selectProductDetail);
@@ -30,17 +31,11 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   const { fastSelectionQuantities, tagText, hideDeliveryOptions } = departmentPropsOf(
     useAppSelector(selectCurrentRunning),
   );
+  const isQuoting = useAppSelector(selectIsQuotingProduct);
+  const quotesSellersAtOnce = useAppSelector(selectQuotesSellersAtOnce);
   const { ecomTypeStack } = useDepartmentActions();
   const { primaryColor } = useDepartmentPalette();
-  const style = useMemo(() => {
-    const color = styleText(primaryColor);
-    return {
-      closeIcon: { color },
-      actionIcon: { color },
-      actionIconWrapper: { borderColor: color },
-      offerText: { color: styleText('$primaryColorV2Colors') },
-    };
-  }, [primaryColor]);
+  const style = useMemo(() => ({ closeIcon: { color: styleText(primaryColor) } }), [primaryColor]);
   const productId = route.params?.productId;
 
   useOpeningReport({
@@ -66,6 +61,8 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
       fastSelectionQuantities={fastSelectionQuantities}
       tagText={tagText}
       hideDeliveryOptions={hideDeliveryOptions}
+      isLoadingDeliveryOptions={isQuoting}
+      canDeliveryOptions3PCallAPIWhenOpenScreen={quotesSellersAtOnce}
     />
   );
 }

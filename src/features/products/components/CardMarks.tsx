@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
-import { sheet } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 const LONG_ATTRIBUTE = 8;
 
@@ -15,11 +15,14 @@ interface AddedIconProps {
 }
 
 /** The tick of what is in the cart. */
-export const AddedIcon = ({ ref, style }: AddedIconProps) => (
-  <Effect ref={ref} enter="bounceIn" delayMs={100} style={[styles.added, style]}>
-    <ZOVIcon name="check" size={16} style={styles.check} />
-  </Effect>
-);
+export const AddedIcon = ({ ref, style }: AddedIconProps) => {
+  const styles = useStyles();
+  return (
+    <Effect ref={ref} enter="bounceIn" delayMs={100} style={[styles.added, style]}>
+      <ZOVIcon name="check" size={16} style={styles.check} />
+    </Effect>
+  );
+};
 
 interface AttributeProps {
   readonly text: string;
@@ -28,6 +31,7 @@ interface AttributeProps {
 }
 
 export function Attribute({ text, isWide = false }: AttributeProps) {
+  const styles = useStyles();
   const isLong = text.length >= LONG_ATTRIBUTE;
   return (
     <View style={[styles.attribute, isWide && styles.wide]}>
@@ -44,16 +48,19 @@ export function Attribute({ text, isWide = false }: AttributeProps) {
 }
 
 /** Covers a card whose product was taken out of the cart. */
-export const Overlay = ({ onPress }: { readonly onPress: () => void }) => (
-  <View style={styles.overlay}>
-    <ZOVText v4 semiBold textKey="productcard:deleted" style={styles.deleted} />
-    <ZOVTouchable onPress={onPress} accessibilityLabel="cartscreen:reactivate:product" style={styles.again}>
-      <ZOVText v4 bold accessible={false} textKey="cartscreen:reactivate:product" style={styles.againText} />
-    </ZOVTouchable>
-  </View>
-);
+export const Overlay = ({ onPress }: { readonly onPress: () => void }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.overlay}>
+      <ZOVText v4 semiBold textKey="productcard:deleted" style={styles.deleted} />
+      <ZOVTouchable onPress={onPress} accessibilityLabel="cartscreen:reactivate:product" style={styles.again}>
+        <ZOVText v4 bold accessible={false} textKey="cartscreen:reactivate:product" style={styles.againText} />
+      </ZOVTouchable>
+    </View>
+  );
+};
 
-const styles = sheet(
+const useStyles = storeSheet(
   {
     added: {
       position: 'absolute',

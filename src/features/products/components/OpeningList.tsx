@@ -5,15 +5,17 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
+export const OpeningVeil = () => (
+  <View style={styles.veil}>
+    <ZOVLoader color="$ecommercePrimaryColor" />
+  </View>
+);
+
 /** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
 export function OpeningList() {
   const isOpening = useAppSelector((state) => state.search.isFetchingMoreProducts);
   if (!useIsFocused() || !isOpening) return null;
-  return (
-    <View style={styles.veil}>
-      <ZOVLoader color="$ecommercePrimaryColor" />
-    </View>
-  );
+  return <OpeningVeil />;
 }
 
 const styles = sheet({

@@ -24,6 +24,7 @@ import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { reschedulePurchase } from '@/features/myOrders/actions';
 import { clearStampsData } from '@/features/stamps/actions';
 import { sheet, styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -114,7 +115,7 @@ function Heading({ description }: { readonly description: string | null | undefi
   const barrelMessage = useAppSelector(selectBarrelMessage);
   const isDriveThru = useIsDriveThruDelivery();
   const { primaryDarkColor = '$primaryDarkColorV2Colors' } = useDepartmentPalette();
-  const color = styleText(IS_KE ? '$secondaryColorV2Colors' : primaryDarkColor);
+  const color = useStoreText(IS_KE ? '$secondaryColorV2Colors' : primaryDarkColor);
   return (
     <View style={styles.head}>
       {barrelMessage && <ZOVInfo v4 icon="info" description={barrelMessage} wrapperStyle={styles.info} />}

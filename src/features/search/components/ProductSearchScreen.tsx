@@ -39,17 +39,22 @@ interface Entry {
   readonly name?: string | null;
 }
 
-interface Props {
+export interface CategoryEntries {
+  /** Shown as long as nothing is typed. */
+  readonly categories: readonly Entry[];
+  readonly onCategoryItemPress?: (id: number | string) => void;
+  /** The press starts a search, whose result opens by itself. */
+  readonly isCategorySearch?: boolean;
+}
+
+interface Props extends CategoryEntries {
   /** Anything but a text counts as no term. */
   readonly searchTerm: unknown;
   readonly updateNavigationParams: (params: SearchRouteParams) => void;
-  readonly onCategoryItemPress?: (id: number | string) => void;
-  /** Shown as long as nothing is typed. */
-  readonly categories: readonly Entry[];
   readonly suggestionsResult: readonly ProductSuggestion[];
   readonly productsSuggestionsResult: readonly CategoryProduct[];
   readonly showSuggestionProducts?: boolean;
-  readonly itemSuggestionQuantity?: number;
+  readonly itemSuggestionQuantity?: number | undefined;
   readonly styleProps?: ZOVListItemProps<Entry>['styleProps'];
 }
 
@@ -65,6 +70,7 @@ export function ProductSearchScreen({
   searchTerm,
   updateNavigationParams,
   onCategoryItemPress = pushToCategoryDetail,
+  isCategorySearch = false,
   categories,
   suggestionsResult,
   productsSuggestionsResult,
@@ -135,7 +141,9 @@ export function ProductSearchScreen({
     : categories;
   const press = (_identifier: unknown, { id, name }: Entry) => {
     if (!isSuggesting) {
-      if (id !== undefined) onCategoryItemPress(id);
+      if (id === undefined) return;
+      onCategoryItemPress(id);
+      if (isCategorySearch) startSearch();
       return;
     }
     dispatch(removeSelectedItemFromSuggestion(name ?? ''));

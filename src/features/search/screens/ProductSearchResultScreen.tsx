@@ -6,6 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { goBack, replace } from '@/core/navigation/navigate';
 import type { SearchParams, SearchResultParams } from '@/core/navigation/shopParams';
@@ -30,26 +31,40 @@ const orders = [
 const colours = { loader: '$ecommercePrimaryColor' };
 const noFilters: readonly FilterValueOption[] = [];
 
+interface ResultShop {
+  readonly ecomType: ZOVEcomTypeEnum;
+  readonly searchRoute: string;
+  /** What others pay for comes first, and is reported. */
+  readonly hasAds?: boolean;
+}
+
+interface TermProps extends Required<SearchParams> {
+  readonly searchRoute: string;
+}
+
 /** Leads back to the search that the result came from; one that a link has opened has none. */
-function SearchedTerm({ searchTerm = '' }: SearchParams) {
+function SearchedTerm({ searchTerm, searchRoute }: TermProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const open = () => {
-    const { SEARCH } = ECOM_STACK.SCREEN;
-    if (navigation.getState().routes.some(({ name }) => name === SEARCH)) goBack();
-    else replace(SEARCH, undefined, { searchTerm } satisfies SearchParams);
+    if (navigation.getState().routes.some(({ name }) => name === searchRoute)) goBack();
+    else replace(searchRoute, undefined, { searchTerm } satisfies SearchParams);
   };
   return <ZOVStoreHeaderSearch searchTerm={searchTerm} onPress={open} />;
 }
 
-function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams>) {
-  const { searchTerm = '', totalProductsSearched } = route.params ?? {};
+function ResultScreen({
+  route,
+  sendToAnalytics,
+  hasAds = false,
+}: ScreenProps<SearchResultParams> & Pick<ResultShop, 'hasAds'>) {
+  const { searchTerm = '', totalProductsSearched, analyticsShowcaseData } = route.params ?? {};
   const { products, isLoadingProducts } = useAppSelector(selectSponsoredProducts);
   const { searchResult, currentPage } = useAppSelector(selectSearch);
   const storeId = useAppSelector(getErpCode);
   const ticked = useRef(noFilters);
 
   const reportShown = useEffectEvent(() => {
-    if (searchResult.length === 0) return;
+    if (!hasAds || searchResult.length === 0) return;
     ProductAnalytics.sponsoredSearch({
       appOrigin: ZOVAppProductEnum.ECOM,
       term: searchTerm,
@@ -70,8 +85,7 @@ function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams
       searchTerm={searchTerm}
       filterTypes={orders}
       styleProps={colours}
-      sponsoredProducts={products}
-      isLoadingSponsored={isLoadingProducts}
+      {...(hasAds && { sponsoredProducts: products, isLoadingSponsored: isLoadingProducts })}
       sendOpenScreenEvent={(results, categoryWithoutProducts) =>
         sendToAnalytics({
           storeId,
@@ -79,6 +93,7 @@ function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams
           searchResult: results,
           categoryWithoutProducts,
           totalProductsSearched,
+          ...analyticsShowcaseData,
         })
       }
       setFilters={(filters) => {
@@ -90,14 +105,30 @@ function ResultScreen({ route, sendToAnalytics }: ScreenProps<SearchResultParams
   );
 }
 
+const resultIn = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
+  withCart(
+    withBaseScreen<SearchResultParams>(
+      (screen) => <ResultScreen {...screen} hasAds={hasAds} />,
+      ({ searchTerm }) => ({
+        layout: { hasTabBar: false },
+        topBar: {
+          type: ecomType,
+          title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} searchRoute={searchRoute} /> },
+          rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
+        },
+      }),
+    ),
+  );
+
 /** The result of a search in the grocery store. */
-export const ProductSearchResultScreen = withCart(
-  withBaseScreen<SearchResultParams>(ResultScreen, ({ searchTerm }) => ({
-    layout: { hasTabBar: false },
-    topBar: {
-      type: ZOVEcomTypeEnum.STORE,
-      title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} /> },
-      rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
-    },
-  })),
-);
+export const ProductSearchResultScreen = resultIn({
+  ecomType: ZOVEcomTypeEnum.STORE,
+  searchRoute: ECOM_STACK.SCREEN.SEARCH,
+  hasAds: true,
+});
+
+/** The wine store's. */
+export const AdegaProductSearchResultScreen = resultIn({
+  ecomType: ZOVEcomTypeEnum.ADEGA,
+  searchRoute: ADEGA_STACK.SCREEN.SEARCH,
+});

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -11,16 +11,26 @@ import { getErpCode } from '@/utils/delivery';
 
 import { fetchSuggestionsWithoutSearchTerm } from '../actions';
 import { InputSection } from '../components/InputSection';
-import { ProductSearchScreen, type SearchRouteParams } from '../components/ProductSearchScreen';
+import { type CategoryEntries, ProductSearchScreen, type SearchRouteParams } from '../components/ProductSearchScreen';
 import { selectSearch } from '../selectors';
+import { useCategorySearch } from '../useCategorySearch';
 
-const SUGGESTIONS = 5;
 const ignore = () => {};
 
-/** The search of the stores. */
-function StoreSearchScreen({ navigation, route, sendToAnalytics }: ScreenProps<SearchRouteParams>) {
+interface SearchShop {
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** How many terms and products are suggested; what the search service suggests may not be sold in a smaller store. */
+  readonly suggestions?: number;
+  readonly useCategories: () => CategoryEntries;
+}
+
+function SearchScreen({
+  navigation,
+  route,
+  sendToAnalytics,
+  shop: { suggestions, useCategories },
+}: ScreenProps<SearchRouteParams> & { readonly shop: SearchShop }) {
   const dispatch = useAppDispatch();
-  const categories = useAppSelector(selectCategories);
   const { suggestionsResult, productsSuggestionsResult } = useAppSelector(selectSearch);
   const storeId = useAppSelector(getErpCode);
   const searchTerm = route.params?.searchTerm;
@@ -43,40 +53,59 @@ function StoreSearchScreen({ navigation, route, sendToAnalytics }: ScreenProps<S
   useFocusEffect(
     useCallback(() => {
       const { current } = latestTerm;
-      if (typeof current === 'string') dispatch(fetchSuggestionsWithoutSearchTerm(current, SUGGESTIONS));
-    }, [dispatch]),
+      if (typeof current === 'string') dispatch(fetchSuggestionsWithoutSearchTerm(current, suggestions));
+    }, [dispatch, suggestions]),
   );
 
   return (
     <ProductSearchScreen
-      showSuggestionProducts
+      showSuggestionProducts={!!suggestions}
       searchTerm={searchTerm}
       updateNavigationParams={(params) => navigation.setParams(params)}
-      itemSuggestionQuantity={SUGGESTIONS}
-      categories={categories}
+      itemSuggestionQuantity={suggestions}
+      {...useCategories()}
       suggestionsResult={suggestionsResult}
       productsSuggestionsResult={productsSuggestionsResult}
     />
   );
 }
 
-export const ProductSearchScreenConnected = withBaseScreen<SearchRouteParams>(
-  StoreSearchScreen,
-  ({ searchTerm, onChangeText, onSearchPress }) => ({
-    topBar: {
-      type: ZOVEcomTypeEnum.STORE,
-      backButtonIcon: 'close',
-      backButtonIconSize: 16,
-      title: {
-        component: () => (
-          <InputSection
-            searchTerm={typeof searchTerm === 'string' ? searchTerm : ''}
-            onChangeText={onChangeText}
-            onSearchPress={onSearchPress}
-          />
-        ),
+const searchIn = (shop: SearchShop) =>
+  withBaseScreen<SearchRouteParams>(
+    (screen) => <SearchScreen {...screen} shop={shop} />,
+    ({ searchTerm, onChangeText, onSearchPress }) => ({
+      topBar: {
+        type: shop.ecomType,
+        backButtonIcon: 'close',
+        backButtonIconSize: 16,
+        title: {
+          component: () => (
+            <InputSection
+              searchTerm={typeof searchTerm === 'string' ? searchTerm : ''}
+              onChangeText={onChangeText}
+              onSearchPress={onSearchPress}
+            />
+          ),
+        },
+        rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
       },
-      rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
-    },
-  }),
-);
+    }),
+  );
+
+/** The search of the grocery store. */
+export const ProductSearchScreenConnected = searchIn({
+  ecomType: ZOVEcomTypeEnum.STORE,
+  suggestions: 5,
+  useCategories: () => ({ categories: useAppSelector(selectCategories) }),
+});
+
+/** The wine store's: a category there is a search of its own. */
+export const AdegaProductSearchScreenConnected = searchIn({
+  ecomType: ZOVEcomTypeEnum.ADEGA,
+  useCategories: function useAdegaCategories() {
+    const found = useAppSelector((state) => state.categories.categoriesAdega);
+    const onCategoryItemPress = useCategorySearch();
+    const categories = useMemo(() => found.map(({ categoryName: name }) => ({ id: name, name })), [found]);
+    return { categories, onCategoryItemPress, isCategorySearch: true };
+  },
+});

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 
+import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
 import { withCart } from '@/features/cart/sheet/withCart';
-import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
+import { adegaTopBar, storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { getErpCode } from '@/utils/delivery';
 
 import { ProductSpecialScreen } from '../components/ProductSpecialScreen';
 
-/** The specials of the grocery store. */
-function StoreSpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
+function SpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const storeId = useAppSelector(getErpCode);
   const bannerName = useAppSelector((state) => state.specialProduct.bannerName);
   useEffect(() => {
@@ -21,9 +21,11 @@ function StoreSpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase
   return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
 }
 
-export const ProductSpecialScreenConnected = withCart(
-  withBaseScreen<FromShowcase>(StoreSpecialScreen, {
-    shouldRenderAbsoluteNoLocationStripe: false,
-    topBar: storeTopBar,
-  }),
-);
+const under = (topBar: TopBarParams) =>
+  withCart(withBaseScreen<FromShowcase>(SpecialScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
+
+/** The specials of the grocery store. */
+export const ProductSpecialScreenConnected = under(storeTopBar);
+
+/** The wine store's. */
+export const AdegaProductSpecialScreenConnected = under(adegaTopBar);

@@ -6,13 +6,16 @@ import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { useAppSelector } from '@/core/state';
 import { getErpCode } from '@/utils/delivery';
 
-import { selectEcomPage, selectIsLoadingPage } from '../cms/selectors';
+import type { CmsPage } from '../cms/CmsPage';
+import { selectIsLoadingPage } from '../cms/selectors';
 
-/** Reports the home and its banners as seen, each time that its page has been loaded. */
-export function useHomeReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
+/** Reports a home and its banners as seen, each time that its page has been loaded. */
+export function useHomeReport(
+  sendToAnalytics: ScreenProps['sendToAnalytics'],
+  page: CmsPage,
+  bannersList: readonly object[],
+) {
   const storeId = useAppSelector(getErpCode);
-  const bannersList = useAppSelector((state) => state.banners.banner);
-  const page = useAppSelector(selectEcomPage);
   const isLoading = useAppSelector(selectIsLoadingPage);
   const isFirstRun = useRef(true);
 

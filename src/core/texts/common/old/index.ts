@@ -2,6 +2,7 @@ import { joinTables } from '@/utils/joinTables';
 
 import { aboutOldTexts } from './about';
 import { addressOldTexts } from './address';
+import { adegaOldTexts } from './adega';
 import { appOldTexts } from './app';
 import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
@@ -33,6 +34,7 @@ import { storesOldTexts } from './stores';
 export const oldTexts = joinTables(
   aboutOldTexts,
   addressOldTexts,
+  adegaOldTexts,
   appOldTexts,
   cartOldTexts,
   catalogueOldTexts,

@@ -1,5 +1,6 @@
 import { joinTables } from '@/utils/joinTables';
 
+import { adegaOldTexts } from './adega';
 import { appOldTexts } from './app';
 import { deliveryOldTexts } from './delivery';
 import { homeOldTexts } from './home';
@@ -14,6 +15,7 @@ import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
 
 export const oldTextsRu = joinTables(
+  adegaOldTexts,
   appOldTexts,
   deliveryOldTexts,
   homeOldTexts,

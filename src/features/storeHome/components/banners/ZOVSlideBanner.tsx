@@ -7,7 +7,8 @@ import type { ZOVImageProps } from '@/components/media/ZOVImage';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVBannerComponentsEnum } from '@/core/enums/ZOVBannerComponentsEnum';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet, useStoreText } from '@/theme/storeColors';
 
 import { type BannersProps, firstPicture } from './BannersGroupData';
 import { ZOVBanner } from './ZOVBanner';
@@ -31,6 +32,8 @@ export function ZOVSlideBanner({
   showsButtons = false,
   swiperProps = {},
 }: Props) {
+  const styles = useStyles();
+  const dotColor = useStoreText('$primaryColor');
   const width = useWindowDimensions().width - 2 * marginHorizontal;
   const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
   // Behind another screen the pages would turn for nobody.
@@ -49,7 +52,7 @@ export function ZOVSlideBanner({
         prevButton={<Arrow name="chevron-left" />}
         nextButton={<Arrow name="chevron-right" />}
         inactiveDotColor={styleText('$inativeColor')}
-        activeDotColor={styleText('$primaryColor')}
+        activeDotColor={dotColor}
         dotsStyle={hasPages ? styles.dots : styles.noDots}
         dotStyle={styles.dot}
         {...swiperProps}
@@ -71,13 +74,16 @@ export function ZOVSlideBanner({
   );
 }
 
-const Arrow = ({ name }: { readonly name: 'chevron-left' | 'chevron-right' }) => (
-  <View style={styles.arrow}>
-    <ZOVIcon name={name} size={28} color={styleText('$whiteIconColor')} />
-  </View>
-);
+const Arrow = ({ name }: { readonly name: 'chevron-left' | 'chevron-right' }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.arrow}>
+      <ZOVIcon name={name} size={28} color={styleText('$whiteIconColor')} />
+    </View>
+  );
+};
 
-const styles = sheet({
+const useStyles = storeSheet({
   loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   group: { marginTop: 16, zIndex: 1 },
   withDots: { marginBottom: 32 },

@@ -8,24 +8,30 @@ import { storeSheet, useStoreText } from '@/theme/storeColors';
 interface Props {
   readonly onPress?: () => void;
   readonly searchTerm?: string | undefined;
+  /** Text key or text: what stands there without a term. */
+  readonly searchBarPlaceHolder?: string;
 }
 
-const PLACEHOLDER = 'store:home:searchbar';
 const ignore = () => {};
 
 /** Looks like a search field, and opens the search. */
-export const ZOVStoreHeaderSearch = ({ onPress = ignore, searchTerm }: Props) => {
+export const ZOVStoreHeaderSearch = ({
+  onPress = ignore,
+  searchTerm,
+  searchBarPlaceHolder = 'store:home:searchbar',
+}: Props) => {
+  const text = searchTerm || searchBarPlaceHolder;
   const styles = useStyles();
   return (
     <ZOVTouchable
       onPress={onPress}
-      accessibilityLabel={searchTerm || PLACEHOLDER}
+      accessibilityLabel={text}
       activeOpacity={0.8}
       testID="checkout:home:input:search"
       style={[styles.bar, Platform.OS === 'android' && styles.fill]}
     >
       <ZOVIcon name="search" size={20} color={useStoreText('$ecommercePrimaryColor')} />
-      <ZOVText v4 numberOfLines={1} accessible={false} textKey={searchTerm || PLACEHOLDER} style={styles.text} />
+      <ZOVText v4 numberOfLines={1} accessible={false} textKey={text} style={styles.text} />
     </ZOVTouchable>
   );
 };

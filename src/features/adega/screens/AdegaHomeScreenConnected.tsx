@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import settings from '#settings';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { pushToSearchAdega, resetToAdegaDelivery } from '@/core/navigation/adegaStack';
+import { pushToWebView } from '@/core/navigation/openPage';
+import type { ShopHomeParams } from '@/core/navigation/shopParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchBoughtProducts } from '@/features/bought/actions';
+import { withCart } from '@/features/cart/sheet/withCart';
+import { fetchCategoriesAdega } from '@/features/categories/actions';
+import { ActionButtonSection } from '@/features/department/home/ActionButtonSection';
+import { LiveCart } from '@/features/department/home/LiveCart';
+import { type ShortcutConfig, useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
+import { OpeningVeil } from '@/features/products/components/OpeningList';
+import { fetchProductByCategory } from '@/features/search/actions';
+import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/storeHome/banners/actions';
+import { adegaTopBar } from '@/features/storeHome/components/header/storeTopBar';
+import { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
+import { ContentHome } from '@/features/storeHome/components/home/ContentHome';
+
+import { ProductsSampleSection } from '../components/ProductsSampleSection';
+import { ProductsSection } from '../components/ProductsSection';
+
+/** The search bar greets the customer, whatever led to the home. */
+function GreetingSearch({ userName }: ShopHomeParams) {
+  const known = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
+  const placeholder = brandSelect({
+    ru: () => getText('adega:home:searchbar', { name: userName || known }),
+    ke: () => 'store:home:searchbar',
+  })();
+  return <ZOVStoreHeaderSearch searchBarPlaceHolder={placeholder} onPress={() => pushToSearchAdega()} />;
+}
+
+function Shortcuts() {
+  const dispatch = useAppDispatch();
+  const { orderButtonConfigs } = useDepartmentOrderButton();
+  const buttons: readonly ShortcutConfig[] = [
+    {
+      title: 'adega:actionbuttonsection:vinorra',
+      iconName: 'vinorra',
+      buttonColor: '$adegaSecondaryColor',
+      iconColor: '$adegaPrimaryColor',
+      onPress: () => pushToWebView(settings.URL_VINORRA, 'wine-club-webview:title'),
+    },
+    {
+      title: 'adega:actionbuttonsection:already-bought',
+      iconName: 'paper2',
+      buttonColor: '$adegaPrimaryColor',
+      onPress: () => dispatch(fetchBoughtProducts()),
+    },
+    ...orderButtonConfigs.map((button) => ({
+      ...button,
+      title: 'adega:actionbuttonsection:orders',
+      buttonColor: '$adegaPrimaryColor' as const,
+    })),
+  ];
+  return <ActionButtonSection buttons={buttons} />;
+}
+
+const blocks = {
+  actionButton: <Shortcuts />,
+  productSampleSection: <ProductsSampleSection />,
+  productsSection: <ProductsSection />,
+};
+
+/** The home of the wine store. */
+function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
+  const dispatch = useAppDispatch();
+  const banners = useAppSelector((state) => state.banners.highlightBanners);
+  const isOpeningCategory = useAppSelector(({ search }) => search.isLoadingSearch);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    dispatch(fetchAdegaBlockBanners());
+    dispatch(fetchAdegaDiffsBanners());
+    dispatch(fetchCategoriesAdega());
+  }, [dispatch]);
+
+  return (
+    <>
+      <LiveCart />
+      <ContentHome
+        ecomType="adega"
+        resetToDelivery={resetToAdegaDelivery}
+        banners={banners}
+        blocks={blocks}
+        onEnd={() => dispatch(fetchProductByCategory())}
+        sendToAnalytics={sendToAnalytics}
+      />
+      {isFocused && isOpeningCategory && <OpeningVeil />}
+    </>
+  );
+}
+
+export const AdegaHomeScreenConnected = withCart(
+  withBaseScreen<ShopHomeParams>(AdegaHomeScreen, ({ userName }) => ({
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: { ...adegaTopBar, title: { component: () => <GreetingSearch userName={userName} /> } },
+    layout: { hasTabBar: false },
+  })),
+);

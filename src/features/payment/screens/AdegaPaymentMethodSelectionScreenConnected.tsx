@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { checkStamps, setCheckoutCampaigns } from '@/features/stamps/actions';
+import { ZOVStampsModal } from '@/features/stamps/components/ZOVStampsModal';
+
+import { BasePaymentMethodSelectionScreen } from '../components/BasePaymentMethodSelectionScreen';
+
+/** The wine store's, where a campaign may come with the order. */
+function AdegaPaymentMethodSelectionScreen() {
+  const dispatch = useAppDispatch();
+  const { stampsData, stampsModalIsVisible } = useAppSelector(({ stamps }) => stamps);
+  useEffect(() => void dispatch(checkStamps()), [dispatch]);
+  return (
+    <>
+      <BasePaymentMethodSelectionScreen />
+      <ZOVStampsModal
+        isVisible={stampsModalIsVisible}
+        stamp={stampsData}
+        onOptionPress={({ value }) => dispatch(setCheckoutCampaigns([{ id: stampsData.id, option: value }]))}
+      />
+    </>
+  );
+}
+
+export const AdegaPaymentMethodSelectionScreenConnected = withBaseScreen(AdegaPaymentMethodSelectionScreen, {
+  reportsOpening: true,
+});

@@ -1,0 +1,26 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import type { StampsOption } from '@/models/Stamps';
+
+export interface RawCampaign {
+  readonly id: string | number;
+  /** Its lines, with "| " between them. */
+  readonly text: string;
+  readonly imageMobile?: string;
+  readonly campaignColor?: string;
+  readonly options?: readonly StampsOption[] | null;
+}
+
+export class StampsService extends BaseService {
+  constructor() {
+    super(API.ECOMMERCE);
+  }
+
+  checkStamps(request: { readonly storeId: number | undefined; readonly basket_total: number | null | undefined }) {
+    return this.post<{ readonly content: readonly RawCampaign[] }>('v2/catalog/campaign/checkout/find', request);
+  }
+
+  fetchStampsQuantity(basketId: string | number) {
+    return this.get(`v2/baskets/${basketId}/stampCounter`);
+  }
+}
