@@ -12,6 +12,7 @@ const loose = {
   alface: ['leaves', '#7CBF45', '#4F9A35'],
   alho: ['onion', '#F4EFE6', '#B58FB0'],
   ameixa: ['apple', '#6B2350'],
+  'arroz-a-grega': ['bowl', '#FBF6E3', '#4FA34F'],
   aspirador: ['vacuum', '#C1121F', '#333B42'],
   baguete: ['baguette', '#D9913F', '#F6D9A8'],
   banana: ['banana', '#FFD23F'],

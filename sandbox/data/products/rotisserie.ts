@@ -61,7 +61,7 @@ export const rotisserie: CategoryData = {
         14061: ['Salada Verde com Tomate', '', 'Serve 4', 24.9, 'salada'],
         14062: ['Salada de Batata com Maionese', '', 'Serve 4', 27.9, 'salada-de-batata'],
         14063: ['Farofa de Bacon', '', '400g', 18.9, 'farofa'],
-        14064: ['Arroz à Grega', '', '600g', 19.9, 'salada-de-batata'],
+        14064: ['Arroz à Grega', '', '600g', 19.9, 'arroz-a-grega'],
         14065: ['Batata Rústica', '', '500g', 22.9, 'batata'],
         14066: ['Legumes Grelhados', '', '500g', 26.9, 'abobrinha'],
         14067: ['Couve-flor Gratinada', '', '500g', 27.9, 'escondidinho'],

@@ -32,7 +32,9 @@ test('dishes are asked for with each delivery, and those of a category only once
   await app.shown('Início');
   app.dispatch(navigateToEcom('cozivo'));
   jumpToCozivo();
+  sandbox.fail('GET /api/ecommerce/:brand/categoria/cozivo/encomendas', { status: 503, times: 1 });
   await continueToStore();
+  await press('Tente novamente');
 
   await screen.findByText('Frango Assado com Farofa');
   await press('Como funciona');
@@ -56,10 +58,10 @@ test('dishes are asked for with each delivery, and those of a category only once
   // Back at the home nothing is asked for anew, but after another choice of delivery everything is.
   goBack();
   await app.shown(SCREEN.HOME);
-  expect(askedForHome()).toBe(1);
+  expect(askedForHome()).toBe(2);
   resetToCozivoDelivery();
   await continueToStore();
-  await vi.waitFor(() => expect(askedForHome()).toBe(2));
+  await vi.waitFor(() => expect(askedForHome()).toBe(3));
   await press('Continuar para encomendas');
   await vi.waitFor(() => expect(asked().length).toBeGreaterThan(before + 2));
 });

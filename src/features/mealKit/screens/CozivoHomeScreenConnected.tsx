@@ -1,7 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -27,14 +29,20 @@ function Dishes() {
   const dispatch = useAppDispatch();
   const deliveryOption = useAppSelector(selectDeliveryOption);
   const { homeCategory, isLoadingCategories } = useAppSelector(selectCozivoCategories);
+  const hasFailed = useHasFailed(isLoadingCategories, homeCategory);
+  const load = useCallback(() => void dispatch(fetchCategorieOrderCozivo(HOME_CATEGORY)), [dispatch]);
   // Another delivery may come from another store, with other dishes.
-  useEffect(() => void dispatch(fetchCategorieOrderCozivo(HOME_CATEGORY)), [deliveryOption, dispatch]);
+  useEffect(load, [deliveryOption, load]);
 
   if (isLoadingCategories) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
   const { products = [] } = homeCategory;
   return (
     <View style={styles.dishes}>
-      {products.length > 0 && <ProductShowCase products={products} handleSeeMoreButton={openCategories} />}
+      {products.length > 0 ? (
+        <ProductShowCase products={products} handleSeeMoreButton={openCategories} />
+      ) : (
+        hasFailed && <LoadFailed onRetry={load} />
+      )}
       <ZOVButton
         large
         text="continue-to-orders"
