@@ -156,7 +156,14 @@ export function SearchReducer(state = initial, action: SearchAction): SearchStat
     case ACTION_CLEAN_NEXT_START_INDEX_TO_FETCH:
       return { ...state, currentPage: 1 };
     case ACTION_CLEAN_SEARCH_FILTER:
-      return { ...state, searchFilters: [], searchResult: [], currentPage: 1, categoryWithoutProducts: false };
+      return {
+        ...state,
+        searchFilters: [],
+        searchResult: [],
+        isLoadingSearch: false,
+        currentPage: 1,
+        categoryWithoutProducts: false,
+      };
     case ACTION_CLEAN_SEARCH_RESULTS_DATA:
       return {
         ...state,

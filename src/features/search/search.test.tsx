@@ -17,6 +17,7 @@ const app = testApp(sandbox);
 const slice = () => app.state().search;
 const names = () => slice().searchResult.map(({ name }) => name);
 const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
+const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const RESULTS = 'ecommerce:busca:resultados';
 const search = (searchTerm: string, more: object = {}) => {
   app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
@@ -67,7 +68,7 @@ test('a mistake is corrected and said; where nothing is found, all products are 
 
 test('a page asked for before the list was sorted anew does not join it', async () => {
   await search('leite');
-  sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice', { delayMs: 1500, times: 1 });
+  sandbox.fail(PRICES, { delayMs: 1500, times: 1 });
   app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, isPagination: true, navigateToSearchResult: false }));
   await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2));
   app.dispatch(cleanNextStartIndexToFetch());
@@ -76,6 +77,22 @@ test('a page asked for before the list was sorted anew does not join it', async 
   const prices = slice().searchResult.map(({ sellPrice }) => sellPrice ?? 0);
   expect(prices).toEqual(prices.toSorted((a, b) => a - b));
   expect(slice().currentPage).toBe(2);
+});
+
+test('a page on which the store sells nothing joins the others, and one that nobody waits for none', async () => {
+  await search('leite');
+  const next = { isPagination: true, navigateToSearchResult: false };
+  sandbox.fail(PRICES, { status: 200, body: { content: [] }, times: 1 });
+  await search('leite', next);
+  expect(slice()).toMatchObject({ currentPage: 3, categoryWithoutProducts: false, searchResult: { length: 10 } });
+  expect(sandbox.requests('navigates')).toEqual([]);
+
+  // Two filters are ticked in a hurry, and the result is left at once.
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  for (let i = 0; i < 2; i++) app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, ...next }));
+  app.dispatch(cleanSearchFilter());
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(names()).toEqual([]);
 });
 
 test('what is typed has suggestions, but not for what is typed no longer', async () => {

@@ -38,6 +38,7 @@ import { loadCategoryPage } from './loadCategoryPage';
 import { priceFoundProducts } from './priceFoundProducts';
 import { SearchService } from './SearchService';
 import { isNothingFound, searchProducts, showSearchPage, withTrackingId } from './searchSteps';
+import { selectSearch } from './selectors';
 
 const THROTTLE_MS = 800;
 const service = new SearchService();
@@ -45,6 +46,8 @@ const service = new SearchService();
 /** Runs a step of a search until another search begins or its list is emptied: a late page would join the wrong list. */
 const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
+    // The list was emptied while this waited for its turn.
+    if (!(yield* select(selectSearch)).isLoadingSearch) return;
     if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.SHOPGO) {
       yield* put(fetchProductsFailed());
       return;

@@ -149,7 +149,9 @@ export function* showSearchPage({ payload }: ReturnType<typeof onSearchSuccess>)
   const { soldByFilter } = yield* select(selectSearchSettings);
   const products = yield* priceFoundProducts(productsFromLinx, sellerFilter(selectedFilters, soldByFilter));
 
-  if (products.length === 0 && !navigateToSearchResult) {
+  // A page on which the store sells nothing is no reason to leave the pages before it.
+  const hasOthers = isPagination && (yield* select(selectSearch)).searchResult.length > 0;
+  if (products.length === 0 && !navigateToSearchResult && !hasOthers) {
     if (searchTerm === EVERYTHING) {
       yield* put(categoryWithoutProducts());
       yield* put(fetchProductsFailed());

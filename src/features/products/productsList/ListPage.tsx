@@ -1,11 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
-import type { ScrollViewProps } from 'react-native';
 import { View } from 'react-native';
 
-import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
+import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { Crumb } from '@/features/search/actions';
 import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 import type { CategoryProduct } from '@/models/CategoryProduct';
@@ -73,9 +71,13 @@ export function ListPage({
     (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="product_list/product_list/product_list" />,
     [count],
   );
-  const scroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
-    if (!isComplete && !isFetching && !hasFailed && isScrolledToEnd(nativeEvent)) onNextPage(choice);
-  };
+  const nextPage = useNextPage({
+    loaded: products,
+    isLoading: isFetching,
+    isComplete,
+    onLoad: () => onNextPage(choice),
+    loaderColor: shop.color,
+  });
   const leavePanel = (step: () => void) => {
     setPanelOpen(false);
     step();
@@ -100,8 +102,8 @@ export function ListPage({
             data={products}
             loading={isFetching}
             customRenderItem={hasAds ? renderRow : undefined}
-            onScroll={scroll}
-            ListFooterComponent={isFetching ? <ZOVLoader color={shop.color} /> : null}
+            onScroll={nextPage.onScroll}
+            ListFooterComponent={nextPage.footer}
           />
         )}
         <SubcategoryPanel

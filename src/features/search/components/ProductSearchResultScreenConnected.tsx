@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { type ScrollViewProps, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
-import { ZOVLink } from '@/components/buttons/ZOVLink';
-import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -38,7 +37,6 @@ interface Props {
   readonly styleProps?: SearchResultStyles;
 }
 
-const END_MARGIN = 20;
 const NO_ORDER = -1;
 const none: readonly CategoryProduct[] = [];
 
@@ -64,14 +62,20 @@ function Results({
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const { searchResult, searchFilters, isLoadingSearch, suggestedTerm, categoryWithoutProducts, currentPage } =
-    useAppSelector(selectSearch);
+  const {
+    searchResult,
+    searchFilters,
+    isLoadingSearch,
+    hasLoadedAllProducts,
+    suggestedTerm,
+    categoryWithoutProducts,
+    currentPage,
+  } = useAppSelector(selectSearch);
   const [isFilterVisible, setFilterVisible] = useState(false);
   const ticked = useTickedFilters(searchFilters);
   const order = useRef(NO_ORDER);
   // The first page may have failed before the screen was drawn.
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
-  const hasFailed = useHasFailed(isLoadingSearch, searchResult);
   // Those of the last search stay until the new ones are there.
   const listed = useListed(isLoadingSponsored ? none : sponsoredProducts, searchResult);
 
@@ -91,15 +95,13 @@ function Results({
     dispatch(cleanNextStartIndexToFetch());
     load({ cleanLastResults: true });
   };
-  const loadNext = () => load({ cleanLastResults: false, isPagination: true });
 
-  const scroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - END_MARGIN;
-    // Several events come before the next render.
-    const { hasLoadedAllProducts, isLoadingSearch: isLoading } = selectSearch(store.getState());
-    if (isAtEnd && searchTerm && !hasLoadedAllProducts && !isLoading) loadNext();
-  };
+  const nextPage = useNextPage({
+    loaded: searchResult,
+    isLoading: isLoadingSearch,
+    isComplete: hasLoadedAllProducts || !searchTerm,
+    onLoad: () => load({ cleanLastResults: false, isPagination: true }),
+  });
 
   const hasReported = useRef(false);
   const reportFirst = useEffectEvent(() => {
@@ -137,10 +139,8 @@ function Results({
               isFallback={categoryWithoutProducts && searchResult.length > 0}
             />
           )}
-          footer={
-            hasFailed ? <ZOVLink v4 semiBold text="common:try-again" onPress={loadNext} style={styles.retry} /> : null
-          }
-          onScroll={scroll}
+          footer={nextPage.footer}
+          onScroll={nextPage.onScroll}
           styleProps={styleProps}
         />
       )}
@@ -185,5 +185,4 @@ export function ProductSearchResultScreenConnected(props: Props) {
 
 const useStyles = storeSheet({
   screen: { flex: 1 },
-  retry: { paddingVertical: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
 
-import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
+import { useNextPage } from '@/components/lists/useNextPage';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
@@ -79,6 +79,13 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
   };
   const isEmpty = products.length === 0;
   const isLoading = special.isLoadingInitialProducts || isFetchingMoreProducts;
+  const nextPage = useNextPage({
+    loaded: products,
+    isLoading,
+    isComplete: special.hasLoadedAllProducts,
+    onLoad: () => dispatch(fetchSpecialProducts(selectedSubCategory)),
+    loaderColor,
+  });
 
   return (
     <>
@@ -97,11 +104,7 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
           data={products}
           // What stands in an empty list is said below.
           loading
-          onScroll={({ nativeEvent }) => {
-            if (!isEmpty && !isLoading && !special.hasLoadedAllProducts && isScrolledToEnd(nativeEvent)) {
-              dispatch(fetchSpecialProducts(selectedSubCategory));
-            }
-          }}
+          onScroll={nextPage.onScroll}
           ListHeaderComponent={
             <>
               {!!special.bannerImg && (
@@ -122,13 +125,13 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
             </>
           }
           ListFooterComponent={
-            isLoading ? (
-              <ZOVLoader color={loaderColor} />
-            ) : isEmpty && special.hasFailed ? (
+            isLoading || !isEmpty ? (
+              nextPage.footer
+            ) : special.hasFailed ? (
               <LoadFailed onRetry={() => dispatch(updateS3(selectedSubCategory ?? ''))} />
-            ) : isEmpty ? (
+            ) : (
               <ZOVText v4 center textKey="productspecialscreen:feedback:no-products" style={styles.nothing} />
-            ) : null
+            )
           }
         />
       )}

@@ -1,0 +1,44 @@
+import { type ReactElement, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { sheet } from '@/theme/sheet';
+
+import { isScrolledToEnd } from './isScrolledToEnd';
+
+interface Pages {
+  /** What is there so far: another array after each page. */
+  readonly loaded: readonly unknown[];
+  readonly isLoading: boolean;
+  readonly isComplete: boolean;
+  readonly onLoad: () => void;
+  /** A colour or the name of a style variable. */
+  readonly loaderColor?: string | undefined;
+}
+
+/**
+ * Loads the pages of a list as its end comes into view. After a failure only a press on the link in the footer asks
+ * again: the list shrinks when the loader goes, which scrolls it to its end once more.
+ */
+export function useNextPage({ loaded, isLoading, isComplete, onLoad, loaderColor }: Pages) {
+  const hasFailed = useHasFailed(isLoading, loaded) && loaded.length > 0;
+  const askedAfter = useRef<readonly unknown[]>(undefined);
+  let footer: ReactElement | null = null;
+  if (isLoading) footer = <ZOVLoader color={loaderColor} />;
+  else if (hasFailed) footer = <ZOVLink v4 semiBold text="common:try-again" onPress={onLoad} style={styles.retry} />;
+  return {
+    footer,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const canLoad = loaded.length > 0 && !isLoading && !isComplete && askedAfter.current !== loaded;
+      if (!canLoad || !isScrolledToEnd(nativeEvent)) return;
+      askedAfter.current = loaded;
+      onLoad();
+    },
+  };
+}
+
+const styles = sheet({
+  retry: { paddingVertical: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+});
