@@ -5,7 +5,14 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { addPaymentTypes, checkLostOrder, completePayment, prepareOrder, selectInstallment } from './actions';
+import {
+  addPaymentTypes,
+  checkLostOrder,
+  completePayment,
+  prepareOrder,
+  selectInstallment,
+  selectPayment,
+} from './actions';
 
 const CODE = '737';
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
@@ -135,13 +142,22 @@ test('when nobody knows whether it was placed, no other order can be until someb
   expect(sandbox.requests('/process/')).toHaveLength(1);
 });
 
-test('an order that never arrived can be placed again', async () => {
+test('an order that never arrived can be placed again, with the voucher that is to pay for it', async () => {
   await openCheckout();
+  const data = { paymentOptionCode: 'valeCompras', value: 20 };
+  app.dispatch(selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } }));
   await chooseVisa();
+  // Nothing is sent as long as a lost order couldn't be told from the others.
+  sandbox.fail(NEWEST, { status: 503, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+  expect(sandbox.requests('/process/')).toEqual([]);
+
   sandbox.fail(PROCESS, { status: 502, times: 1 });
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
   expect(slice().isProcessingPayment).toBe(false);
   app.dispatch(completePayment());
   await isDone();
+  expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]);
 });

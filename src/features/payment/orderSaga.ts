@@ -5,6 +5,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
 import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
@@ -12,7 +13,6 @@ import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/eco
 import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import { isUnanswered } from '@/features/cart/refusals';
 import { inShop } from '@/features/cart/shop';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { withEcom } from '@/utils/withEcom';
@@ -57,7 +57,8 @@ function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | nul
 /** The customer stays where the order can be mended and concluded again. */
 function* sayNotPlaced(error: unknown) {
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
-  ToastrService.show(isUnanswered(error) ? 'error:connection' : getPaymentProcessErrorTextKey(code));
+  const isUnreachable = error instanceof HttpError && !isRefused(error);
+  ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
   yield* put(completePaymentFailed());
 }
 
