@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state';
 
-import type { Department } from './actions';
+import type { Department, Showcase } from './actions';
 
 /** The departments of the store that runs. */
 export const selectCategories = (state: RootState) => state.categories.categories;
@@ -9,6 +9,9 @@ export const selectHaveCategoriesFailed = ({ categories }: RootState) =>
 export const selectCategoryBlocks = (state: RootState) => state.categories.subCategoriesWithProducts;
 export const selectIsLoadingSubCategories = (state: RootState) => state.categories.isLoadingSubCategories;
 export const selectCozivoCategories = (state: RootState) => state.categories.cozivo;
+/** The subcategory with its dishes, as soon as they are there. */
+export const selectShowcase = ({ categories }: RootState, subCategory: Showcase) =>
+  categories.cozivo.subCategoriesWithProducts.find(({ id }) => id === subCategory.id) ?? subCategory;
 
 /** The first department that the grocery store's home doesn't show yet, and that isn't known to be empty. */
 export const selectNextDepartment = (

@@ -1,14 +1,15 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { popToTop } from '@/core/navigation/navigate';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import {
   fetchOrderCozivoSubcatProductsShowcase,
   resetCozivoOrderCategoryPage,
   type Showcase,
 } from '@/features/categories/actions';
-import { selectCozivoCategories } from '@/features/categories/selectors';
+import { selectCozivoCategories, selectShowcase } from '@/features/categories/selectors';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitleDelivery';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
@@ -25,14 +26,13 @@ export interface ShownCategory {
   readonly subCategory: readonly Showcase[];
 }
 
-/** The dishes of a category by its subcategories, which load a few at a time as the customer comes to them. */
+/** The dishes of a category load by its subcategories, a few at a time as the customer comes to them. */
 function useShowcases({ id, subCategory }: ShownCategory) {
-  const dispatch = useAppDispatch();
-  const { subCategoriesWithProducts, isLoadingSubCategories: isLoading } = useAppSelector(selectCozivoCategories);
+  const { dispatch, getState } = useStore<RootState>();
+  const { subCategoriesWithProducts: loaded, isLoadingSubCategories } = useAppSelector(selectCozivoCategories);
   const [last, setLast] = useState({ id, count: FIRST_PAGE });
   // A category that was open before has all that it had then.
-  const asked = Math.max(last.id === id ? last.count : FIRST_PAGE, subCategoriesWithProducts.length);
-  const rows = subCategory.map((one) => subCategoriesWithProducts.find((loaded) => loaded.id === one.id) ?? one);
+  const asked = Math.max(last.id === id ? last.count : FIRST_PAGE, loaded.length);
 
   const open = useEffectEvent(() => {
     dispatch(resetCozivoOrderCategoryPage({ id, subCategory: subCategory.slice(0, FIRST_PAGE) }));
@@ -40,18 +40,20 @@ function useShowcases({ id, subCategory }: ShownCategory) {
   useLayoutEffect(() => open(), [id]);
 
   /** Those that failed are asked for again. */
-  const load = (count: number) => {
-    setLast({ id, count });
-    dispatch(fetchOrderCozivoSubcatProductsShowcase({ id, subCategory: rows.slice(0, count) }));
-  };
+  const load = useCallback(
+    (count: number) => {
+      setLast({ id, count });
+      const shown = subCategory.slice(0, count).map((one) => selectShowcase(getState(), one));
+      dispatch(fetchOrderCozivoSubcatProductsShowcase({ id, subCategory: shown }));
+    },
+    [dispatch, getState, id, subCategory],
+  );
   return {
-    rows,
-    isLoading,
-    hasFailed: (index: number) => !isLoading && index < asked && !rows[index]?.loaded,
-    loadAgain: () => load(asked),
+    asked,
+    loadAgain: useCallback(() => load(asked), [load, asked]),
     loadMore: () => load(asked + NEXT_PAGE),
-    /** The last row whose dishes were asked for, as long as there are more. */
-    lastAsked: asked < rows.length ? rows[asked - 1] : undefined,
+    /** The last one whose dishes were asked for, as soon as they are there and as long as there are more. */
+    lastAsked: !isLoadingSubCategories && asked < subCategory.length ? subCategory[asked - 1] : undefined,
   };
 }
 
@@ -59,7 +61,7 @@ const Line = () => <View style={styles.line} />;
 
 export function CategoryShowcases({ category }: { readonly category: ShownCategory }) {
   const list = useRef<FlatList<Showcase>>(null);
-  const { rows, isLoading, hasFailed, loadAgain, loadMore, lastAsked } = useShowcases(category);
+  const { asked, loadAgain, loadMore, lastAsked } = useShowcases(category);
   const [visible, setVisible] = useState<readonly unknown[]>([]);
   const [follow] = useState(() => ({
     onViewableItemsChanged: ({ viewableItems }: { readonly viewableItems: readonly { readonly item: Showcase }[] }) =>
@@ -71,20 +73,19 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
   }, [category.id]);
 
   const goOn = useEffectEvent(loadMore);
-  const isAtLast = !isLoading && !!lastAsked && visible.includes(lastAsked.id);
+  const reached = lastAsked && visible.includes(lastAsked.id) ? lastAsked.id : undefined;
   useEffect(() => {
-    if (isAtLast) goOn();
-  }, [isAtLast]);
+    if (reached !== undefined) goOn();
+  }, [reached]);
 
   return (
     <FlatList
       {...follow}
       ref={list}
-      data={rows}
-      extraData={isLoading}
+      data={category.subCategory}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
-        <SubCategoryShowcase item={item} hasFailed={hasFailed(index)} onRetry={loadAgain} />
+        <SubCategoryShowcase subCategory={item} isAsked={index < asked} onRetry={loadAgain} />
       )}
       ItemSeparatorComponent={Line}
       ListHeaderComponent={<ZOVStoreHeaderSubtitleDelivery hasHint={false} onPress={popToTop} />}

@@ -1,10 +1,12 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Showcase } from '@/features/categories/actions';
+import { selectCozivoCategories, selectShowcase } from '@/features/categories/selectors';
 import { ProductShowCase } from '@/features/products/components/ProductShowCase';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/actions';
 import { sheet } from '@/theme/sheet';
@@ -13,16 +15,20 @@ import { sheet } from '@/theme/sheet';
 const FIRST_DISHES = 12;
 
 interface Props {
-  readonly item: Showcase;
-  /** Its dishes were asked for in vain. */
-  readonly hasFailed: boolean;
+  readonly subCategory: Showcase;
+  /** Its dishes were asked for: they are there, on their way or have failed. */
+  readonly isAsked: boolean;
   readonly onRetry: () => void;
 }
 
 /** A subcategory with its first dishes. */
-export function SubCategoryShowcase({ item, hasFailed, onRetry }: Props) {
+export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isAsked, onRetry }: Props) {
   const dispatch = useAppDispatch();
-  const { name, uiLink, loaded, products = [], totalElements = 0 } = item;
+  const showcase = useAppSelector((state) => selectShowcase(state, subCategory));
+  const { name, uiLink, loaded, products = [], totalElements = 0 } = showcase;
+  const hasFailed = useAppSelector(
+    (state) => isAsked && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
+  );
   const openList = () => {
     dispatch(cleanPagedProductsData());
     dispatch(fetchPagedProducts({ categoryLink: uiLink }));
@@ -51,7 +57,7 @@ export function SubCategoryShowcase({ item, hasFailed, onRetry }: Props) {
       </View>
     </View>
   );
-}
+});
 
 const styles = sheet({
   title: {

@@ -15,6 +15,8 @@ import { sheet } from '@/theme/sheet';
 import { CategoryShowcases, type ShownCategory } from '../components/CategoryShowcases';
 import { SuperiorMenu } from '../components/SuperiorMenu';
 
+const none: ShownCategory['subCategory'] = [];
+
 const isAskedFor =
   ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams) =>
   ({ id, uiLink }: Category) =>
@@ -35,7 +37,7 @@ function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParam
   return (
     <>
       <SuperiorMenu categories={categories} selected={selected} selectOption={(category) => setChosenId(category.id)} />
-      <CategoryShowcases category={{ id, subCategory: subCategory ?? [] }} />
+      <CategoryShowcases category={{ id, subCategory: subCategory ?? none }} />
       <OpeningList />
     </>
   );
