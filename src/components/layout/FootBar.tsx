@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { useFootButton } from '../popups/useFootButton';
@@ -29,7 +30,7 @@ export function FootBar({ isAboveTabBar = false, children }: Props) {
 
 const styles = sheet({
   bar: {
-    padding: 16,
+    padding: PAGE_MARGIN,
     backgroundColor: '$secondaryBackgroundColor',
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
   },

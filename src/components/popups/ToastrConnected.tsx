@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, useWindowDimensions, View } from 'react-native';
+import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { emitter } from '@/core/emitter';
@@ -19,6 +19,10 @@ import { footButtonHeight } from './useFootButton';
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
 const ABOVE_FOOT_BUTTON = 8;
+const ABOVE_KEYBOARD = 50;
+const AT_TOP = 8;
+/** With less room above the keyboard a message there would cover the field that is typed into. */
+const ROOM_FOR_FIELD_AND_MESSAGE = 400;
 
 export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: string; testID?: string }) {
   const { toast, ...shown } = useToast(onCreateEvent);
@@ -47,19 +51,27 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   });
   const isRenderingCart = useSelector((state: Footers) => !!state.cart?.renderCartFooter);
   const isTabBarVisible = useSelector((state: Footers) => !!state.app?.isTabBarVisible);
-  const isTall = useWindowDimensions().height >= 812;
+  const { height } = useWindowDimensions();
+  const isTall = height >= 812;
   const keyboardHeight = useKeyboardHeight();
+  // A browser's window ends above the keyboard.
+  const room = Platform.OS === 'web' ? height : height - keyboardHeight;
+  const isAtTop = keyboardHeight > 0 && room < ROOM_FOR_FIELD_AND_MESSAGE;
   const overBars = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
   const footButton = footButtonHeight();
   const tabBar = isTabBarVisible ? TAB_BAR_HEIGHT + screenEdges.bottom : 0;
   const overButton = footButton && footButton + tabBar + ABOVE_FOOT_BUTTON;
-  const bottom = keyboardHeight ? keyboardHeight + 50 : Math.max(overBars, overButton);
+  const bottom = keyboardHeight ? keyboardHeight + ABOVE_KEYBOARD : Math.max(overBars, overButton);
 
   return (
     <Motion
       play={isLeaving ? 'fadeOut' : 'fadeIn'}
       durationMs={isLeaving ? FADE_OUT_MS : FADE_IN_MS}
-      style={[styles.place, { bottom }, isRenderingCart && styles.overCart]}
+      style={[
+        styles.place,
+        isAtTop ? { top: screenEdges.top + AT_TOP } : { bottom },
+        isRenderingCart && styles.overCart,
+      ]}
       accessible
       accessibilityLabel={getText(toast.message, toast.params)}
       accessibilityRole="alert"

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
@@ -65,13 +66,27 @@ test('a new attempt takes away what the last one led to', () => {
   expect(shown()).toBe('Pronto');
 });
 
+/** A phone whose keyboard leaves so much of the window. */
+function openKeyboard(room: number) {
+  const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
+  vi.stubGlobal('visualViewport', visible);
+  const dimensions = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: room, scale: 1, fontScale: 1 });
+  onTestFinished(() => {
+    vi.unstubAllGlobals();
+    dimensions.mockRestore();
+  });
+  return function close() {
+    visible.height = window.innerHeight;
+    visible.dispatchEvent(new Event('resize'));
+  };
+}
+const place = () => screen.getByTestId('toastMessage').style;
+
 test.each([
   [{}, '98px'],
   [{ app: { isTabBarVisible: true } }, '163px'],
 ])('with %j a toast stands above the keyboard, and above a button at the foot', (state, overButton) => {
-  const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
-  vi.stubGlobal('visualViewport', visible);
-  onTestFinished(() => void vi.unstubAllGlobals());
+  const closeKeyboard = openKeyboard(468);
   const Foot = () => {
     useFootButton(90);
     return null;
@@ -83,13 +98,16 @@ test.each([
     </Provider>,
   );
   raise('Ocorreu um erro');
-  const bottom = () => screen.getByTestId('toastMessage').style.bottom;
-  expect(bottom()).toBe('350px');
-  act(() => {
-    visible.height = window.innerHeight;
-    visible.dispatchEvent(new Event('resize'));
-  });
-  expect(bottom()).toBe(overButton);
+  expect(place().bottom).toBe('350px');
+  act(closeKeyboard);
+  expect(place().bottom).toBe(overButton);
+});
+
+test('where a keyboard leaves little room a toast stands at the top, off the field', () => {
+  openKeyboard(315);
+  show();
+  raise('Ocorreu um erro');
+  expect([place().top, place().bottom]).toEqual(['8px', '']);
 });
 
 test('a toast raised while another fades out stays', () => {

@@ -35,7 +35,16 @@ export const ZOVHeaderTitle = ({
     onRightPress={onRightPress}
     containerStyle={[styles.bar, containerStyle]}
   >
-    <ZOVText medium textKey={title} numberOfLines={1} accessibilityRole="header" style={[styles.text, titleStyle]} />
+    <ZOVText
+      medium
+      center
+      // Two lines of the largest text still fit the bar.
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.3}
+      textKey={title}
+      accessibilityRole="header"
+      style={[styles.text, titleStyle]}
+    />
   </ZOVHeader>
 );
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVWebView, type ZOVWebViewProps } from '@/components/media/ZOVWebView';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVWebViewProps, 'source'> {
@@ -15,5 +16,5 @@ export const PageContent = ({ loading = false, url, ...others }: Props) => (
 );
 
 const styles = sheet({
-  page: { flex: 1, paddingHorizontal: 16, paddingVertical: 24, backgroundColor: '$secondaryBackgroundColor' },
+  page: { flex: 1, paddingHorizontal: PAGE_MARGIN, paddingVertical: 24, backgroundColor: '$secondaryBackgroundColor' },
 });

@@ -8,6 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
@@ -58,7 +59,7 @@ export const AboutScreen = withBaseScreen(About, () => ({
 }));
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 32 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 32 },
   card: {
     marginBottom: 16,
     padding: 20,

@@ -5,6 +5,7 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { useFootButton } from '@/components/popups/useFootButton';
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 /** The frame of the white screens that ask for one thing each. */
@@ -42,5 +43,12 @@ export function FormPage({ children, action, testID }: Props) {
 }
 
 const styles = sheet({
-  page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 24 },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingVertical: 24,
+    paddingHorizontal: PAGE_MARGIN,
+  },
 });

@@ -17,6 +17,7 @@ import { pushToAbout, pushToInitialAuthForm } from '@/core/navigation/loginStack
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable, fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { ScreenTitle } from '../fields/ScreenTitle';
@@ -111,7 +112,12 @@ export const LoginScreenConnected = withBaseScreen(LoginScreen, signInFrame);
 const styles = sheet({
   page: { flexGrow: 1 },
   head: { flexGrow: 1 },
-  logo: { margin: 24, marginBottom: 8, alignSelf: brandSelect({ ru: 'flex-start', ke: 'center' }) },
+  logo: {
+    marginTop: 24,
+    marginBottom: 8,
+    marginHorizontal: PAGE_MARGIN,
+    alignSelf: brandSelect({ ru: 'flex-start', ke: 'center' }),
+  },
   picture: { flexGrow: 1, minHeight: 96, marginBottom: 16 },
   greeting: { fontSize: brandSelect({ ru: 26, ke: 23 }), lineHeight: 32, color: '$graphiteV2Colors' },
   button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { brandSelect } from '@/core/brand';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 /** The frame of a screen that begins with the tinted head: its colour reaches under the status bar. */
@@ -56,8 +57,9 @@ const styles = sheet({
   },
   sheet: {
     marginTop: -RADIUS,
-    padding: 24,
+    padding: PAGE_MARGIN,
     paddingTop: 32,
+    paddingBottom: 24,
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
     backgroundColor: '$secondaryBackgroundColor',

@@ -12,6 +12,7 @@ import { selectFormValues } from '@/core/form/selectors';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { submitTo } from '@/features/account/submitTo';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
@@ -111,7 +112,7 @@ function OutOfAreaAlert({ color, onExit }: Pick<AddressFormScreenProps, 'color' 
 }
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
   info: { marginBottom: 24, backgroundColor: '$silverV2Colors' },
   infoText: { fontSize: 14, lineHeight: 20 },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },

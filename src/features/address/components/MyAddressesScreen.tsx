@@ -9,6 +9,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AddressRecord } from '@/models/Address';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
@@ -92,6 +93,6 @@ const styles = sheet({
   advice: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   add: { paddingVertical: 13, fontSize: 14, lineHeight: 18 },
   loader: { flex: 1, justifyContent: 'center' },
-  list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
+  list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, gap: 12 },
   buttonBox: { height: 48, padding: 0 },
 });

@@ -7,6 +7,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
 import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { useStoreColor } from '../useStoreColor';
@@ -36,7 +37,7 @@ export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
 }
 
 const styles = sheet({
-  page: { flex: 1, padding: 16, backgroundColor: '$pearlV2Colors' },
+  page: { flex: 1, padding: PAGE_MARGIN, backgroundColor: '$pearlV2Colors' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   title: { maxWidth: 234, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   button: { margin: 0 },

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { validateSelectedSchedule } from '@/features/schedule/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -99,7 +100,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
 
 const styles = sheet({
   cart: { flex: 1 },
-  content: { padding: 16, gap: 24 },
+  content: { padding: PAGE_MARGIN, gap: 24 },
   foot: {
     padding: 16,
     backgroundColor: '$secondaryBackgroundColor',

@@ -2,6 +2,7 @@ import { ZOVList } from '@/components/lists/ZOVList';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 import type { SubCategory } from '@/models/SubCategory';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -28,6 +29,6 @@ export const SubCategorySection = ({ data, loading = false, onItemPress }: Props
 
 const styles = sheet({
   loader: { marginTop: 96 },
-  list: { paddingHorizontal: 15 },
+  list: { paddingHorizontal: PAGE_MARGIN },
   filled: { backgroundColor: '$secondaryBackgroundColor' },
 });

@@ -7,6 +7,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
 import { fetchScheduleStart } from '@/features/schedule/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -43,5 +44,5 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
 const styles = sheet({
   loader: { marginTop: 48 },
   noAddress: { padding: 16 },
-  list: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+  list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
 });

@@ -9,6 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTagTypeEnum } from '@/core/enums/ZOVTagTypeEnum';
 import { pushToIdAvailableStores } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import type { HelpElement } from '../MobilePaymentInformationReducer';
@@ -56,7 +57,7 @@ export const InformationScreenConnected = withBaseScreen(InformationScreen, {
 });
 
 const styles = sheet({
-  page: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 60, gap: 12 },
+  page: { paddingHorizontal: PAGE_MARGIN, paddingTop: 16, paddingBottom: 60, gap: 12 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
   text: { lineHeight: 24, color: '$leadV2Colors' },
   picture: { width: '100%', height: 300, borderRadius: '$defaultBorderRadiusV2Borders' },

@@ -9,6 +9,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { creditCardLastDigitsExtractorRegex } from '@/utils/patterns';
 
@@ -94,7 +95,7 @@ export const CardDetailsScreenConnected = withBaseScreen(CardDetailsScreen, {
 });
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: 16 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
   brandName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 16 },

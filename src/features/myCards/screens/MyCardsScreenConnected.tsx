@@ -12,6 +12,7 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 import { pushToAddNewCard, pushToCardDetails } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVPaymentMethodCard } from '@/features/payment/components/ZOVPaymentMethodCard';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { fetchCardsFromSafe, setCardInfo } from '../actions';
@@ -71,7 +72,7 @@ export const MyCardsScreenConnected = withBaseScreen(MyCardsScreen, {
 });
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: 16 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   title: { marginBottom: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { marginBottom: 12 },
   link: {

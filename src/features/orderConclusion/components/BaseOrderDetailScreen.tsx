@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/ebit/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { navigateToConcludedOrdersTrackingScreen } from '@/features/payment/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -104,7 +105,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
 const styles = sheet({
   logo: { width: 160, height: 32, alignSelf: 'center' },
   loader: { flex: 1 },
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: 16, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN, paddingBottom: 24 },
   done: { width: '60%', minWidth: 234, alignSelf: 'center', alignItems: 'center', marginBottom: 12 },
   // Over the drawing's empty top.
   ready: { zIndex: 1, marginBottom: -24, fontSize: 38, lineHeight: 44 },

@@ -19,6 +19,7 @@ import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkLostOrder, completePayment, prepareOrder } from '@/features/payment/actions';
 import { selectIsOrderUnknown, selectIsPaymentBusy, selectIsProcessingPayment } from '@/features/payment/selectors';
 import { useSafeBar } from '@/features/payment/useSafeBar';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -129,7 +130,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
 }
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
   warning: {
     flexDirection: 'row',
     gap: 12,

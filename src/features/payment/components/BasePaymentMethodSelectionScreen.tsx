@@ -14,6 +14,7 @@ import { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricin
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { fetchCardsFromSafe, setCardInfo } from '@/features/myCards/actions';
 import { ZOVNurBanner } from '@/features/nurOffer/components/ZOVNurBanner';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -177,7 +178,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
 
 const styles = sheet({
   loader: { flex: 1 },
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: 16, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
   line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
   summary: { marginTop: 12 },

@@ -9,6 +9,7 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 import { goBack } from '@/core/navigation/navigate';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricingSummaryCard';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import {
@@ -178,7 +179,7 @@ export function BasePaymentSummaryScreen() {
 }
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
   section: { gap: 8, marginBottom: 12 },
   heading: { marginVertical: 4, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
   line: { height: 1, marginVertical: 8, backgroundColor: '$lightLineSeparator' },

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { saveUserPreferences } from '../actions';
@@ -32,7 +33,7 @@ export function SaveButton() {
 
 const styles = sheet({
   band: {
-    padding: 16,
+    padding: PAGE_MARGIN,
     backgroundColor: '$secondaryBackgroundColor',
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
   },

@@ -13,6 +13,7 @@ import { pushToAvailableStores } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { fetchAvaiableFeatures } from '@/features/avaiableFeatures/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { getUserPreferences } from '../actions';
@@ -86,7 +87,7 @@ export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
 const styles = sheet({
   loader: { marginTop: 160 },
   failed: { marginTop: 100 },
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, paddingBottom: 32 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 32 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
   text: { marginTop: 8, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
   note: { marginTop: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

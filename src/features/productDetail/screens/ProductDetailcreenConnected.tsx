@@ -6,6 +6,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
@@ -76,7 +77,7 @@ function ProductInformationScreen() {
 }
 
 const styles = sheet({
-  page: { padding: 16 },
+  page: { padding: PAGE_MARGIN },
   card: { padding: 16 },
   picture: { width: 200, height: 200, alignSelf: 'center' },
   name: { marginVertical: 16, fontSize: 18, color: '$graphiteV2Colors' },

@@ -8,6 +8,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { storeSheet } from '@/theme/storeColors';
 
 import { FilterGroup, type TickStyles } from './FilterGroup';
@@ -140,7 +141,7 @@ const useStyles = storeSheet({
   white: { color: '$tertiaryFontColor' },
   clean: { height: 55, justifyContent: 'center', paddingHorizontal: 16 },
   cleanText: { fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
-  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingTop: 8, paddingBottom: 24 },
   types: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12, marginBottom: 16 },
   type: {
     width: '48.3%',

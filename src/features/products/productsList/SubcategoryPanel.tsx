@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { ZOVListItem } from '@/components/lists/ZOVListItem';
 import type { FilterOption } from '@/models/FilterSection';
 import { Glide } from '@/platform/glide/Glide';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { textCapitalize } from '@/utils/texts';
@@ -48,5 +49,5 @@ const styles = sheet({
   window: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   white: { color: '$tertiaryFontColor' },
-  rows: { paddingHorizontal: 16 },
+  rows: { paddingHorizontal: PAGE_MARGIN },
 });

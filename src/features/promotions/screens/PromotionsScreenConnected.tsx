@@ -9,6 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { fetchBanners } from '../actions';
@@ -55,7 +56,7 @@ export const PromotionsScreenConnected = withBaseScreen(PromotionsScreen, () => 
 
 const styles = sheet({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  list: { padding: 16 },
+  list: { padding: PAGE_MARGIN },
   page: { marginBottom: 24 },
   picture: {
     height: 190,

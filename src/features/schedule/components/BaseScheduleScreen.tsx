@@ -23,6 +23,7 @@ import { useDepartmentPalette } from '@/features/department/useDepartmentPalette
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { reschedulePurchase } from '@/features/myOrders/actions';
 import { clearStampsData } from '@/features/stamps/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -147,7 +148,7 @@ function Heading({ description }: { readonly description: string | null | undefi
 const styles = sheet({
   loader: { flex: 1, justifyContent: 'center' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingBottom: 24 },
-  head: { padding: 24, paddingBottom: 20 },
+  head: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: PAGE_MARGIN },
   info: { marginBottom: 16, backgroundColor: '$silverV2Colors' },
   title: { fontSize: 18, lineHeight: 24 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

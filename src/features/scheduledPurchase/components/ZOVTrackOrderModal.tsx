@@ -9,6 +9,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
@@ -86,7 +87,7 @@ export const ZOVTrackOrderModal = ({ visible, ...notice }: Props) => (
 
 const styles = sheet({
   layer: { margin: 0 },
-  page: { flex: 1, paddingHorizontal: 16 },
+  page: { flex: 1, paddingHorizontal: PAGE_MARGIN },
   close: { width: 44, height: 44, marginLeft: -8, alignItems: 'center', justifyContent: 'center' },
   light: { color: '$tertiaryFontColor' },
   upper: { flex: 3, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16, gap: 8 },

@@ -10,6 +10,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { goBack } from '@/core/navigation/navigate';
 import { pushToSearchOptions } from '@/core/navigation/scheduledPurchaseStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { goToFormNextStep, goToFormPreviousStep } from '../actions';
@@ -63,7 +64,7 @@ export const FormScreenConnected = withBaseScreen(FormScreen, {
 
 const styles = sheet({
   page: { flex: 1 },
-  content: { flexGrow: 1, padding: 16 },
+  content: { flexGrow: 1, padding: PAGE_MARGIN },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
   first: { marginBottom: 8 },
 });

@@ -9,6 +9,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVText } from '@/components/text/ZOVText';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { createSubscription } from '../actions';
@@ -70,7 +71,7 @@ export const NameScreenConnected = withBaseScreen<OrderDetailParams>(NameScreen,
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
-  content: { padding: 16, gap: 16 },
+  content: { padding: PAGE_MARGIN, gap: 16 },
   advice: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
 });

@@ -9,6 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToSearchSliInput } from '@/core/navigation/scheduledPurchaseStack';
 import { useAppDispatch } from '@/core/state';
 import { fetchMyOrders } from '@/features/myOrders/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 /** The ways to find products for a scheduled purchase. */
@@ -48,7 +49,7 @@ export const SearchOptionsScreen = withBaseScreen(SearchOptions, {
 });
 
 const styles = sheet({
-  page: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+  page: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
   text: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { minHeight: 64, padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

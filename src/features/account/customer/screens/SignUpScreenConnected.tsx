@@ -11,6 +11,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { selectIsFormValid } from '@/core/form/selectors';
 import type { SignUpParams } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
 
@@ -127,7 +128,7 @@ function CustomerForm({ isNew, errors, isAtEnd }: FormProps) {
 }
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   rule: { marginBottom: 24, fontSize: 14, color: '$graphiteV2Colors' },
   button: { marginTop: 16, marginBottom: 0, marginHorizontal: 0 },
 });

@@ -7,6 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { formFrame } from '../../fields/FormPage';
@@ -53,6 +54,9 @@ function DataUsageScreen() {
         <ZOVText
           v4
           semiBold
+          // Two lines of the largest text still fit the bar.
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.3}
           textKey="signup:data-usage-title"
           accessibilityRole={IS_WEB ? 'header' : 'text'}
           style={styles.title}
@@ -81,8 +85,8 @@ const styles = sheet({
   page: { flex: 1 },
   bar: { height: 55, flexDirection: 'row', alignItems: 'center' },
   close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 17, color: '$graphiteV2Colors' },
-  list: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 24, paddingBottom: 24 },
+  title: { flexShrink: 1, paddingRight: PAGE_MARGIN, fontSize: 17, lineHeight: 20, color: '$graphiteV2Colors' },
+  list: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN, paddingBottom: 24 },
   use: { flexDirection: 'row', paddingVertical: 24 },
   next: { borderTopWidth: 1, borderTopColor: '$silverV2Colors' },
   disc: {

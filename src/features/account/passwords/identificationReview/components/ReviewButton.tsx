@@ -3,6 +3,7 @@ import {
   type ZOVFooterButtonWithIconProps,
 } from '@/components/screen/ZOVFooterButtonWithIcon';
 import { brandSelect } from '@/core/brand';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 /** Leads to the next step of the review. */
@@ -21,7 +22,7 @@ export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
 
 const styles = sheet({
   // As high, and as grey, as the buttons of the steps before.
-  band: { height: 80, paddingHorizontal: 24 },
+  band: { height: 80, paddingHorizontal: PAGE_MARGIN },
   button: { paddingVertical: 0, backgroundColor: '$primaryColorV2Colors' },
   disabled: { backgroundColor: brandSelect({ ru: '$quartzColorV2Colors', ke: '$silverV2Colors' }) },
   disabledText: { color: brandSelect({ ru: '$ghostColorV2Colors', ke: '$lightGrayV2Colors' }) },

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 export const reviewFrame = (title: string): ScreenFrame => ({
@@ -30,5 +31,5 @@ export const ReviewPage = ({ children, action, testID }: Props) => (
 
 const styles = sheet({
   page: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
-  content: { flexGrow: 1, padding: 24, paddingBottom: 16 },
+  content: { flexGrow: 1, padding: PAGE_MARGIN, paddingTop: 24 },
 });
