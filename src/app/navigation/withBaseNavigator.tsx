@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
@@ -15,6 +15,12 @@ export type StackScreen = ({ readonly component: Screen } | { readonly getCompon
   /** Its default params also hold those that the stack itself was opened with. */
   readonly takesStackParams?: boolean;
 };
+
+interface Props {
+  readonly route?: { readonly params?: object };
+  /** Hear the events of every screen. */
+  readonly screenListeners?: ComponentProps<ReturnType<typeof createStackNavigator>['Navigator']>['screenListeners'];
+}
 
 /** A stack with the phone's own transitions and no header: each screen draws its own. */
 export function withBaseNavigator(
@@ -35,9 +41,9 @@ export function withBaseNavigator(
   const list = listWith();
   const hasTakers = screens.some(({ takesStackParams }) => takesStackParams);
 
-  return function BaseNavigator({ route }: { readonly route?: { readonly params?: object } }) {
+  return function BaseNavigator({ route, screenListeners }: Props) {
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+      <Stack.Navigator {...{ initialRouteName, screenOptions, screenListeners }}>
         {hasTakers ? listWith(route?.params) : list}
       </Stack.Navigator>
     );

@@ -1,7 +1,8 @@
 import { storeColorsOf } from '@/features/department/DEPARTMENT_PALETTES';
 import { StoreColors } from '@/theme/storeColors';
 
-import { type StackScreen, withBaseNavigator } from './withBaseNavigator';
+import type { StackScreen } from './withBaseNavigator';
+import { withStoreNavigator } from './withStoreNavigator';
 
 /** The stack of a department store. What its screens share with the grocery store has its colours there. */
 export function withDepartmentNavigator(
@@ -9,7 +10,7 @@ export function withDepartmentNavigator(
   initialRouteName: string,
   screens: readonly StackScreen[],
 ) {
-  const Stack = withBaseNavigator(initialRouteName, screens);
+  const Stack = withStoreNavigator(ecomType, initialRouteName, screens);
   const colors = storeColorsOf(ecomType);
   return function DepartmentNavigator() {
     return (

@@ -9,6 +9,7 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
 import { navigateToEcom, setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { CONTINUE_DEEP_LINK, type deepLinksAdega, type deepLinksEcommerce, REDIRECT_DEEP_LINK } from './actions';
@@ -36,17 +37,34 @@ function* findShop() {
   return running && running in shops ? (running as keyof typeof shops) : STORE;
 }
 
+/** The cart that is held is another shop's: the customer must choose the delivery in this one. */
+function* needsOwnCart(shop: keyof typeof shops) {
+  const held = (yield* select(selectBasketGroup))?.storeTypeUrl;
+  return !!held && held !== shop;
+}
+
+/** The shop's home is open, with a cart of its own. */
+function* isReady(shop: keyof typeof shops) {
+  const { stack } = shops[shop];
+  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
+}
+
+/** The home of another shop says the same once it is there. */
+function* untilReady(shop: keyof typeof shops) {
+  do yield* take(CONTINUE_DEEP_LINK);
+  while (!(yield* isReady(shop)));
+}
+
 /** Goes to the shop, whose customer may first have to choose the delivery. Whether the link still counts then. */
 function* untilHomeIsShown(shop: keyof typeof shops) {
-  const { stack, jump } = shops[shop];
-  const isThere = isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME);
+  const isThere = yield* isReady(shop);
   yield* put(navigateToEcom(shop));
-  const jumping = yield* fork(navigateToDeepLink, jump);
+  const jumping = yield* fork(navigateToDeepLink, shops[shop].jump);
   if (isThere) {
     yield* join(jumping);
     return true;
   }
-  const { newer } = yield* race({ home: take(CONTINUE_DEEP_LINK), newer: take(REDIRECT_DEEP_LINK) });
+  const { newer } = yield* race({ home: call(untilReady, shop), newer: take(REDIRECT_DEEP_LINK) });
   return !newer;
 }
 
@@ -65,13 +83,16 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const shop = yield* findShop();
   if (!shop) return;
 
+  // What a link names of the meal-kit store opens in the grocery store.
+  const target = shop === COZIVO_ORDERS && step ? STORE : shop;
   const isDeliveryOpen = yield* select(({ dynamicLink }) => dynamicLink.isBeforeDeliveryOpt);
   if (isDeliveryOpen) {
     if (!(yield* untilHomeIsShown(shop))) return;
+  } else if (step && (yield* needsOwnCart(target))) {
+    if (!(yield* untilHomeIsShown(target))) return;
   } else {
-    // What a link names of the meal-kit store opens in the grocery store.
-    yield* put(setCurrentEcom(shop === COZIVO_ORDERS && step ? STORE : shop));
-    if (!step) yield* call(navigateToDeepLink, shops[shop].jump);
+    yield* put(setCurrentEcom(target));
+    if (!step) yield* call(navigateToDeepLink, shops[target].jump);
   }
   if (step) yield* call(step, ecomPathUrl);
 }

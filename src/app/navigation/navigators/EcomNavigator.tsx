@@ -2,14 +2,14 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 
 import { screenOf } from '../screenOf';
-import { withBaseNavigator } from '../withBaseNavigator';
+import { withStoreNavigator } from '../withStoreNavigator';
 import { ScheduledPurchaseNavigator } from './ScheduledPurchaseNavigator';
 
 const { SCREEN } = ECOM_STACK;
 const noBackGesture = { gestureEnabled: false };
 const withoutTabBar = { layout: { hasTabBar: false } };
 
-export const EcomNavigator = withBaseNavigator(SCREEN.DELIVERY, [
+export const EcomNavigator = withStoreNavigator(ZOVEcomTypeEnum.STORE, SCREEN.DELIVERY, [
   { name: SCREEN.DELIVERY, component: screenOf('StoreDeliveryScreenConnected') },
   {
     name: SCREEN.HOME,

@@ -1,0 +1,44 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import settings from '#settings';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { redirectDeepLink } from '@/features/dynamicLink/actions';
+
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
+const confirm = async (delivery: string, store: string) => {
+  await app.shown(delivery);
+  await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe(store));
+  await vi.waitFor(() => {
+    const goOn = screen.getByRole('button', { name: 'CONTINUAR' });
+    expect(goOn.getAttribute('aria-disabled')).not.toBe('true');
+    fireEvent.click(goOn);
+  });
+  await vi.waitFor(() => expect(app.state().cart.actual?.storeTypeUrl).toBe(store));
+};
+
+test('a page that was left open in one store never fills the cart of another', async () => {
+  await app.signIn();
+  await app.start();
+  follow('produto/5021');
+  await confirm('ecommerce:modo-entrega', 'ecom');
+  await app.shown('ecommerce:produto');
+
+  follow('samehour');
+  await confirm(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
+  await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+
+  // A link into the grocery store waits for its cart.
+  follow('samehour');
+  await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
+  follow('ecom/produto/5021');
+  await confirm('ecommerce:modo-entrega', 'ecom');
+  await app.shown('ecommerce:produto');
+});

@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
+import { type DepartmentStack, departmentNavigation } from '@/core/navigation/departmentNavigation';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import type { RootState } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
+
+const stacks = {
+  [ZOVEcomTypeEnum.STORE]: ECOM_STACK,
+  [ZOVEcomTypeEnum.ADEGA]: ADEGA_STACK,
+  [ZOVEcomTypeEnum.SAME_HOUR]: SAME_HOUR_STACK,
+  [ZOVEcomTypeEnum.COZIVO_ORDERS]: COZIVO_ORDERS_STACK,
+} satisfies Partial<Record<ZOVEcomTypeEnum, DepartmentStack>>;
+
+/** Their screens show neither the cart nor anything to put into it. */
+const cartless = [
+  'DELIVERY',
+  'MY_ADDRESSES',
+  'ADD_EDIT_ADDRESS',
+  'STORE',
+  'STORE_SWITCH',
+  'MY_ORDERS',
+  'ORDER_TRACKING',
+  'ORDER_DETAIL',
+  'ORDER_RESCHEDULE',
+  'SCHEDULED_PURCHASE',
+];
+
+/**
+ * Listeners for all screens of a store. The stores share one cart, and their screens stay open in their tabs: one whose
+ * store the cart isn't of leads back to the choice of delivery, which gives the customer a cart of that store.
+ */
+export function useOwnCartOnly(ecomType: keyof typeof stacks) {
+  const { getState } = useStore<RootState>();
+  return useMemo(() => {
+    const screens: Readonly<Record<string, string | undefined>> = stacks[ecomType].SCREEN;
+    const free = new Set(cartless.map((name) => screens[name]));
+    const { resetToDepartmentDelivery } = departmentNavigation(stacks[ecomType]);
+    return ({ route }: { readonly route: { readonly name: string } }) => ({
+      focus() {
+        const held = selectBasketGroup(getState())?.storeTypeUrl;
+        if (held && held !== ecomType && !free.has(route.name)) resetToDepartmentDelivery();
+      },
+    });
+  }, [ecomType, getState]);
+}
