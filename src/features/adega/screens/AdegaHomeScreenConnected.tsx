@@ -5,7 +5,7 @@ import settings from '#settings';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
-import { pushToSearchAdega, resetToAdegaDelivery } from '@/core/navigation/adegaStack';
+import { pushToSearchAdega } from '@/core/navigation/adegaStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import type { ShopHomeParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -84,7 +84,6 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
       <LiveCart />
       <ContentHome
         ecomType="adega"
-        resetToDelivery={resetToAdegaDelivery}
         banners={banners}
         blocks={blocks}
         onEnd={() => dispatch(fetchProductByCategory())}

@@ -14,7 +14,6 @@ import { paletteOf } from '../DEPARTMENT_PALETTES';
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
 import { useDepartmentBannerPress } from '../useDepartmentBannerPress';
 import { type ShortcutConfig, useDepartmentOrderButton } from '../useDepartmentOrderButton';
-import { useOwnCart } from '../useOwnCart';
 import { ActionButtonSection } from './ActionButtonSection';
 import { BannersSection } from './BannersSection';
 import { LiveCart } from './LiveCart';
@@ -22,7 +21,6 @@ import { SuperBannerSection } from './SuperBannerSection';
 
 interface Props {
   readonly ecomType: ZOVEcomTypeEnum;
-  readonly resetToDelivery: () => void;
   /** They stand between the offers and the orders. */
   readonly shortcuts: readonly ShortcutConfig[];
   /** The store's goods. */
@@ -30,13 +28,12 @@ interface Props {
 }
 
 /** The home of the same-hour and of the meal-kit store. */
-export function DepartmentHome({ ecomType, resetToDelivery, shortcuts, children }: Props) {
+export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
   const dispatch = useAppDispatch();
   const { slideBanners, superBanners } = useAppSelector((state) => state.banners);
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
   const pressBanner = useDepartmentBannerPress();
-  useOwnCart(ecomType, resetToDelivery);
   // A link that needed the store to be open goes on.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
   const color = styleText(paletteOf(ecomType).primaryColor);

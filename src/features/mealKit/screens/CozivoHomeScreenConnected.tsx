@@ -8,7 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { pushToCozivoOrdersCategoryList, resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
+import { pushToCozivoOrdersCategoryList } from '@/core/navigation/cozivoOrdersStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategorieOrderCozivo } from '@/features/categories/actions';
@@ -71,11 +71,7 @@ function CozivoHomeScreen() {
   );
   return (
     <>
-      <DepartmentHome
-        ecomType={ZOVEcomTypeEnum.COZIVO_ORDERS}
-        resetToDelivery={resetToCozivoDelivery}
-        shortcuts={shortcuts}
-      >
+      <DepartmentHome ecomType={ZOVEcomTypeEnum.COZIVO_ORDERS} shortcuts={shortcuts}>
         <Dishes />
       </DepartmentHome>
       <HowItWorksModal isVisible={isHelpOpen} onClose={() => setIsHelpOpen(false)} />

@@ -3,7 +3,6 @@ import { useCallback, useEffect } from 'react';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategoriesSameHour } from '@/features/categories/actions';
@@ -33,11 +32,7 @@ function Categories() {
 function SameHourHomeScreen() {
   const { bestSellersBtnConfigs } = useDepartamentBestSellerButton();
   return (
-    <DepartmentHome
-      ecomType={ZOVEcomTypeEnum.SAME_HOUR}
-      resetToDelivery={resetToSameHourDelivery}
-      shortcuts={bestSellersBtnConfigs}
-    >
+    <DepartmentHome ecomType={ZOVEcomTypeEnum.SAME_HOUR} shortcuts={bestSellersBtnConfigs}>
       <Categories />
     </DepartmentHome>
   );

@@ -6,7 +6,6 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { redoPurchase } from '@/features/cart/actions';
@@ -88,7 +87,6 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
       <StompSection cart={cart} />
       <ContentHome
         ecomType={STORE}
-        resetToDelivery={resetToStoreDelivery}
         banners={banners}
         blocks={blocks}
         onEnd={loadNextDepartment}

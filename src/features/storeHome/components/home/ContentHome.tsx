@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { popToTop } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
-import { useOwnCart } from '@/features/department/useOwnCart';
 import { continueWithDeepLink } from '@/features/dynamicLink/actions';
 
 import { type CmsDepartment, fetchPage } from '../../cms/actions';
@@ -32,7 +31,6 @@ function usePage() {
 
 interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly ecomType: CmsDepartment;
-  readonly resetToDelivery: () => void;
   /** Reported beside those of the page. */
   readonly banners: readonly object[];
   /** What the page only names, by the kind of block. */
@@ -42,11 +40,10 @@ interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
 }
 
 /** A store's home that is laid out by the page which the back-end sends. */
-export function ContentHome({ ecomType, resetToDelivery, banners, blocks, onEnd, sendToAnalytics }: Props) {
+export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics }: Props) {
   const dispatch = useAppDispatch();
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
   const paging = useEndOfPage(onEnd);
-  useOwnCart(ecomType, resetToDelivery);
   usePage();
   useHomeReport(sendToAnalytics, page, banners);
   // A link that needed the shop to be open goes on.

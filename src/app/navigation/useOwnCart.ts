@@ -35,7 +35,7 @@ const cartless = [
  * Listeners for all screens of a store. The stores share one cart, and their screens stay open in their tabs: one whose
  * store the cart isn't of leads back to the choice of delivery, which gives the customer a cart of that store.
  */
-export function useOwnCartOnly(ecomType: keyof typeof stacks) {
+export function useOwnCart(ecomType: keyof typeof stacks) {
   const { getState } = useStore<RootState>();
   return useMemo(() => {
     const screens: Readonly<Record<string, string | undefined>> = stacks[ecomType].SCREEN;
