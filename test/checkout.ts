@@ -1,5 +1,6 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { changeShownQuantity, validateBasketForPayment } from '@/features/cart/actions';
@@ -24,7 +25,27 @@ import type { testApp } from './testApp';
 
 const COFFEE = 1001;
 const PAN = 13_041;
-const BEER = 7041;
+
+interface SmallStore {
+  readonly jump: () => void;
+  readonly payment: string;
+  readonly delivery: string;
+  readonly product: number;
+}
+const smallStores: Partial<Record<ZOVEcomTypeEnum, SmallStore>> = {
+  [ZOVEcomTypeEnum.ADEGA]: {
+    jump: () => jumpToAdega(),
+    payment: ADEGA_STACK.SCREEN.PAYMENT_METHOD_SELECTION,
+    delivery: 'TRADICIONAL ADEGA',
+    product: 8001,
+  },
+  [ZOVEcomTypeEnum.SAME_HOUR]: {
+    jump: () => jumpToSameHour(),
+    payment: SAME_HOUR_STACK.SCREEN.PAYMENT_METHOD_SELECTION,
+    delivery: 'ENTREGA EXPRESS',
+    product: 7041,
+  },
+};
 
 /** Takes Ana to the payment of a cart, in the grocery store with a delivery of the store and one of a seller. */
 export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<typeof useSandbox>) {
@@ -54,7 +75,7 @@ export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<
   }
 
   const areOffered = async () => {
-    await vi.waitFor(() => expect(app.state().payment.paymentMethod.options).toHaveProperty('PIX'));
+    await vi.waitFor(() => expect(app.state().payment.paymentMethod.options).toHaveProperty('CartaoVisa'));
     await settled();
   };
   /** From the grocery store's cart to its payment, with a slot for each delivery. */
@@ -75,22 +96,23 @@ export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<
     await app.signIn();
     await app.start();
     await app.shown('Início');
-    if (ecom === ZOVEcomTypeEnum.STORE) {
+    const small = smallStores[ecom];
+    if (!small) {
       jumpToEcom();
       await chooseDelivery('ENTREGA TRADICIONAL', 2);
       await fill([[COFFEE], [PAN, 'casa-cozinha']]);
       await goOn();
     } else {
       app.dispatch(setCurrentEcom(ecom));
-      jumpToSameHour();
-      await chooseDelivery('ENTREGA EXPRESS', 1);
-      await fill([[BEER]]);
+      small.jump();
+      await chooseDelivery(small.delivery, 1);
+      await fill([[small.product]]);
       app.dispatch(fetchDeliveryOptionSchedule({ deliveryOption: app.state().deliveryOptionsSelect.selected }));
       await vi.waitFor(() => expect(app.state().schedule.days.length).toBeGreaterThan(0));
       app.dispatch(selectDay(app.state().schedule.days.at(-1)!));
       app.dispatch(selectHour(app.state().schedule.hours[0]!));
       app.dispatch(validateSelectedSchedule());
-      await app.shown(SAME_HOUR_STACK.SCREEN.PAYMENT_METHOD_SELECTION);
+      await app.shown(small.payment);
       await areOffered();
     }
   }

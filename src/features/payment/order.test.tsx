@@ -1,5 +1,7 @@
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 
 import { checkoutOf } from '../../../test/checkout';
@@ -160,4 +162,21 @@ test('an order that never arrived can be placed again, with the voucher that is 
   app.dispatch(completePayment());
   await isDone();
   expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]);
+});
+
+test('the wine store gets the chosen slot and the installments with the order', async () => {
+  await checkout.open(ZOVEcomTypeEnum.ADEGA);
+  await chooseVisa();
+  const { day, hour } = app.state().schedule;
+  app.dispatch(selectInstallment({ basketId: cart().actual!.id, id: 3 }));
+  app.dispatch(completePayment());
+  await app.shown(ADEGA_STACK.SCREEN.ORDER_DETAIL);
+  const [order] = sandbox.world.orders.all;
+  expect(order!.slot).toEqual({ day, ini: hour.ini, end: hour.end });
+  await vi.waitFor(() =>
+    expect(slice().concludedOrder.data).toMatchObject({
+      id: order!.groupId,
+      orders: [{ id: order!.baseId, deliveryInfo: { dayChoosed: day, name: 'TRADICIONAL ADEGA' } }],
+    }),
+  );
 });
