@@ -32,8 +32,7 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 
 /**
- * For an area with much code: a phone has it at hand, a browser fetches it when the sagas start, and asks until it is
- * there.
+ * For a large area: in a browser its sagas are a lazy chunk, whose loading is retried until it succeeds.
  */
 export const runFetched =
   (fetchSagas: () => Promise<readonly Saga[]>): Hub['runSagas'] =>

@@ -1,4 +1,4 @@
 import { brandSelect } from '@/core/brand';
 
-/** Of what is chosen, focused or ticked. It must not be the colour of actions where that looks like a mistake. */
+/** The colour of selected, focused and ticked controls. In "ke" the action colour would read as an error. */
 export const choiceColor = brandSelect({ ru: '$primaryColorV2Colors', ke: '$primaryColor' } as const);

@@ -3,8 +3,8 @@ import { buildStyles, type StyleVariables } from './sheet';
 import { styleVariables } from './styleVariables';
 
 /**
- * Gives every style variable its value for this run of the app, and so lets the first screen show. Remote values take
- * the place of the built-in ones of the same name; whatever is wrong with them, the theme is built.
+ * Builds the theme, which the first screen waits for. Remote values override the built-in ones of the same name; invalid
+ * ones are ignored.
  */
 export function configureTheme() {
   const builtIn: StyleVariables = styleVariables();

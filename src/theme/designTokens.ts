@@ -4,7 +4,7 @@ import { isObject } from '@/utils/isObject';
 
 import type { StyleValue, StyleVariables } from './sheet';
 
-/** The style variables that the company sets without a release, as they came. */
+/** The style variables that remote config overrides, unchecked. */
 export const getDesignTokens = (): Readonly<Record<string, unknown>> =>
   RemoteConfigService.getJson(ZOVRemoteConfigKeysEnum.DESIGN_SYSTEM);
 
@@ -13,7 +13,7 @@ const isPlain = (value: unknown): value is string | number => typeof value === '
 const isValue = (name: string, value: unknown): value is StyleValue =>
   groups.includes(name) ? isObject(value) && Object.values(value).every(isPlain) : isPlain(value);
 
-/** Those of them that a style can bear. */
+/** The tokens with a value that a style can use. */
 export const usableTokens = (tokens: Readonly<Record<string, unknown>>): StyleVariables =>
   Object.fromEntries(
     Object.entries(tokens).filter(

@@ -1,4 +1,4 @@
-/** Colours by name. The style variables are the only ones who read them. */
+/** Colours by name, for the style variables only. */
 export const ZOVColorPalette = {
   primaryColor: '#88B04B',
   lightPrimaryColor: 'rgba(1,160,199, 0.18)',

@@ -38,7 +38,7 @@ export function styleText(name: string) {
   return typeof value === 'object' ? '' : String(value ?? '');
 }
 
-/** Fixes the variables' values, then lets go whoever waits for the build. */
+/** Sets the variables' values and notifies the build's listeners. */
 export function buildStyles(table: StyleVariables) {
   variables = table;
   builds++;
@@ -47,7 +47,7 @@ export function buildStyles(table: StyleVariables) {
 
 export const areStylesBuilt = () => builds > 0;
 
-/** Calls the listener at each build; the result ends that. */
+/** Calls the listener at each build; returns the unsubscribe function. */
 export function onStylesBuilt(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -33,7 +33,7 @@ const money = (text: string) => {
 
 function isValidCpf(text: string) {
   const digits = digitsOf(text);
-  // Nobody has a number of one repeated digit, though its check digits are right.
+  // One repeated digit has valid check digits, but is never issued.
   if (!/^\d{11}$/.test(digits) || /^(\d)\1+$/.test(digits)) return false;
   return [9, 10].every((length) => {
     let sum = 0;

@@ -1,6 +1,6 @@
 type Step = (value: never) => unknown;
 
-/** One function of several: the last one runs first and gets all arguments. */
+/** Function composition: the last function runs first and gets all arguments. */
 export const compose =
   <R = unknown, A extends unknown[] = unknown[]>(...steps: [...Step[], (...args: A) => unknown] | []) =>
   (...args: A): R => {

@@ -5,6 +5,6 @@ interface Period {
   readonly end_date?: string | null;
 }
 
-/** Those of the items whose time it is; one without both dates has no time. */
+/** The items whose period includes now; those without both dates are left out. */
 export const filterConfigDataByDate = <T extends Period>(items: readonly T[] = []) =>
   items.filter(({ start_date: start, end_date: end }) => Boolean(start && end) && isCurrentPeriod(start!, end!));

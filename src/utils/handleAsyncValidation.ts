@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-/** Hands a form's data to the saga that checks it: the action carries the functions that settle the promise. */
+/** Validates a form in a saga: the action carries the promise's `resolve` and `reject`. */
 export const handleAsyncValidation = <T = unknown>(dispatch: Dispatch, type: string, data: unknown) =>
   new Promise<T>((resolve, reject) => {
     dispatch({ type, payload: { data, resolve, reject } });

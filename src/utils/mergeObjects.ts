@@ -5,7 +5,7 @@ type Merged<A extends Groups, B extends Groups> = {
   [K in keyof A | keyof B]: (K extends keyof A ? A[K] : unknown) & (K extends keyof B ? B[K] : unknown);
 };
 
-/** Each entry of either object, with the overriding properties laid over the base's. */
+/** Merges two records entry by entry; the second one's properties win. */
 export function mergeObjects<A extends Groups>(base: A, overrides?: undefined): A;
 export function mergeObjects<A extends Groups, B extends Groups>(base: A, overrides: B): Merged<A, B>;
 export function mergeObjects(base: Groups, overrides?: Groups) {

@@ -15,7 +15,7 @@ export function sellerFilter(selected: string | readonly string[] | null | undef
   return isSelected(soldBy.value1P) && !isSelected(soldBy.value3P) ? ZOVSellTypeEnum.ZOV : null;
 }
 
-/** The product of the list, or one of which there is none. */
+/** The product in the list, or an empty one with quantity 0. */
 export const findProductInList = <P extends { readonly id?: unknown }>(
   products: readonly P[] | null | undefined,
   id: unknown,

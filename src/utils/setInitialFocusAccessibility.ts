@@ -4,7 +4,7 @@ import { screenReader } from '@/platform/screenReader/screenReader';
 
 type Target = HostInstance | { readonly current: HostInstance | null };
 
-/** Puts a screen reader, if one is on, on the given view, and then calls `then`. */
+/** Moves an active screen reader to the view, then calls `then`. */
 export async function setInitialFocusAccessibility(target?: Target | null, then?: () => void) {
   try {
     if (!target || !(await screenReader.isEnabled())) return;

@@ -96,5 +96,5 @@ export function validateFullName(value?: Value) {
 export const validateIncomeMinValue = (income: Value, minimum: Value) =>
   error(Number(digitsOf(income)) >= Number(digitsOf(minimum)), 'nur-pre-approved:occupation:income:invalid');
 
-/** Says yes or no, without a text. */
+/** Returns a boolean instead of an error text. */
 export const validateAddressNumber = (value?: string | number | null) => /^[1-9]\d{0,4}$/.test(String(value ?? ''));

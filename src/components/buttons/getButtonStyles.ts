@@ -34,7 +34,7 @@ const raised = {
 };
 const white = { backgroundColor: '$secondaryBackgroundColor' };
 
-// The ink is the colour of the caption, the icons and the spinner.
+// `ink` colours the caption, the icons and the spinner.
 const enabledLook = (type: Type, color: string) =>
   brandSelect({
     ru: {

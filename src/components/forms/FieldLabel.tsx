@@ -20,7 +20,7 @@ export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps
   const [progress] = useState(() => new Animated.Value(isUp ? 1 : 0));
   useEffect(() => {
     const duration = prefersReducedMotion() ? 0 : FLOAT_MS;
-    // Size and place in the layout can't be animated beside the script.
+    // Size and place in the layout can't be animated off the JavaScript thread.
     const animation = Animated.timing(progress, { toValue: isUp ? 1 : 0, duration, useNativeDriver: false });
     animation.start();
     return () => animation.stop();
@@ -32,7 +32,7 @@ export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps
 
   return (
     <Animated.Text
-      // The field says it.
+      // The input's own label is read instead.
       aria-hidden
       numberOfLines={1}
       allowFontScaling={false}

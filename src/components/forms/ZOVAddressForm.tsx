@@ -20,7 +20,7 @@ import { ZOVSwitch } from './ZOVSwitch';
 export interface ZOVAddressFormProps {
   /** The form around it. */
   formName: string;
-  /** Hears the postal code as the field shows it, whole once it has nine characters. */
+  /** Called with the masked postal code, which is complete with nine characters. */
   handleZipCode: (zipCode: string) => void;
 }
 
@@ -33,7 +33,7 @@ const requireNumber = (value: string | undefined, { hasntNumber }: FormValues) =
 const requireWithoutNumber = (value: string | undefined, { hasntNumber }: FormValues) =>
   requireField(!hasntNumber || value);
 
-/** The fields of a postal address. Whoever shows them looks the address up and fills them in. */
+/** The fields of a postal address. The parent looks the postal code up and fills them in. */
 export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps) {
   const dispatch = useAppDispatch();
   const { value: hasntNumber = false, onChange: setHasntNumber } = useField<boolean>('hasntNumber');

@@ -28,7 +28,7 @@ export function ZOVCheckBoxRadioForm({
   InputComponent,
 }: ZOVCheckBoxRadioFormProps) {
   const { value, shownError, onChange } = useField<boolean>(name, { validate });
-  // Called, not mounted: a function written in place is a new one, and so a new element, with each redraw.
+  // Called, not mounted: as a component, an inline function would remount with each render.
   return InputComponent({
     checked: !!value,
     onPress: () => onChange(!value),

@@ -47,7 +47,7 @@ export function ZOVSelect<Item extends SelectItem>({
   ...list
 }: ZOVSelectProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
-  // The next opening goes on with it.
+  // Kept for the next time the list opens.
   const [search, setSearch] = useState('');
   const chosen = getText(selectedItem?.value);
 

@@ -25,7 +25,7 @@ import type { FieldBinding } from './useFieldBinding';
 type OwnInput = Omit<TextInputProps, 'value' | 'style' | 'pointerEvents'>;
 
 export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
-  /** Without it the field keeps what is typed by itself. */
+  /** Controlled; without it the field holds its own value. */
   value?: string | number | null;
   /** The field belongs to a form, which gives `input` and `meta`. */
   isForm?: boolean;
@@ -143,7 +143,7 @@ export function ZOVTextInput({
       ? { 'aria-invalid': isInvalid || undefined, 'aria-describedby': isInvalid ? id : undefined }
       : { accessibilityHint: isInvalid ? getText(error ?? errorMessage) : undefined }),
     accessibilityLabel: spoken,
-    // A size that the customer chose for all apps would burst the row.
+    // The system's font scale would burst the row.
     allowFontScaling: false,
     underlineColorAndroid: 'transparent',
     value: shown,

@@ -5,7 +5,7 @@ import { afterFocusLeft } from '@/platform/picker/suggestions';
 
 const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
-/** Knows where a text box stands, and shows its suggestions while it has the focus. */
+/** Measures a text box, and shows its suggestions while it has the focus. */
 export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
   const measured = useRef(nowhere);
   const [autocompleteLayout, setLayout] = useState(nowhere);

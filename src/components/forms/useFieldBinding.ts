@@ -14,7 +14,7 @@ export interface FieldBinding<T = string> {
 export interface FieldBindingOptions<T> extends FieldOptions {
   /** Maps the stored value to what the field shows. */
   format?: (value: T | undefined) => T;
-  /** Hears what the customer changes, not what the app writes into the field. */
+  /** Called for the customer's changes, not for those of the app. */
   onChange?: (value: T) => void;
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether the last loading has ended without a change of what it loads. */
+/** Whether the last request has ended without new data: it has failed. */
 export function useHasFailed(isLoading: boolean, loaded: unknown) {
   const [last, setLast] = useState({ isLoading, loaded, hasFailed: false });
   const hasChanged = last.isLoading !== isLoading || (isLoading && last.loaded !== loaded);

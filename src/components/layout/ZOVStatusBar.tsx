@@ -6,7 +6,7 @@ import { statusBar } from '@/platform/statusBar/statusBar';
 export interface ZOVStatusBarProps {
   barStyle?: 'dark-content' | 'light-content' | undefined;
   barColor?: string | undefined;
-  /** The screen draws what is behind the bar. */
+  /** The screen draws its content behind the bar. */
   translucent?: boolean | undefined;
 }
 

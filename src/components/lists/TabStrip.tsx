@@ -86,7 +86,7 @@ export function TabStrip({
       extrapolate: 'clamp',
     });
   };
-  // A point wide and stretched, since only place and scale can be animated beside the script.
+  // A point wide and stretched, since only place and scale can be animated off the JavaScript thread.
   const line = isMeasured && {
     transform: [{ translateX: between(({ x, width }) => x + width / 2) }, { scaleX: between(({ width }) => width) }],
   };

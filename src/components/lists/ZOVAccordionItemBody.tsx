@@ -47,7 +47,7 @@ export function ZOVAccordionItemBody({
       toValue: target,
       duration: prefersReducedMotion() ? 0 : animationDuration,
       easing,
-      // What stands below moves along, which can't be done beside the script.
+      // What stands below moves along, which can't be animated off the JavaScript thread.
       useNativeDriver: false,
     });
     animation.start(({ finished }) => finished && setMoving(false));

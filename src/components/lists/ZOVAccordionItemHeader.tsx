@@ -7,7 +7,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ItemContext } from './ZOVAccordionItem';
 
 interface OwnProps<Others> {
-  /** Gets whatever else the header was given, so that one function serves many headers. */
+  /** Gets the header's other props, so that one function can serve many headers. */
   onPress: (others: Others) => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

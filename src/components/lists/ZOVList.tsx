@@ -10,7 +10,7 @@ export interface ZOVListProps<Item extends object> extends Pick<ZOVListItemProps
   data: readonly Item[];
   /** The field that is shown. */
   itemKey: keyof Item & string;
-  /** The field that tells who listens which item was pressed. */
+  /** The field that identifies the pressed item in the callback. */
   callbackIdentifierKey?: keyof Item & string;
   capitalize?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ export interface ZOVPaginationProps {
   color: ColorValue;
 }
 
-/** Leads through the pages of a list. Who fetches them says which one is shown. */
+/** Previous and next buttons for a paged list. Controlled: the parent holds `currentPage`. */
 export function ZOVPagination({
   pagination: { currentPage, initialPage, totalPages },
   onNext,

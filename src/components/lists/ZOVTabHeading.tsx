@@ -17,7 +17,7 @@ export interface ZOVTabHeadingProps extends Omit<
   style?: StyleProp<TextStyle>;
   selectedTabStyle?: StyleProp<TextStyle>;
   tabBoxStyle?: StyleProp<ViewStyle>;
-  /** What the page is about, for whoever hears of the change to it. */
+  /** Passed to the tab view's change callback. */
   category?: unknown;
   /** The page. */
   children?: ReactNode;

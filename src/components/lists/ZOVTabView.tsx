@@ -31,7 +31,7 @@ export interface ZOVTabViewProps extends TabStripLook {
   initialTab?: number | null;
   /** The view goes to this page when it changes. */
   selectedPage?: number | null;
-  /** Hears of every page after the first, with what its heading was given. */
+  /** Called on each change of page, with the props of its heading. */
   onChangeTab?: (info: ZOVTabHeadingProps & { index: number }) => void;
   onTabsMounted?: (places: readonly TabPlace[]) => void;
   /** Points of the pages beside the one shown that are in sight, half of them on each side. */
@@ -94,7 +94,7 @@ export function ZOVTabView({
       clearTimeout(timer);
       const position = value / pageWidth;
       const page = Math.round(position);
-      // Others are only passed on the way.
+      // Skips the pages that are only passed on the way.
       if (Math.abs(position - page) < LANDED) timer = setTimeout(() => land(page), REST_MS);
     });
     return () => {

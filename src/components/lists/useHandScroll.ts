@@ -3,10 +3,10 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type Scrol
 
 import { useScrollRest } from '@/platform/scroll/useScrollRest';
 
-/** The longest that a browser takes for a movement which the app began. */
+/** The longest duration of a browser's programmatic scroll. */
 const OWN_SCROLL_MS = 1000;
 
-/** Whether the customer is moving a list. A browser doesn't say so: there it is every movement that isn't the app's own. */
+/** Whether the customer scrolls a list. A browser doesn't tell: there each scroll counts that the app hasn't started. */
 export function useHandScroll(onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void) {
   const [isHeld, setIsHeld] = useState(false);
   const ownSince = useRef(-OWN_SCROLL_MS);

@@ -3,8 +3,8 @@ import { type RefObject, useRef } from 'react';
 import { type LayoutChangeEvent, Platform } from 'react-native';
 
 /**
- * In a browser a screen that lies under another has no size, so that its list forgets how far down it was. This brings
- * it back there. `note` is to be called when a scroll has come to rest.
+ * Restores a list's scroll position in a browser, where a covered screen has no size and its list loses it. Call `note`
+ * when a scroll has come to rest.
  */
 export function useKeptPlace<T>(list: RefObject<FlashListRef<T> | null>) {
   const place = useRef({ index: 0, viewOffset: 0 });

@@ -22,7 +22,7 @@ export interface ZOVCameraProps {
   shutter?: Ref<CameraShutter | null> | undefined;
   /** Drawn over the preview. */
   children?: ReactNode;
-  /** Another way to go on, for when there is no picture. */
+  /** An alternative to the camera, shown when there is no picture. */
   alternative?: ReactNode;
 }
 

@@ -37,7 +37,7 @@ export function ZOVNoConnectionStripe() {
 
 let asking: Promise<boolean> | undefined;
 
-/** The stripes of one screen ask together. What the phone can't tell is as it was when it last changed. */
+/** Shared by the stripes of one screen. When the phone can't tell, the last known state counts. */
 function isConnectedNow() {
   asking ??= new Promise<boolean>((resolve, reject) => {
     NetInfoService.fetch(

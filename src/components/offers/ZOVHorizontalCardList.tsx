@@ -38,7 +38,7 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         snapToInterval={cardWidth || undefined}
-        // On phones the interval has the last word; a browser, which knows none, then stops at whole cards.
+        // Phones snap to the interval; a browser ignores it and snaps to the cards.
         pagingEnabled
         decelerationRate="fast"
         disableIntervalMomentum

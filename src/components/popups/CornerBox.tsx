@@ -17,7 +17,7 @@ interface CornerBoxProps {
   children: ReactNode;
 }
 
-/** What a header's icon opens: a box in the corner below it, at once and over the screen as it is. */
+/** The box that a header's icon opens in the corner below it, without animation or backdrop. */
 export const CornerBox = ({
   isVisible,
   onClose,

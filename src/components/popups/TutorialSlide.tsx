@@ -24,7 +24,7 @@ interface TutorialSlideProps {
   /** The texts lie under the picture, so that a swipe turns the slide. */
   isAtLastText: boolean;
   onReachEnd: (isAtEnd: boolean) => void;
-  /** Another text has come to rest in the window. */
+  /** Called when another text has been paged to. */
   onTurn: (text: number) => void;
   textRef: (text: number) => Ref<HostInstance>;
 }

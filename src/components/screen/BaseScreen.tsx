@@ -19,7 +19,7 @@ export interface BaseScreenProps {
   children: ReactNode;
 }
 
-/** Brings the animations along, which few screens need. */
+/** Lazy: it needs the animation library, which few screens use. */
 const ZOVCollapsibleNavbar = lazyScreen(async () => (await import('./ZOVCollapsibleNavbar')).ZOVCollapsibleNavbar);
 
 /** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */

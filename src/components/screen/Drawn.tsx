@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * What a function of the route's parameters draws. A new function in place of an old one draws on: what it holds, such as
- * a field that is being typed into, stays.
+ * Draws a render function of the route's params. Another function doesn't remount the content: a field in it keeps its
+ * focus and text.
  */
 export const Drawn = ({ by: draw }: { by: () => ReactNode }) => draw();

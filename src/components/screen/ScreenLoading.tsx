@@ -11,7 +11,7 @@ interface ScreenLoadingProps {
   readonly onRetry?: (() => void) | undefined;
 }
 
-/** Most screens are there before a spinner would be seen, and soonest when nothing else has to be drawn. */
+/** Delays the spinner: most screens load faster, and without it even sooner. */
 const PATIENCE_MS = 250;
 
 function Spinner() {

@@ -7,7 +7,7 @@ interface ScreenNoticesProps {
   hasLocationStripe: boolean;
 }
 
-/** What is amiss with the phone, at the top of a screen. */
+/** Notices about connection and location, at the top of a screen. */
 export const ScreenNotices = ({ isUnderBar, hasLocationStripe }: ScreenNoticesProps) => (
   <>
     {hasLocationStripe && <LocationNotice absoluteOnTop={!isUnderBar} />}

@@ -21,7 +21,7 @@ function createHeader(height: number) {
   const from = (start: number, end: number) =>
     away.interpolate({ inputRange: [0, height], outputRange: [start, end], extrapolate: 'clamp' });
 
-  // The script's own copies, for the moment at which a scroll ends.
+  // Copies of the animated values, to read them when a scroll ends.
   const known = { scroll: 0, offset: 0, away: 0 };
   const follow =
     (name: 'scroll' | 'offset') =>

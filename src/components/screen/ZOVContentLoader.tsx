@@ -28,7 +28,7 @@ export function ZOVContentLoader({ style, duration = 1500 }: ZOVContentLoaderPro
   );
 }
 
-// The darker grey fades in over the lighter one: a colour can't be animated off the script thread.
+// The darker grey fades in over the lighter one: a colour can't be animated off the JavaScript thread.
 const styles = sheet({
   block: { overflow: 'hidden', backgroundColor: '$pearlV2Colors' },
   tint: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$aluminumV2Colors' },

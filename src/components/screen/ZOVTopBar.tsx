@@ -21,7 +21,7 @@ export interface ZOVTopBarProps {
   /** Both follow the scroll where the bar hides with it. */
   interpolateOpacity?: Animated.AnimatedInterpolation<number>;
   headerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  /** Hears how high the open panel is, and 0 when it is about to open or close. */
+  /** Called with the open panel's height, and with 0 when it is about to open or close. */
   onLayoutChange?: (height: number, isOpen: boolean) => void;
   forceInset?: ZOVSafeAreaViewProps['forceInset'];
   /** What can follow them, where the bar hides. */

@@ -25,14 +25,14 @@ type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigati
 
 /** How the screen's frame looks, unless its route says otherwise, and what it does for the screen. */
 export interface ScreenFrame extends ScreenParams {
-  /** Reports the screen once as opened, with this data if it is some. */
+  /** Reports the screen as opened, once; an object is added to the event. */
   reportsOpening?: true | NonNullable<ViewData>;
   hasFlagSecure?: boolean;
   /** False for screens that have the stripe about a refused location in their own content. */
   shouldRenderAbsoluteNoLocationStripe?: boolean;
 }
 
-/** The way to the screen; a tab stands beside the others, not upon them. */
+/** The names of the routes that lead to the screen: of a stack all, of tabs only the current one. */
 function namesOf(navigation: ScreenProps['navigation']) {
   const { type, routes, index } = navigation.getState();
   return (type === 'tab' ? routes.slice(index, index + 1) : routes).map(({ name }) => name);
@@ -43,7 +43,7 @@ const report = (screenName: string, sections: readonly string[], data: ViewData 
 
 const paramsOf = <P extends object>({ params }: { readonly params?: P }) => params ?? ({} as P);
 
-/** Puts the common frame round a screen and hands it what reports and protects it. */
+/** Wraps a screen in the common frame, and passes it the functions for analytics and screenshot protection. */
 export function withBaseScreen<Params extends object>(
   Screen: ComponentType<ScreenProps<Params>>,
   frame: ScreenFrame | ((params: Readonly<Partial<Params>>) => ScreenFrame) = {},

@@ -20,7 +20,7 @@ export interface OverlayProps {
 
 const ignore = () => {};
 
-/** What a tour says about the place that it shows, and the ways on, back and out. */
+/** The box that explains a step of a tour, with its buttons for next, back and close. */
 export function Overlay({
   isFirstStep = false,
   isLastStep = false,

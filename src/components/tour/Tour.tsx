@@ -36,7 +36,7 @@ interface TourProps {
   onStop: () => void;
 }
 
-/** Leads through the places of a screen one by one: all else is dark, and a box says what the place is for. */
+/** A guided tour: highlights one section of a screen after the other, each with a box that explains it. */
 export function Tour({ children, fixed, onStop }: TourProps) {
   const window = useWindowDimensions();
   const frame = useRef<Box>(null);
@@ -69,7 +69,7 @@ export function Tour({ children, fixed, onStop }: TourProps) {
         const [shown, whole] = await Promise.all([measure(frame.current), measure(content.current)]);
         const top = target.y - whole.y;
         const offset = Math.max(Math.min(top - MARGIN, whole.height - shown.height), 0);
-        // The target's place after the scroll: asked for now, a phone would tell the one before it.
+        // Computed: measured right after the scroll, a phone would still give the old position.
         target.y = shown.y + top - offset;
         if (isCurrent) scroller.current?.scrollTo({ y: top <= shown.height / 4 ? 0 : offset, animated: false });
         if (top <= shown.height / 4) target.y = shown.y + top;
@@ -120,7 +120,7 @@ const measure = (view: Box) =>
 
 interface TourStepProps {
   children: ReactNode;
-  /** The place in the tour. */
+  /** The step's index. */
   order: number;
   text: TourText;
   /** The content stands 16 points from the sides, and the light reaches half of them. */
@@ -128,7 +128,7 @@ interface TourStepProps {
   isFixed?: boolean;
 }
 
-/** A place that a tour shows. */
+/** A section that a tour highlights. */
 export function TourStep({ children, order, text, hasMargins = false, isFixed = false }: TourStepProps) {
   const report = use(Reporter);
   const [height, setHeight] = useState(0);

@@ -20,14 +20,14 @@ export interface Place {
 /** Wider than any window. */
 const DARK = 3000;
 const GAP = 16;
-/** The box gets at least this much, whatever the place that it explains would take. */
+/** The least room for the box, however large the highlighted section is. */
 const LEAST_ROOM = 180;
 
 interface TourLayerProps extends Required<OverlayProps> {
   place: Place;
 }
 
-/** Covers the whole app but for the place, which shines through the dark. */
+/** A dark overlay over the whole app, with a cut-out for the highlighted section. */
 export function TourLayer({ place, ...step }: TourLayerProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -78,7 +78,7 @@ const styles = {
   ...StyleSheet.create({ box: { flexShrink: 1 } }),
   ...sheet({
     fill: { ...fill, overflow: 'hidden' },
-    // The dark is the border of a box whose inside is the place.
+    // The dark area is the border of a box, whose inside is the cut-out.
     dark: { position: 'absolute', borderWidth: DARK, borderColor: '$tutorialBackDropColor' },
     room: { position: 'absolute', right: GAP, left: GAP, pointerEvents: 'box-none' },
   }),

@@ -62,7 +62,7 @@ export function Form({ name, initialValues: given = {}, isKept = false, onSubmit
     latest.current = { onSubmit };
   });
 
-  // Before the effects of what stands in the form, which may already write into it.
+  // A layout effect: the children's effects may already write into the form.
   useLayoutEffect(() => {
     if (!store.getState().form[name]) dispatch(initializeForm(name, initialValues));
     shown.set(name, (shown.get(name) ?? 0) + 1);
@@ -73,7 +73,7 @@ export function Form({ name, initialValues: given = {}, isKept = false, onSubmit
     };
   }, [dispatch, store, name, isKept, initialValues]);
 
-  // A form that asks for one thing only is ready to be typed into.
+  // Focuses the only empty field.
   useEffect(() => {
     const { values = initialValues } = store.getState().form[name] ?? {};
     const empty = fieldNames(name).filter((field) => !values[field]);

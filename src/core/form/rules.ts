@@ -5,7 +5,7 @@ import type { FieldErrors, FieldValue, FormValues } from './actions';
 export type Validator = (value: any, values: FormValues) => string | null | undefined | false;
 export type Validators = Validator | readonly (Validator | undefined)[] | undefined;
 
-/** A view's place among others; a phone's views compare as those of a browser do. */
+/** For document order. React Native's views compare as DOM nodes do. */
 interface Place {
   compareDocumentPosition?(other: unknown): number;
 }
@@ -60,7 +60,7 @@ export const fieldNames = (form: string) => [...(forms.get(form)?.keys() ?? [])]
 
 const FOLLOWING = 4;
 
-/** The fields that take the focus, as they stand on the screen: some appear between others later. */
+/** The focusable fields in document order, not in the order in which they were mounted. */
 const focusable = (form: string) =>
   [...(forms.get(form) ?? [])]
     .filter(([, { focus }]) => focus)
@@ -70,7 +70,7 @@ const focusable = (form: string) =>
       return place.compareDocumentPosition(next) & FOLLOWING ? -1 : 1;
     });
 
-/** Brings the customer to the first of these fields. */
+/** Focuses the first of these fields. */
 export const focusFirst = (form: string, fields: readonly string[]) =>
   focusable(form)
     .find(([field]) => fields.includes(field))?.[1]

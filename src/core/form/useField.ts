@@ -11,7 +11,7 @@ export interface FieldOptions {
   readonly validate?: Validators;
   /** Maps what was typed before it is stored. */
   readonly normalize?: ((value: string) => FieldValue) | undefined;
-  /** Brings the customer to the field, when it stops a submit and after the field before it. */
+  /** Focuses the field: after the previous one, and when its error stops a submit. */
   readonly focus?: (() => void) | undefined;
   /** Ref of the field's view, for the order of the fields on screen. */
   readonly element?: FieldRules['element'];
@@ -33,7 +33,7 @@ export function useField<T = string>(name: string, { validate, normalize, focus,
   useEffect(() => {
     latest.current = { validate, normalize, focus, element };
   });
-  // Before the form gets its values, so that whoever asks then whether they are right hears of this field.
+  // Registered before the form gets its values: their validation must include this field.
   useLayoutEffect(() => {
     const tell = () => {
       if (store.getState().form[form]) dispatch(fieldsChanged(form));

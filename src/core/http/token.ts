@@ -102,7 +102,7 @@ export function watchSession() {
   return () => isLeaving || endedSessions !== before;
 }
 
-/** Takes the session off the device, and disowns all answers until `removeToken` ends it for the app too. */
+/** Deletes the stored session. Until `removeToken` ends it in memory too, answers are dropped. */
 export async function endSession() {
   isLeaving = true;
   await StorageService.remove(AUTH);

@@ -38,7 +38,7 @@ export class LiveChannel {
     return channel;
   }
 
-  /** The result ends it. */
+  /** Returns the release function. */
   connect() {
     this.users++;
     if (this.users === 1) this.start();
@@ -52,7 +52,7 @@ export class LiveChannel {
     };
   }
 
-  /** The result ends it. Several may listen to one topic. */
+  /** Returns the unsubscribe function. A topic may have several listeners. */
   listen(path: string, handler: Handler) {
     const handlers = this.topics.get(path) ?? new Set();
     handlers.add(handler);

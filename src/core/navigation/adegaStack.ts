@@ -64,7 +64,7 @@ export const {
 
 export const pushToScheduleAdega = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
 
-/** The screens on which a change of the cart elsewhere must not leave the customer. */
+/** Checkout routes: the app leaves them when the cart changes on another device. */
 export const getAdegaCheckoutRoutesNames = () => [
   SCREEN.PAYMENT_METHOD_SELECTION,
   SCREEN.CREDIT_CARD_FORM,

@@ -56,7 +56,7 @@ export interface CategoryListParams {
   readonly initialCategoryUiLink?: string | undefined;
 }
 
-/** Also given as a press handler, whose event names no category. */
+/** Also used as a press handler: an event is ignored. */
 export const pushToCozivoOrdersCategoryList = ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams = {}) =>
   navigate(SCREEN.CATEGORY_LIST, { initialCategoryId, initialCategoryUiLink });
 export const pushToCozivoMyOrders = (params?: FromShowcase) => navigate(SCREEN.MY_ORDERS, params);
@@ -64,5 +64,5 @@ export const pushToCozivoOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToCozivoOrderProductsList = productsListOpener(SCREEN.PRODUCTS_LIST);
 export const pushToCozivoPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
 
-/** The screens on which a change of the cart elsewhere must not leave the customer. */
+/** Checkout routes: the app leaves them when the cart changes on another device. */
 export const getCozivoCheckoutRoutesNames = () => [SCREEN.PAYMENT_METHOD_SELECTION, SCREEN.PAYMENT_SUMMARY];

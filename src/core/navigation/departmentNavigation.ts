@@ -65,13 +65,13 @@ export const productsListOpener =
     });
 
 /**
- * The ways through the stack of a department store, by its table of routes. Without one, for the grocery store and
- * the services inside the stores, they lead nowhere.
+ * The navigation functions of a department store, made from its route table. Without one, for the grocery store and
+ * the services inside the stores, they do nothing.
  */
 export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
   const screens: Partial<DepartmentStack['SCREEN']> = ecomTypeStack?.SCREEN ?? {};
 
-  /** The stack anew: the choice of delivery at its bottom, so that going back always ends there. */
+  /** Resets the stack, with the choice of delivery at its bottom, so that going back always ends there. */
   const restart = (...above: { readonly name: string | undefined; readonly params?: object }[]) => {
     const routes = [{ name: screens.DELIVERY }, ...above].flatMap(({ name, ...route }) =>
       name ? { name, ...route } : [],
@@ -110,7 +110,7 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
     pushToDepartmentCreditCardForm: (cardTypeRestriction?: CreditCardFormParams['cardTypeRestriction']) =>
       open(screens.CREDIT_CARD_FORM, { cardTypeRestriction } satisfies CreditCardFormParams),
     pushToDepartmentOrderSummary: () => open(screens.ORDER_SUMMARY),
-    /** Opened twice, it stands on the stack twice. */
+    /** Pushes a second instance when one is already on the stack. */
     pushToDepartmentPaymentSummary: () => {
       if (screens.PAYMENT_SUMMARY) push(screens.PAYMENT_SUMMARY);
     },

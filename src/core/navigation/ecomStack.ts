@@ -63,8 +63,8 @@ const { SCREEN } = ECOM_STACK;
 export const jumpToEcom = (params?: TabTarget) => jumpTo(ECOM_STACK.TAB_NAME, params);
 
 /**
- * An open route keeps the params that it isn't given anew. What analytics were told of the product, special or
- * category shown before must not stay.
+ * `navigate` merges params into an open route: this clears the analytics data of the product, special or category that
+ * it showed before.
  */
 export const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
 
@@ -122,7 +122,7 @@ export const pushToStoreCreditCardForm = (cardTypeRestriction?: CreditCardFormPa
 export const pushToStoreOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToStoreOrderSummary = () => navigate(SCREEN.ORDER_SUMMARY);
 export const pushToStorePaymentMethodSelection = () => navigate(SCREEN.PAYMENT_METHOD_SELECTION);
-/** Opened twice, it stands on the stack twice. */
+/** Pushes a second instance when one is already on the stack. */
 export const pushToStorePaymentSummary = () => push(SCREEN.PAYMENT_SUMMARY);
 export const pushToStoreProductDetail = (params: ProductDetailParams) =>
   navigate(SCREEN.PRODUCT_DETAIL, ofNewContent(params));
@@ -131,7 +131,7 @@ export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
 
 export const replaceToStorePaymentSummary = () => replace(SCREEN.PAYMENT_SUMMARY);
 
-/** The stack anew: the choice of delivery, and the home where the target lies above it. */
+/** Resets the stack to the choice of delivery and the given routes above it. */
 const resetTo = (...above: Parameters<typeof reset>[0]) => reset([{ name: SCREEN.DELIVERY }, ...above]);
 const HOME = { name: SCREEN.HOME };
 
@@ -142,7 +142,7 @@ export const resetToStoreOrderDetail = (orderNumber?: OrderDetailParams['orderNu
   resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams });
 export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_ORDERS });
 
-/** The screens on which a change of the cart elsewhere must not leave the customer. */
+/** Checkout routes: the app leaves them when the cart changes on another device. */
 export const getEcomCheckoutRoutesNames = () => [
   SCREEN.PAYMENT_METHOD_SELECTION,
   SCREEN.PIX_PAYMENT,

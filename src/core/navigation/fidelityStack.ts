@@ -1,3 +1,4 @@
+import type { SavedCard } from '@/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
@@ -127,7 +128,10 @@ export const pushToTutorialIdentification = () => navigate(SCREEN.TUTORIAL_IDENT
 export const pushToWineClubWebViewFromHome = () => navigate(SCREEN.WINE_CLUB);
 
 export const pushToAddNewCard = (isMyCardScreen: boolean) => navigate(SCREEN.ADD_NEW_CARD, { isMyCardScreen });
-export const pushToCardDetail = (card: object) => navigate(SCREEN.CARD_DETAIL, { card });
+export interface CardDetailParams {
+  readonly card: SavedCard;
+}
+export const pushToCardDetail = (card: SavedCard) => navigate(SCREEN.CARD_DETAIL, { card } satisfies CardDetailParams);
 export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true });
 export const pushToCozivoOrders = (place?: Parameters<typeof CozivoOrdersUrlHelper.makeURI>[0]) =>
   navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(place));
@@ -143,9 +147,27 @@ export interface ResearchParams {
 }
 export const pushToResearch = (params?: ResearchParams) => navigate(SCREEN.RESEARCH, params);
 
-export const pushToShopAndGoPurchaseHistoryDetails = (ticket: unknown) =>
-  navigate(SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, { ticket });
-/** Also given as a press handler, whose event is no route. */
+export interface PurchaseHistoryDetailsParams {
+  /** The order, as the ticket service lists it. */
+  readonly ticket: {
+    readonly id: string;
+    /** "YYYY-MM-DDTHH:mm:ss.SSS". */
+    readonly createdDate: string;
+    readonly address: {
+      readonly street: string;
+      readonly locationNumber: string | number;
+      readonly complement?: string | null;
+      readonly neighborhood: string;
+      readonly city: string;
+      readonly state: string;
+    };
+    /** In reais. */
+    readonly freight: { readonly price: number };
+  };
+}
+export const pushToShopAndGoPurchaseHistoryDetails = (ticket: PurchaseHistoryDetailsParams['ticket']) =>
+  navigate(SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, { ticket } satisfies PurchaseHistoryDetailsParams);
+/** Also used as a press handler: an event is ignored. */
 export const pushToOrby = (initialRoute?: unknown) =>
   navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
 export const pushToTaxCouponDetails = (idCoupon: string | number) => navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon });
@@ -154,7 +176,7 @@ export const pushToTaxCouponList = (type: string) => navigate(SCREEN.TAX_COUPON_
 export interface ValidateCellphoneParams {
   /** As typed. */
   readonly cellphone: string;
-  /** Goes on with what waited for the confirmation. */
+  /** Called once the number is confirmed. */
   readonly handleSubmit: () => void;
 }
 export const pushToValidateCellphone = (params: ValidateCellphoneParams) => navigate(SCREEN.VALIDATE_CELLPHONE, params);

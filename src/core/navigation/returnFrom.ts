@@ -8,12 +8,12 @@ function currentTab() {
   return routes[index]?.name;
 }
 
-/** By screen, the latest call: a screen has one way back. */
+/** The latest call for each screen. */
 const waiting = new Map<string, object>();
 
 /**
- * Opens a screen of another tab. Who leaves it is back in the tab that it was opened from, not in the one that happens to
- * hold it.
+ * Opens a screen of another tab. Going back from it returns to the tab that it was opened from, not to the one that
+ * holds it.
  */
 export async function returnFrom(tab: string, screen: string, open: () => unknown) {
   const from = currentTab();

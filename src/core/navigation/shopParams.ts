@@ -82,7 +82,7 @@ export interface ProductsListParams extends FromShowcase {
   readonly categoryLink?: string;
   readonly subcategory?: unknown;
   readonly listType?: ZOVProductsListTypeEnum;
-  /** What analytics hear of the list. */
+  /** Added to the list's analytics events. */
   readonly analyticParams?: { readonly categoryLink: string };
 }
 

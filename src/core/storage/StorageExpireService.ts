@@ -32,7 +32,7 @@ export class StorageExpireService {
     return deviceStorage.remove(key);
   }
 
-  /** The value in a stored text; one that has ended or can't be read is removed. */
+  /** The value in a stored text; an expired or unreadable one is removed. */
   static checkCacheData<T>(text: string | null | undefined, key: string): T | null {
     if (!text) return null;
     try {

@@ -1,3 +1,5 @@
+import { emptyAttributes, type SavedCard } from '@/models/SavedCard';
+
 import {
   DELETE_CARD_FROM_SAFE,
   DELETE_CARD_FROM_SAFE_FAILED,
@@ -17,7 +19,6 @@ import {
   SAVE_CARD_TO_SAFE_SUCCESS,
   SET_CARD_INFO,
 } from './actions';
-import { emptyAttributes, type SavedCard } from './SavedCard';
 
 export interface MyCardsState {
   readonly cards: {

@@ -1,4 +1,4 @@
-import type { SavedCard } from './SavedCard';
+import type { SavedCard } from '@/models/SavedCard';
 
 export const FETCH_CARDS_FROM_SAFE = 'CORE_MY_CARDS.FETCH_CARDS_FROM_SAFE';
 export const FETCH_CARDS_FROM_SAFE_SUCCESS = 'CORE_MY_CARDS.FETCH_CARDS_FROM_SAFE_SUCCESS';

@@ -10,6 +10,7 @@ import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectHasFirstPurchaseOffer } from '@/features/nurOffer/selectors';
+import { emptyAttributes, informationOf, type SavedCard } from '@/models/SavedCard';
 
 import {
   DELETE_CARD_FROM_SAFE,
@@ -33,7 +34,6 @@ import {
 } from './actions';
 import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
 import { NALMyCardsService } from './NALMyCardsService';
-import { emptyAttributes, informationOf, type SavedCard } from './SavedCard';
 import { selectCard } from './selectors';
 
 const DELETE_FAILED_MS = 500;

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { useAppSelector } from '@/core/state';
-import type { SavedCard } from '@/features/myCards/SavedCard';
 import { selectSavedCards } from '@/features/myCards/selectors';
+import type { SavedCard } from '@/models/SavedCard';
 
 import type { PaymentOption } from './PaymentOption';
 import { canBeCombined } from './paymentOptions';

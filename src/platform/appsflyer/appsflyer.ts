@@ -81,7 +81,7 @@ export const appsflyer = {
 
   onInstallConversionData: conversions.add,
   onAppOpenAttribution: opens.add,
-  /** Tells the listeners of openings what the link carries. */
+  /** Passes the link's data to the listeners. */
   performOnAppAttribution(link: string, onSuccess: () => void, onError: (error: unknown) => void) {
     try {
       const data = Object.fromEntries(new URL(link).searchParams);

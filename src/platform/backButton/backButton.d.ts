@@ -1,11 +1,11 @@
 /**
- * Lets the browser's back button do what a phone's does: the handler of the last caller goes back, or says that it
- * can't. The result ends that.
+ * Makes the browser's back button work like a phone's: the handler added last goes back, or returns false when it can't.
+ * Returns the unsubscribe function.
  *
  * A phone asks at each press. A browser must know before how often the handler can go back, or its button leaves the
  * app: once, unless `countSteps` says otherwise.
  */
 export function followBackButton(goBack: () => boolean, countSteps?: () => number): () => void;
 
-/** To be called when what `countSteps` gives has changed. */
+/** Call it when the result of `countSteps` has changed. */
 export function recountBackSteps(): void;

@@ -41,7 +41,7 @@ Object.assign(BackHandler, {
 globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
   const before = position;
   position = positionOf(state);
-  // The forward button has nothing to lead to.
+  // The forward button does nothing.
   if (position >= before) return;
   if (followers.toReversed().some(({ goBack }) => goBack())) recountBackSteps();
   else leave();

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { followBackButton } from './backButton';
 
-/** While the component is shown, the browser's back button is its own. */
+/** While the component is mounted, it handles the browser's back button. */
 export function useBackButton(onPress?: () => void) {
   const latest = useRef(onPress);
   useEffect(() => {

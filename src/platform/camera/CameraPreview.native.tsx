@@ -55,7 +55,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
     return {
       async take(quality) {
         const { base64, uri } = await current.takePictureAsync({ quality, base64: true });
-        // The system's copy would outlive the app.
+        // Deletes the photo file that the system has written.
         if (uri) new File(uri).delete();
         if (!base64) throw new Error('the camera gave no picture');
         await current.pausePreview();

@@ -16,5 +16,5 @@ export interface EffectProps {
   children?: ReactNode;
 }
 
-/** A view that moves for a moment when it is told to, beside the script. Who wants less motion sees none. */
+/** A view that moves for a moment on demand, off the JavaScript thread; not at all where motion is reduced. */
 export function Effect(props: EffectProps): ReactElement;

@@ -1,5 +1,5 @@
 /**
- * After a change of screen, puts whoever uses the keyboard or a screen reader at its beginning, when what had the focus
- * is gone. Phones do so by themselves.
+ * After a navigation, moves the focus to the top of the new screen when the focused element is gone, for keyboards and
+ * screen readers. Phones do so by themselves.
  */
 export function focusNewScreen(): void;

@@ -13,7 +13,7 @@ export function focusNewScreen(triesLeft = TRIES) {
     const heading = [...document.querySelectorAll<HTMLElement>('h1, [role="heading"]')].find(isShown);
     if (heading) {
       heading.tabIndex = -1;
-      // Nothing to press there: a ring would only look like a mistake.
+      // No focus ring: the element can't be pressed.
       heading.style.outline = 'none';
       heading.focus({ preventScroll: true });
     } else if (triesLeft > 0) focusNewScreen(triesLeft - 1);

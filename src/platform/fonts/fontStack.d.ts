@@ -1,2 +1,2 @@
-/** What a style's `fontFamily` must say for a font: a browser also wants to know what to draw until it is there. */
+/** The `fontFamily` of a font; in a browser with a fallback until it has loaded. */
 export declare const fontStack: (name: string) => string;

@@ -8,5 +8,5 @@ export interface GlideProps extends ViewProps {
   opacity?: number | undefined;
 }
 
-/** A view that glides to a new position and opacity, whatever the script is busy with; at once where motion is reduced. */
+/** A view that glides to a new position and opacity, off the JavaScript thread; at once where motion is reduced. */
 export function Glide(props: GlideProps): ReactElement;

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 
 /**
- * A view that ends above the keyboard where the system leaves what is under it covered, and keeps the field in sight that
- * is being typed into.
+ * A view that ends above the keyboard, where the system doesn't resize the window itself, and scrolls the focused field
+ * into view.
  */
 export function KeyboardRoom(props: ViewProps): ReactElement;

@@ -1,8 +1,9 @@
 /** The keyboard on the screen. */
 export declare const keyboard: {
   /**
-   * Tells of each coming and going, and at once of a keyboard that is there already; the result ends that. In a browser,
-   * where many have a keyboard of keys, it counts as there while someone is typing or has moved on to a button.
+   * Calls the listener when the keyboard opens or closes, and at once when it is open; returns the unsubscribe function.
+   * In a browser, where many have a hardware keyboard, it counts as open from the focus of a field until nothing has the
+   * focus.
    */
   listen(listener: (isOpen: boolean) => void): () => void;
 };

@@ -22,7 +22,7 @@ export const keyboard = {
       listener(next);
     };
     const focusIn = ({ target }: Event) => isTextField(target) && tell(true);
-    // The focus is nowhere for a moment while it moves on.
+    // Between two fields the body has the focus for a moment.
     const focusOut = () => {
       clearTimeout(leaving);
       leaving = setTimeout(() => hasFocus() || tell(false));

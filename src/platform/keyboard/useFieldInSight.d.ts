@@ -2,8 +2,7 @@ import type { Ref } from 'react';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 
 /**
- * For a scroll view, which `ref` gets: above the keyboard shows not only the field that is typed into, but also its line
- * and error.
+ * Scrolls the focused field above the keyboard, together with its line and error. Pass the result to the scroll view.
  */
 export function useFieldInSight(
   ref: Ref<ScrollViewInstance> | undefined,

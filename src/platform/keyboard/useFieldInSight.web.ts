@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** The margin that fields have for scrolling does it. */
+/** The fields' CSS `scroll-margin` does it. */
 export const useFieldInSight = (ref: Ref<ScrollViewInstance> | undefined) => ({ ref });

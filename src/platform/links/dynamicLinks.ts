@@ -26,7 +26,10 @@ export const dynamicLinks = {
     return isShortLink(link) ? resolve(link) : null;
   },
 
-  /** Hears of the links that arrive while the app runs, unless a newer one has come meanwhile. The result ends that. */
+  /**
+   * Hears of the links that arrive while the app runs, unless a newer one has come meanwhile. Returns the unsubscribe
+   * function.
+   */
   onLink(listener: (link: DynamicLink) => void) {
     let arrived = 0;
     return onLink((link) => {

@@ -5,8 +5,8 @@ import { useBackButton } from '../backButton/useBackButton';
 import type { ModalWindowProps } from './ModalWindow';
 
 /**
- * Keeps the focus inside and gives it back. The window itself has it first, so that no button looks chosen; from then
- * on only its content can have it. The window opened last is on top.
+ * Traps the focus and restores it on closing. The window itself gets it first, so that no button has a focus ring; after
+ * that only its content can have it. The window opened last is on top.
  */
 export function ModalWindow({ children, onRequestClose, label }: ModalWindowProps) {
   const [isNew, setNew] = useState(true);

@@ -4,7 +4,7 @@ import { AccessibilityInfo, Animated, Dimensions, Easing } from 'react-native';
 import type { MotionProps } from './Motion';
 import { motions } from './motions';
 
-// The phone answers late, so its setting is asked for before it is needed.
+// The setting is read asynchronously, so it is prefetched.
 let isReduced = false;
 const remember = (value: boolean) => void (isReduced = value);
 AccessibilityInfo.isReduceMotionEnabled().then(remember, () => {});

@@ -7,7 +7,7 @@ const EASE_OUT = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 
 export const prefersReducedMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
 
-/** The browser moves the view by itself, whatever the script is busy with. */
+/** The browser moves the view by itself, also while the JavaScript thread is busy. */
 export function Motion({ play, durationMs = 250, delayMs = 0, style, ...others }: MotionProps) {
   const motion = prefersReducedMotion()
     ? { opacity: motions[play].opacity[1] }

@@ -2,7 +2,7 @@ export type PermissionKind = 'CAMERA' | 'LOCATION_WHEN_IN_USE' | 'LOCATION' | 'M
 export type PermissionAnswer = 'unavailable' | 'denied' | 'granted' | 'blocked' | 'not-checked';
 
 export declare function checkSystemPermission(kind: PermissionKind): Promise<PermissionAnswer>;
-/** Shows the system's question where it may still be asked. */
+/** Shows the system's permission dialog, unless the customer has already decided. */
 export declare function askSystemPermission(kind: PermissionKind): Promise<PermissionAnswer>;
 /** Opens the app's page in the system's settings; a browser has none. */
 export declare function openSystemSettings(): Promise<void>;

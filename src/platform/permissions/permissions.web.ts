@@ -28,7 +28,7 @@ async function ask(kind: PermissionKind) {
   }
 }
 
-/** A browser asks when the thing itself is wanted. */
+/** A browser shows its permission dialog when the feature is first used. */
 export async function askSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
   if (!names[kind]) return 'unavailable';
   await ask(kind).catch(() => {});

@@ -7,5 +7,5 @@ export interface PulseProps {
   durationMs: number;
 }
 
-/** A view that comes and goes without end, at no cost to the script thread. */
+/** A view that comes and goes without end, off the JavaScript thread. */
 export function Pulse(props: PulseProps): ReactElement;

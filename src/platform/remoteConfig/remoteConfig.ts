@@ -34,7 +34,7 @@ export const remoteConfig = {
     return Promise.resolve();
   },
 
-  /** Whether the values are other ones than before. */
+  /** Whether the values have changed. */
   async fetchAndActivate() {
     if (fetchedAt && Date.now() - fetchedAt < minimumFetchIntervalMs) return false;
     const response = await fetch(settings.URL_REMOTE_CONFIG, { signal: AbortSignal.timeout(FETCH_TIMEOUT_MS) });

@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import type { openRoot as Open } from './openRoot';
 
-/** The phone asks for the app as soon as its code has run once. */
+/** The native side mounts the registered component once the bundle has run. */
 export const openRoot: typeof Open = (begin, getApp) => {
   begin();
   registerRootComponent(getApp());

@@ -2,10 +2,10 @@ import { registerRootComponent } from 'expo';
 
 import type { openRoot as Open } from './openRoot';
 
-/** A browser runs code faster once it has read the file to its end, and sends what was asked in the next break. */
+/** Lets the browser finish parsing the bundle and send the prefetch requests before the first render. */
 export const openRoot: typeof Open = (begin, getApp) => {
   queueMicrotask(() => {
-    // With it comes what fetches further code.
+    // Loads the runtime for lazy chunks.
     const register = registerRootComponent;
     begin();
     // The hidden tab bar lies below the window: a focus there would scroll the whole page, whose bar then stays away.

@@ -6,5 +6,5 @@ export declare function restartWindow(): void;
 /** This window starts anew when another changes the entry in a way that demands it; a removed one is null. */
 export declare function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean): void;
 
-/** Of all windows only one does this at a time; the others wait for their turn. */
+/** A lock across all windows: the others wait for their turn. */
 export declare function inOneWindow<T>(name: string, task: () => Promise<T>): Promise<T>;

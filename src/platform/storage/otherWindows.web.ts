@@ -1,7 +1,7 @@
 export const restartWindow = () => location.reload();
 
 export function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean) {
-  // The window that changes the storage does not hear of it.
+  // The window that writes gets no `storage` event.
   globalThis.addEventListener('storage', (event) => {
     if (event.key === key && mustRestart(event.newValue)) restartWindow();
   });

@@ -3,7 +3,7 @@ type Values = Readonly<Record<string, unknown>>;
 interface Configuration {
   readonly partnerId: string;
   readonly hasConsentManagement: boolean;
-  /** Holds the containers; nothing is kept beyond the life of the app's process. */
+  /** The containers, in memory only. */
   readonly storage: Map<string, Values>;
 }
 
@@ -41,7 +41,7 @@ export const tagManager = {
     configuration?.storage.delete(container);
   },
 
-  /** Neither the answer nor a failure matters to anyone. */
+  /** Fire and forget: answers and failures are ignored. */
   send(url: string, container: string) {
     if (!configuration) return;
     const { partnerId, hasConsentManagement } = configuration;

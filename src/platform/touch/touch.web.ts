@@ -5,7 +5,7 @@ import type { TouchHelp } from './touch';
 
 const pressable = ':is(a, button, [tabindex="0"]):not(input, textarea, select, [role="presentation"])';
 
-// The room lies behind the content, so that what is pressable inside keeps its presses.
+// The hit area lies behind the content, so that pressable children still get their presses.
 const rules = (color: string) => `
 ${pressable}::before {
   content: ""; position: absolute; z-index: -1; left: 50%; top: 50%; transform: translate(-50%, -50%);

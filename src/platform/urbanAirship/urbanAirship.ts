@@ -4,9 +4,9 @@ export interface DeepLinkEvent {
 
 const listeners = new Set<(event: DeepLinkEvent) => void>();
 
-/** The vendor of push messages. */
+/** The SDK for push messages. */
 export const urbanAirship = {
-  /** Hears of the links of notifications that the customer opens. The result ends that. */
+  /** Hears of the links of notifications that the customer opens. Returns the unsubscribe function. */
   onDeepLink(listener: (event: DeepLinkEvent) => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

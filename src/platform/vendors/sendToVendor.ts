@@ -15,8 +15,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let pauseMs = FIRST_PAUSE_MS;
 
 /**
- * Reports what a vendor's SDK would report: in batches, off the interaction's path, again after a failure. When the
- * phone stays offline the oldest events go first.
+ * Reports what a vendor's SDK would report: in batches, deferred and with retries. When the phone stays
+ * offline the oldest events are dropped first.
  */
 export function sendToVendor(sdk: string, event: string, payload: unknown = null) {
   const events = waiting.get(sdk) ?? [];

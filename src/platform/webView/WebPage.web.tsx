@@ -39,7 +39,7 @@ export function WebPage({
   useEffect(() => {
     latest.current = onLoadStart;
   });
-  // A frame tells only of the end.
+  // An iframe has no event for the start of loading.
   useEffect(() => latest.current?.(), [page]);
 
   useImperativeHandle(ref, () => ({
@@ -74,7 +74,7 @@ export function WebPage({
       {...(isInline ? { srcDoc: page } : { src: page })}
       title={title}
       // An inline page would otherwise share the app's address, and with it the customer's sign-in.
-      // The app's own site is trusted, and could free itself anyway.
+      // The app's own site is trusted: with scripts and the same origin it could remove its sandbox anyway.
       sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isApart ? RIGHTS : undefined}
       onLoad={load}
       style={style}

@@ -20,7 +20,7 @@ export interface Art {
   fill?: string;
 }
 
-/** A drawing whose art is put together when it is first shown. */
+/** A drawing whose SVG is built lazily, when it is first shown. */
 export function drawing(getArt: () => Art): Drawing {
   let art: Art | undefined;
   return function Icon({ fill, width, height }) {

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
-import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
+
+import { TickBox } from './TickBox';
 
 const channels = [
   ['fidelityNewsLetter', 'common:email'],
@@ -33,17 +34,17 @@ export function ZOVNotificationOptin({ change, ...chosen }: Props) {
         textParams={{ brand: getText('app-name') }}
         style={styles.text}
       />
-      <ZOVCheckBox checked={isAll} onPress={toggleAll} accessibilityLabel="common:check-all">
+      <TickBox checked={isAll} onPress={toggleAll} accessibilityLabel="common:check-all">
         <Label text="common:check-all" isBold />
-      </ZOVCheckBox>
+      </TickBox>
       {channels.map(([field, label]) => (
         <ZOVCheckBoxRadioForm
           key={field}
           name={field}
           InputComponent={(props) => (
-            <ZOVCheckBox {...props} accessibilityLabel={label}>
+            <TickBox {...props} accessibilityLabel={label}>
               <Label text={label} />
-            </ZOVCheckBox>
+            </TickBox>
           )}
         />
       ))}

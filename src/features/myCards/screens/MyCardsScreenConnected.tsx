@@ -12,11 +12,11 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 import { pushToAddNewCard, pushToCardDetails } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVPaymentMethodCard } from '@/features/payment/components/ZOVPaymentMethodCard';
+import type { SavedCard } from '@/models/SavedCard';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { fetchCardsFromSafe, setCardInfo } from '../actions';
-import type { SavedCard } from '../SavedCard';
 import { selectSavedCards } from '../selectors';
 
 /** The payment cards that the customer keeps for later purchases. */

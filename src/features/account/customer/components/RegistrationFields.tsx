@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -8,6 +7,7 @@ import { sheet } from '@/theme/sheet';
 import { requireTerms } from '@/utils/validators';
 
 import { NewPasswordFields } from '../../fields/NewPasswordFields';
+import { TickBox } from '../../fields/TickBox';
 
 /** The password that a new customer will sign in with. */
 export const NewcomerPassword = () => (
@@ -25,9 +25,9 @@ export const NewcomerTerms = () => (
     name="acceptPrivacyPolicy"
     required={requireTerms}
     InputComponent={(props) => (
-      <ZOVCheckBox {...props} accessibilityLabel="sign-up:form-terms" style={styles.terms}>
+      <TickBox {...props} accessibilityLabel="sign-up:form-terms" style={styles.terms}>
         <ZOVText v4 accessible={false} textKey="sign-up:form-terms" style={styles.text} />
-      </ZOVCheckBox>
+      </TickBox>
     )}
   />
 );

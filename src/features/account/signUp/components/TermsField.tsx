@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -9,6 +8,8 @@ import { pushToUsageContract } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { requireField } from '@/utils/validators';
+
+import { TickBox } from '../../fields/TickBox';
 
 const rulesName = () => `${getText('sign-up:fidelity-program-rules')} ${getText('common:fidelity-program')}`;
 
@@ -46,9 +47,9 @@ export function TermsField() {
       name="hasAcceptedTerms"
       required={requireField}
       InputComponent={(props) => (
-        <ZOVCheckBox {...props} accessibilityLabel={label} testID="signup:accepted-terms:check" style={styles.row}>
+        <TickBox {...props} accessibilityLabel={label} testID="signup:accepted-terms:check" style={styles.row}>
           <View style={styles.words}>{linked}</View>
-        </ZOVCheckBox>
+        </TickBox>
       )}
     />
   );

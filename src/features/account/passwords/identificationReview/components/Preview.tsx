@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVCheckBox } from '@/components/forms/ZOVCheckBox';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
+import { TickBox } from '../../../fields/TickBox';
 import { FullPhotoModal } from './FullPhotoModal';
 
 const DETAILS = 'reset-password-photo-review:component-section:screen-details';
@@ -36,7 +36,7 @@ export function Preview({
     <View style={styles.section}>
       <ZOVText v4 medium textKey={title} style={styles.title} />
       <View style={styles.row}>
-        <ZOVCheckBox
+        <TickBox
           checked={check}
           onPress={setCheck}
           accessibilityLabel={`${getText(title)}. ${getText(DETAILS)}`}
