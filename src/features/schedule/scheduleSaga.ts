@@ -1,10 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
 import { validateBasketForPayment } from '@/features/cart/actions';
+import { isUnanswered } from '@/features/cart/refusals';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/deliveryOptions/actions';
 import { type DeliveryOption, isPickUp } from '@/features/deliveryOptions/DeliveryOption';
@@ -110,7 +112,9 @@ function* isSlotFree() {
   try {
     const [option] = yield* fetchSchedule(source);
     return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
-  } catch {
+  } catch (error) {
+    // Without an answer nobody knows: the customer need not choose another one.
+    if (error instanceof SessionEnded || isUnanswered(error)) throw error;
     return false;
   }
 }
@@ -125,6 +129,11 @@ function* checkSlot({ payload: { onFail } }: ReturnType<typeof validateSelectedS
   onFail?.();
 }
 
+function sayNotChecked() {
+  ToastrService.show('error:connection');
+  return validateSelectedScheduleFailed();
+}
+
 function* findSlotsOfNewOptions() {
   yield* put(fetchScheduleStart());
 }
@@ -133,7 +142,7 @@ export function* scheduleSaga() {
   yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
   yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
-  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, validateSelectedScheduleFailed));
+  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, sayNotChecked));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, guarded(quoteFromStore, clearProductDeliveryOptions));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, guarded(quoteFromSeller, clearProductDeliveryOptions));
   yield* takeLatest(FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, guarded(quoteFromCentre, clearProductDeliveryOptions));

@@ -4,6 +4,7 @@ import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { getText } from '@/core/getText';
 import { HttpError } from '@/core/http/HttpClient';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 
 import { mapAddressFromApi, mapAddressToApi } from '../addressRecords';
@@ -52,6 +53,7 @@ export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<
     yield* call(DeliveryAnalytics.registerNewAddress);
     resolve();
   } catch (error) {
+    if (error instanceof SessionEnded) throw error;
     reject(yield* refuse(error));
     yield* put(saveAddressFailed());
   }
