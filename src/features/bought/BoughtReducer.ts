@@ -1,3 +1,5 @@
+import { ACTION_SERVING_STORE_CHANGED, type servingStoreChanged } from '@/features/categories/actions';
+import { SET_CURRENT_ECOM, type setCurrentEcom } from '@/features/ecomCore/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 
 import {
@@ -21,7 +23,9 @@ declare module '@/core/state' {
 
 const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false, hasFailed: false };
 
-export function BoughtReducer(state = initial, action: BoughtAction): BoughtState {
+type Heard = BoughtAction | ReturnType<typeof servingStoreChanged | typeof setCurrentEcom>;
+
+export function BoughtReducer(state = initial, action: Heard): BoughtState {
   switch (action.type) {
     case FETCH_BOUGHT_PRODUCTS:
       return { ...state, isLoadingBoughtProducts: true };
@@ -30,6 +34,10 @@ export function BoughtReducer(state = initial, action: BoughtAction): BoughtStat
     // The list of the last visit stays.
     case FETCH_BOUGHT_PRODUCTS_FAILED:
       return { ...state, isLoadingBoughtProducts: false, hasFailed: true };
+    // Another store has other prices, and another shop other products.
+    case ACTION_SERVING_STORE_CHANGED:
+    case SET_CURRENT_ECOM:
+      return { ...state, boughtProducts: [] };
     default:
       return state;
   }

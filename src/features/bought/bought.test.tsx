@@ -1,5 +1,6 @@
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { servingStoreChanged } from '@/features/categories/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
@@ -33,6 +34,11 @@ test('what was bought most opens with the prices of today', async () => {
   app.dispatch(fetchBoughtProducts());
   await loaded();
   expect(slice().boughtProducts).toHaveLength(10);
+  // With the prices of another store it would promise too much.
+  app.dispatch(servingStoreChanged(102));
+  app.dispatch(fetchBoughtProducts());
+  await loaded();
+  expect(slice()).toMatchObject({ boughtProducts: [], hasFailed: true });
   sandbox.heal();
 
   app.dispatch(setCurrentEcom('adega'));

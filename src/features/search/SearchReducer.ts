@@ -1,3 +1,4 @@
+import { ACTION_FETCH_CATEGORIES_ADEGA, type fetchCategoriesAdega } from '@/features/categories/actions';
 import { appendProducts } from '@/features/products/appendProducts';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -77,7 +78,15 @@ declare module '@/core/state' {
 
 const noSuggestions = { suggestionsResult: [], productsSuggestionsResult: [] };
 const noCategory = { productsList: [], filters: [], crumbs: [], lastFetchedPage: -1, isFetchingMoreProducts: false };
+const noWines = {
+  adegaCategoriesWithProducts: {},
+  nextCategoryWithProductsToFetch: 0,
+  isLoadingAdegaProducts: false,
+  adegaProductSamples: {},
+  isLoadingAdegaProductSamples: false,
+};
 const initial: SearchState = {
+  ...noWines,
   ...noSuggestions,
   ...noCategory,
   searchResult: [],
@@ -89,11 +98,6 @@ const initial: SearchState = {
   suggestedTerm: '',
   categoryWithoutProducts: false,
   isCategoryResultPage: false,
-  adegaCategoriesWithProducts: {},
-  nextCategoryWithProductsToFetch: 0,
-  isLoadingAdegaProducts: false,
-  adegaProductSamples: {},
-  isLoadingAdegaProductSamples: false,
 };
 
 function withoutFirst(suggestions: readonly ProductSuggestion[], name: string) {
@@ -104,7 +108,10 @@ function withoutFirst(suggestions: readonly ProductSuggestion[], name: string) {
 /** The search for everything leaves the customer's own term where it is. */
 const EVERYTHING = '*';
 
-export function SearchReducer(state = initial, action: SearchAction): SearchState {
+export function SearchReducer(
+  state = initial,
+  action: SearchAction | ReturnType<typeof fetchCategoriesAdega>,
+): SearchState {
   switch (action.type) {
     case ON_LOAD: {
       const { adegaCategoriesWithProducts, adegaProductSamples } = state;
@@ -203,6 +210,9 @@ export function SearchReducer(state = initial, action: SearchAction): SearchStat
       return { ...state, isFetchingMoreProducts: false };
     case ACTION_CLEAN_PAGED_PRODUCTS_DATA:
       return { ...state, ...noCategory, hasLoadedAllProducts: false };
+    // The wine store's home opens: those from before may be another store's.
+    case ACTION_FETCH_CATEGORIES_ADEGA:
+      return { ...state, ...noWines };
     case ACTION_SET_ADEGA_PRODUCTS_LOADING:
       return { ...state, isLoadingAdegaProducts: action.payload };
     case ACTION_FETCH_PRODUCTS_BY_CATEGORY_SUCCESS: {

@@ -1,6 +1,7 @@
-import { all, call, put } from 'typed-redux-saga';
+import { all, call, put, race, take } from 'typed-redux-saga';
 
 import { select } from '@/core/state';
+import { ACTION_FETCH_CATEGORIES_ADEGA } from '@/features/categories/actions';
 
 import { selectSalesStoreId } from '../products/selectors';
 import {
@@ -17,8 +18,7 @@ import { selectSearch, selectSearchSettings } from './selectors';
 const service = new SearchService();
 const PRODUCTS_OF_CATEGORY = 5;
 
-/** The first products of the wine store's next category. Without any, the next request asks for the same again. */
-export function* loadAdegaCategoryProducts() {
+function* loadNextCategory() {
   const { nextCategoryWithProductsToFetch, isLoadingAdegaProducts } = yield* select(selectSearch);
   const category = yield* select((state) => state.categories.categoriesAdega[nextCategoryWithProductsToFetch]);
   if (!category || isLoadingAdegaProducts) return;
@@ -38,6 +38,14 @@ export function* loadAdegaCategoryProducts() {
       ? fetchProductByCategorySuccess({ key: category.categoryName, products })
       : setAdegaProductsIsLoading(false),
   );
+}
+
+/**
+ * The first products of the wine store's next category. Without any, the next request asks for the same again. Those
+ * that come after the home has begun anew may be another store's.
+ */
+export function* loadAdegaCategoryProducts() {
+  yield* race({ done: call(loadNextCategory), outdated: take(ACTION_FETCH_CATEGORIES_ADEGA) });
 }
 
 function* findSample(categoryName: string) {

@@ -14,6 +14,7 @@ import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategoriesAdega } from '@/features/categories/actions';
 import { ActionButtonSection } from '@/features/department/home/ActionButtonSection';
 import { LiveCart } from '@/features/department/home/LiveCart';
+import { renewedByStore } from '@/features/department/home/renewedByStore';
 import { type ShortcutConfig, useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
 import { OpeningVeil } from '@/features/products/components/OpeningList';
 import { fetchProductByCategory } from '@/features/search/actions';
@@ -95,7 +96,7 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
 }
 
 export const AdegaHomeScreenConnected = withCart(
-  withBaseScreen<ShopHomeParams>(AdegaHomeScreen, ({ userName }) => ({
+  withBaseScreen<ShopHomeParams>(renewedByStore(AdegaHomeScreen), ({ userName }) => ({
     shouldRenderAbsoluteNoLocationStripe: false,
     topBar: { ...adegaTopBar, title: { component: () => <GreetingSearch userName={userName} /> } },
     layout: { hasTabBar: false },

@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategorieOrderCozivo } from '@/features/categories/actions';
 import { selectCozivoCategories } from '@/features/categories/selectors';
-import { selectDeliveryOption } from '@/features/deliveryOptions/selectors';
 import { DepartmentHome } from '@/features/department/home/DepartmentHome';
+import { renewedByStore } from '@/features/department/home/renewedByStore';
 import type { ShortcutConfig } from '@/features/department/useDepartmentOrderButton';
 import { ProductShowCase } from '@/features/products/components/ProductShowCase';
 import { sheet } from '@/theme/sheet';
@@ -27,12 +27,10 @@ const openCategories = () => pushToCozivoOrdersCategoryList();
 /** The dishes of the store's first category, and the way to all of them. */
 function Dishes() {
   const dispatch = useAppDispatch();
-  const deliveryOption = useAppSelector(selectDeliveryOption);
   const { homeCategory, isLoadingCategories } = useAppSelector(selectCozivoCategories);
   const hasFailed = useHasFailed(isLoadingCategories, homeCategory);
   const load = useCallback(() => void dispatch(fetchCategorieOrderCozivo(HOME_CATEGORY)), [dispatch]);
-  // Another delivery may come from another store, with other dishes.
-  useEffect(load, [deliveryOption, load]);
+  useEffect(load, [load]);
 
   if (isLoadingCategories) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
   const { products = [] } = homeCategory;
@@ -87,7 +85,7 @@ const styles = sheet({
 });
 
 export const CozivoHomeScreenConnected = withCart(
-  withBaseScreen(CozivoHomeScreen, {
+  withBaseScreen(renewedByStore(CozivoHomeScreen), {
     reportsOpening: true,
     topBar: { rightButtons: [{ component: () => <ZOVIcon name="rotisserie" size={24} style={styles.sign} /> }] },
     layout: { hasTabBar: false },

@@ -8,6 +8,7 @@ import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategoriesSameHour } from '@/features/categories/actions';
 import { CategoriesSection } from '@/features/department/home/CategoriesSection';
 import { DepartmentHome } from '@/features/department/home/DepartmentHome';
+import { renewedByStore } from '@/features/department/home/renewedByStore';
 import { useDepartamentBestSellerButton } from '@/features/department/useDepartamentBestSellerButton';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/search/actions';
 
@@ -39,5 +40,5 @@ function SameHourHomeScreen() {
 }
 
 export const SameHourHomeScreenConnected = withCart(
-  withBaseScreen(SameHourHomeScreen, { reportsOpening: true, layout: { hasTabBar: false } }),
+  withBaseScreen(renewedByStore(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
 );
