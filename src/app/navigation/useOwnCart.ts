@@ -27,6 +27,8 @@ const cartless = [
   'MY_ORDERS',
   'ORDER_TRACKING',
   'ORDER_DETAIL',
+  'ORDER_ERROR',
+  'PIX_PAYMENT',
   'ORDER_RESCHEDULE',
   'SCHEDULED_PURCHASE',
 ];
