@@ -18,7 +18,6 @@ import {
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
   PAYMENT_RESET,
   type PaymentAction,
-  PREPARE_ORDER,
   PREPARE_ORDER_SUCCESS,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
@@ -73,6 +72,12 @@ export interface VoucherInfo {
   readonly expensiveBasketId: Id;
 }
 
+/** The newest orders of a store, before another was placed. */
+export interface KnownOrders {
+  readonly store: string;
+  readonly ids: readonly Id[];
+}
+
 export interface ConcludedOrder {
   readonly isLoading: boolean;
   /** Its orders come a moment after its number. */
@@ -115,8 +120,9 @@ export interface PaymentState extends Busy {
     readonly error: unknown;
   };
   readonly concludedOrder: ConcludedOrder;
-  /** The newest orders before this one; none as long as they aren't loaded. */
-  readonly knownOrders: readonly Id[] | null;
+  readonly knownOrders: KnownOrders | null;
+  /** Its order got no answer and was not among the orders: they are looked through again before it is sent again. */
+  readonly doubtfulCart: Id | null;
   readonly voucherInfo: VoucherInfo;
 }
 
@@ -131,6 +137,7 @@ export const initialState: PaymentState = {
   installment: { installments: [], selected: new Map(), error: null },
   concludedOrder: { isLoading: false, data: null, error: null },
   knownOrders: null,
+  doubtfulCart: null,
   isPaymentFlowFetching: false,
   isFetchingInstallmentOptions: false,
   isSolicitingPaymentCardSaveDesire: false,
@@ -220,12 +227,6 @@ function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOr
   }
 }
 
-function knownOrdersReducer({ knownOrders, isProcessingPayment }: PaymentState, action: PaymentAction) {
-  if (action.type === PREPARE_ORDER_SUCCESS) return action.payload.knownOrders;
-  // An order that is being placed is told from those before it.
-  return action.type === PREPARE_ORDER && !isProcessingPayment ? null : knownOrders;
-}
-
 /** What each action says about a step that begins or ends. */
 const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true },
@@ -257,7 +258,8 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     paymentMethod: methodReducer(state.paymentMethod, action),
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
-    knownOrders: knownOrdersReducer(state, action),
+    knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
+    doubtfulCart: (action.type === COMPLETE_PAYMENT_FAILED && action.payload.doubtfulCart) || state.doubtfulCart,
     voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);

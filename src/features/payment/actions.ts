@@ -3,7 +3,14 @@ import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodType
 import type { BasketInstallments, InstallmentOption, SelectedInstallments } from './installments';
 import type { OrderResume } from './OrderResume';
 import type { CardType } from './PaymentOption';
-import type { ConcludedOrder, OfferedPayments, PaymentLoading, PaymentSettings, VoucherInfo } from './PaymentReducer';
+import type {
+  ConcludedOrder,
+  KnownOrders,
+  OfferedPayments,
+  PaymentLoading,
+  PaymentSettings,
+  VoucherInfo,
+} from './PaymentReducer';
 import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
 
 export const FETCH_PAYMENT_METHOD_OPTIONS = 'PAYMENT.FETCH_PAYMENT_METHOD_OPTIONS';
@@ -134,7 +141,7 @@ export const statePaymentCardSaveDesire = (saveCard: boolean) =>
   ({ type: STATE_PAYMENT_CARD_SAVE_DESIRE, payload: { saveCard } }) as const;
 /** Notes the orders that there are, before another is placed. */
 export const prepareOrder = () => ({ type: PREPARE_ORDER }) as const;
-export const prepareOrderSuccess = (knownOrders: readonly (string | number)[]) =>
+export const prepareOrderSuccess = (knownOrders: KnownOrders | null) =>
   ({ type: PREPARE_ORDER_SUCCESS, payload: { knownOrders } }) as const;
 /** Looks again whether an order was placed whose answer was lost. */
 export const checkLostOrder = () => ({ type: CHECK_LOST_ORDER }) as const;
@@ -142,7 +149,9 @@ export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as
 export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
-export const completePaymentFailed = () => ({ type: COMPLETE_PAYMENT_FAILED }) as const;
+/** Given is the cart whose order got no answer and was not found either: a slow back-end may still place it. */
+export const completePaymentFailed = (doubtfulCart?: string | number) =>
+  ({ type: COMPLETE_PAYMENT_FAILED, payload: { doubtfulCart } }) as const;
 export const setConcludedOrderData = (concludedOrder: Partial<ConcludedOrder>) =>
   ({ type: SET_CONCLUDED_ORDER_DATA, payload: { concludedOrder } }) as const;
 export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['basketId']) =>

@@ -1,10 +1,10 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { MyOrdersService } from '@/features/myOrders/MyOrdersService';
 
@@ -12,8 +12,6 @@ import { prepareOrderSuccess } from './actions';
 import { selectIsProcessingPayment } from './selectors';
 
 const ordersService = new MyOrdersService();
-/** A purchase may reach the orders a moment after it was made. */
-const SECOND_LOOK_MS = 5000;
 const SERVER_ERROR = 500;
 
 interface RefusedOrder {
@@ -34,32 +32,38 @@ export function isRefused(error: unknown) {
   return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
 }
 
-function* fetchNewestOrders() {
-  const running = yield* select(selectCurrentRunning);
-  const { content } = yield* call([ordersService, ordersService.getMyOrders], running ?? ZOVEcomTypeEnum.STORE, 0);
+function* fetchNewestOrders(store: string) {
+  const { content } = yield* call([ordersService, ordersService.getMyOrders], store, 0);
   return demand(content?.content, 'orders');
+}
+
+function* loadKnownOrders() {
+  const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  const ids = (yield* fetchNewestOrders(store)).map(({ id }) => id ?? '');
+  return { store, ids };
 }
 
 /** Notes the orders from before: what is new after a lost answer is the order that it was about. */
 export function* noteKnownOrders() {
-  const orders = yield* fetchNewestOrders();
-  yield* put(prepareOrderSuccess(orders.map(({ id }) => id ?? '')));
+  yield* put(prepareOrderSuccess(yield* loadKnownOrders()));
 }
+
+/** A slow back-end may still place the order of this cart, whose answer was lost. */
+export const selectIsDoubtful = ({ cart, payment }: RootState) =>
+  payment.doubtfulCart !== null && payment.doubtfulCart === cart.actual?.id;
+/** One of the newest orders may be that of this cart. */
+const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || selectIsDoubtful(state);
 
 export function* prepareOrderSaga() {
-  const orders = yield* fetchNewestOrders();
-  // The order that is being placed may be among them already.
-  if (yield* select(selectIsProcessingPayment)) return;
-  yield* put(prepareOrderSuccess(orders.map(({ id }) => id ?? '')));
+  if (yield* select(selectMayBeOrdered)) return;
+  yield* put(prepareOrderSuccess(null));
+  const known = yield* loadKnownOrders();
+  if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(known));
 }
 
-/** The number of the purchase whose answer was lost; nothing when none was made. */
-export function* findLostPurchase() {
-  const known = (yield* select(({ payment }) => payment.knownOrders)) ?? [];
-  for (const pauseMs of [0, SECOND_LOOK_MS]) {
-    yield* delay(pauseMs);
-    const order = (yield* fetchNewestOrders()).find(({ id }) => !known.includes(id ?? ''));
-    if (order) return demand(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
-  }
-  return undefined;
+/** The number of a purchase that was not there before. */
+export function* findNewPurchase() {
+  const { store, ids } = demand(yield* select(({ payment }) => payment.knownOrders), 'known orders');
+  const order = (yield* fetchNewestOrders(store)).find(({ id }) => !ids.includes(id ?? ''));
+  return order && demand(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
 }

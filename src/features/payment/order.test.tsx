@@ -76,6 +76,8 @@ test('however often it is pressed, one order is placed, for what was shown and w
   expect(orders[0]!.payments).toEqual([
     { name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value: total },
   ]);
+  const listed = (await (await fetch(`${sandbox.url}/__orders`)).json()) as { soldPrice: number }[];
+  expect(listed[0]!.soldPrice + listed[1]!.soldPrice).toBeCloseTo(total, 2);
   await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
   expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
   const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
@@ -129,7 +131,7 @@ test('when nobody knows whether it was placed, no other order can be until someb
   await openCheckout();
   await chooseVisa();
   app.dispatch(prepareOrder());
-  await vi.waitFor(() => expect(slice().knownOrders).toHaveLength(10));
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
   sandbox.fail(PROCESS, { drop: true });
   sandbox.fail(NEWEST);
   app.dispatch(completePayment());
@@ -140,6 +142,21 @@ test('when nobody knows whether it was placed, no other order can be until someb
   app.dispatch(prepareOrder());
   app.dispatch(completePayment());
   app.dispatch(checkLostOrder());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('an order that a slow back-end places after all is not placed again', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { drop: true });
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 2 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  app.dispatch(prepareOrder());
+  app.dispatch(completePayment());
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -13,6 +13,7 @@ import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/eco
 import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
 import { inShop } from '@/features/cart/shop';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { withEcom } from '@/utils/withEcom';
@@ -25,10 +26,13 @@ import {
   paymentReset,
   setConcludedOrderData,
 } from './actions';
-import { findLostPurchase, isRefused, noteKnownOrders, refusalCodeOf } from './lostOrder';
+import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectIsDoubtful } from './lostOrder';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { selectPaymentMethod } from './selectors';
 import { legacyService, nalService } from './services';
+
+/** A purchase may reach the orders a moment after it was made. */
+const SECOND_LOOK_MS = 5000;
 
 const selectIsPixPurchase = (state: RootState) =>
   selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA &&
@@ -62,14 +66,19 @@ function* sayNotPlaced(error: unknown) {
   yield* put(completePaymentFailed());
 }
 
+/** Looks for the order whose answer was lost; tells whether it was placed. */
+function* findLostOrder() {
+  const purchase = yield* findNewPurchase();
+  if (purchase !== undefined) yield* goOnWith(purchase);
+  return purchase !== undefined;
+}
+
 export function* findLostOrderSaga() {
-  const purchase = yield* findLostPurchase();
-  if (purchase !== undefined) {
-    yield* goOnWith(purchase);
-    return;
-  }
+  if (yield* findLostOrder()) return;
+  yield* delay(SECOND_LOOK_MS);
+  if (yield* findLostOrder()) return;
   ToastrService.show('error:connection');
-  yield* put(completePaymentFailed());
+  yield* put(completePaymentFailed((yield* select(selectBasketGroup))?.id));
 }
 
 /** Places the order. Whatever happens, there is one order for one cart. */
@@ -81,6 +90,7 @@ export function* completePaymentSaga() {
   try {
     const order = buildOrderRequest(yield* select((state) => state));
     if (!knownOrders) yield* noteKnownOrders();
+    if ((yield* select(selectIsDoubtful)) && (yield* findLostOrder())) return;
     isSent = true;
     const answer = yield* inShop(
       call(() => nalService.finishPayment(order)),

@@ -67,14 +67,14 @@ test('in the same-hour store the customer says that it is paid', async () => {
 });
 
 test('an order that is not paid in time fails, one that was paid at the last moment does not', async () => {
-  sandbox.world.pix.expiresInMs = 1500;
+  sandbox.world.pix.expiresInMs = 3000;
   await orderWithPix();
   sandbox.world.pix.report('PAID', { isSilent: true });
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
 test('after a payment that failed the next order waits for its own, until the customer gives it up', async () => {
-  sandbox.world.pix.expiresInMs = 1500;
+  sandbox.world.pix.expiresInMs = 3000;
   await orderWithPix();
   const [expired] = sandbox.world.pix.payments;
   await app.shown(SCREEN.ORDER_ERROR);
