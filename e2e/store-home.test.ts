@@ -42,7 +42,7 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
     expect(await products(page).count()).toBeGreaterThan(9);
   }).toPass({ intervals: [300] });
   await button(page, 'Adicionar').first().click();
-  await expect(page.getByText('1', { exact: true })).toBeVisible();
+  await expect(page.getByText('1', { exact: true }).last()).toBeVisible();
   await expect.poll(() => world.requests.some((one) => /^POST .*\/products$/.test(one))).toBe(true);
 
   // The delivery line leads back to the choice.

@@ -63,10 +63,11 @@ const varied = (discount: Discount, i: number): Discount =>
     ? { ...discount, percent: discount.percent + [0, -5, 5, 10][Math.floor(i / deals.length) % 4]! }
     : discount;
 
-/** What the shop itself takes off a product, told as an offer. */
-function shopDiscount({ offers: [own] }: Product): Discount | undefined {
-  const promotion = own?.promotion;
-  if (!promotion || promotion.personal !== undefined || 'off' in promotion) return undefined;
+/** What the shop itself takes off a product, told as an offer of the stores. */
+function shopDiscount({ offers: [own] }: Product, { kind, isPersonal, isForCard }: Deal): Discount | undefined {
+  const { price, promotion, wholesale } = own!;
+  if (kind === 'WHOLESALE') return { code: 'DT02', percent: Math.round(100 - (100 * wholesale[0]!.price) / price) };
+  if (isPersonal || isForCard || !promotion || promotion.personal !== undefined || 'off' in promotion) return undefined;
   if ('take' in promotion) return { code: 'DT04', take: promotion.take, pay: promotion.pay };
   const { percent, onUnit: unit = 1 } = promotion;
   return unit > 1 ? { code: 'DT05', percent, unit } : { code: 'DT02', percent };
@@ -86,13 +87,14 @@ export class PersonalOffers {
 
   get all(): PersonalOffer[] {
     const goods = this.#world.products.all.filter(({ offers }) => !offers[0]?.seller);
+    const inBulk = goods.filter(({ offers }) => offers[0]!.wholesale.length > 0);
     return Array.from({ length: this.count }, (_, i) => {
       // Every category has its share, and no good a second offer before each has one.
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
-      const product = goods[place]!;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
+      const product = deal.kind === 'WHOLESALE' ? inBulk[i % inBulk.length]! : goods[place]!;
       // Other offers of the stores count there only.
-      const own = deal.isPersonal || deal.isForCard || deal.kind ? undefined : shopDiscount(product);
+      const own = shopDiscount(product, deal);
       return {
         ...deal,
         discount: own ?? varied(deal.discount, i),

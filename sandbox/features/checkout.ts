@@ -102,7 +102,7 @@ export const checkout: Feature = (world) => {
       if (lines.length === 0) return [];
       const { freightPricePromotion: freight = 0, totalPricePromotion } = cart.baskets[i]!;
       const prices = lines.map(
-        ({ offer, quantity }) => linePrices(offer, quantity, customer.ruvix).totalPricePromotion,
+        (line) => linePrices(baskets.pricesOf(customer, line), line.quantity, customer.ruvix).totalPricePromotion,
       );
       const discount = reais(sum(prices.map(cents)) + cents(freight) - cents(totalPricePromotion));
       const common = { lines, seller, creationType, basketId: id, freight, discount };

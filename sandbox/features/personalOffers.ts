@@ -38,6 +38,7 @@ export const personalOffers: Feature = (world) => {
     totalizer: { bannerActive: false, bannerUrl: '' },
     summary: { bannerActive: false, bannerUrl: '' },
   };
+  world.featureToggles.DISABLE_MY_FAVORITES = false;
   world.settings.features.massiveActivation = { isActive: true, isBeta: false };
 
   return {
@@ -158,10 +159,12 @@ export const personalOffers: Feature = (world) => {
       );
     }),
 
-    // For lists as long as they get.
+    // For lists as long as they get, and for the shop's other variant.
     'POST /__personalOffers': ({ body }) => {
-      held.count = Number(body?.count) || held.count;
-      return ok({ count: held.count });
+      const { count, DISABLE_MY_FAVORITES = world.featureToggles.DISABLE_MY_FAVORITES } = body ?? {};
+      held.count = Number(count) || held.count;
+      Object.assign(world.featureToggles, { DISABLE_MY_FAVORITES });
+      return ok({ count: held.count, DISABLE_MY_FAVORITES });
     },
   };
 };

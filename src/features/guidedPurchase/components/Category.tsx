@@ -56,16 +56,17 @@ export const Category = memo(function Category({
   const showOffer = useCallback((index: number) => {
     list.current?.scrollToOffset({ offset: index * OFFER_CARD_WIDTH, animated: !prefersReducedMotion() });
   }, []);
+  // Before that the row can't be scrolled.
+  const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
-    if (initialPromotion === undefined) return;
+    if (initialPromotion === undefined || !isDrawn) return;
     const index = offers.findIndex((offer) => String(offer.id) === String(initialPromotion));
-    // The row may have just been drawn.
     const timer = setTimeout(() => {
       if (index > 0) showOffer(index);
       onInitialPromotionShown?.();
     }, 100);
     return () => clearTimeout(timer);
-  }, [initialPromotion, offers, showOffer, onInitialPromotionShown]);
+  }, [initialPromotion, isDrawn, offers, showOffer, onInitialPromotionShown]);
 
   const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
   const actions = useOfferActions(id, name, fetchPromotionProductsResolve);
@@ -122,6 +123,7 @@ export const Category = memo(function Category({
           data={offers}
           renderItem={renderOffer}
           keyExtractor={keyOf}
+          onLoad={() => setDrawn(true)}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.row}
         />

@@ -47,38 +47,38 @@ export function Tabs({
       <ScrollView
         ref={strip}
         horizontal
-        role="tablist"
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showChosen}
         onScroll={onScroll}
         scrollEventThrottle={100}
-        contentContainerStyle={styles.row}
       >
-        {categories.map(({ name }, index) => {
-          const isSelected = index === selectedCategoryIndex;
-          return (
-            name && (
-              <ZOVTouchable
-                key={name}
-                onPress={() => onTabPress(index)}
-                onLayout={({ nativeEvent }) => {
-                  places.current[index] = nativeEvent.layout.x;
-                }}
-                accessibilityLabel={name}
-                accessibilityRole="tab"
-                accessibilityState={{ selected: isSelected }}
-                style={[styles.tab, isSelected && styles.selected]}
-              >
-                <ZOVText
-                  v4
-                  semiBold={isSelected}
-                  textKey={name}
-                  style={[styles.name, isSelected && styles.selectedName]}
-                />
-              </ZOVTouchable>
-            )
-          );
-        })}
+        <View role="tablist" style={styles.row}>
+          {categories.map(({ name }, index) => {
+            const isSelected = index === selectedCategoryIndex;
+            return (
+              name && (
+                <ZOVTouchable
+                  key={name}
+                  onPress={() => onTabPress(index)}
+                  onLayout={({ nativeEvent }) => {
+                    places.current[index] = nativeEvent.layout.x;
+                  }}
+                  accessibilityLabel={name}
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: isSelected }}
+                  style={[styles.tab, isSelected && styles.selected]}
+                >
+                  <ZOVText
+                    v4
+                    semiBold={isSelected}
+                    textKey={name}
+                    style={[styles.name, isSelected && styles.selectedName]}
+                  />
+                </ZOVTouchable>
+              )
+            );
+          })}
+        </View>
         {loadingNextCategories && <ZOVLoader size="small" style={styles.loader} />}
       </ScrollView>
     </View>
@@ -92,7 +92,7 @@ const styles = sheet({
     borderBottomColor: '$silverV2Colors',
     backgroundColor: '$secondaryBackgroundColor',
   },
-  row: { flexGrow: 1, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', paddingHorizontal: 8 },
   tab: {
     height: 44,
     paddingHorizontal: 12,

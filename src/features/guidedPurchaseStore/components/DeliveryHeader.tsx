@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 /** The band that says where the offers are delivered; scrolled on, the tabs take its place. */
 export const DeliveryHeader = ({ onPress }: { readonly onPress?: () => void }) => (
   <View style={styles.band}>
-    <ZOVStoreHeaderSubtitleDelivery {...(onPress && { onPress })} />
+    <ZOVStoreHeaderSubtitleDelivery hasHint={false} {...(onPress && { onPress })} />
   </View>
 );
 

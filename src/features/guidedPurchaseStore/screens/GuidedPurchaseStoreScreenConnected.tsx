@@ -18,7 +18,6 @@ import { isFirstLoad, useCategoryTabsProps } from '@/features/guidedPurchase/com
 import { useTutorialSeen } from '@/features/guidedPurchase/components/useTutorialSeen';
 import { selectGuidedPurchase } from '@/features/guidedPurchase/selectors';
 import { storeTopBar } from '@/features/storeHome/components/header/storeTopBar';
-import { Motion } from '@/platform/modal/Motion';
 import { getErpCode } from '@/utils/delivery';
 
 import { DeliveryHeader } from '../components/DeliveryHeader';
@@ -60,7 +59,11 @@ function GuidedPurchaseStoreScreen({
   const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
   const tabs = useCategoryTabsProps(offers, offersActions);
   const isLoadAsked = useOpeningLoad(store, tabs.fetchInitialData);
-  useTutorialSeen(isFocused, areFavoritesOff ? ZOVStorageEnum.GP_STORE_TUTORIAL : undefined, pushToTutorial);
+  const isTutorialSeen = useTutorialSeen(
+    isFocused,
+    areFavoritesOff ? ZOVStorageEnum.GP_STORE_TUTORIAL : undefined,
+    pushToTutorial,
+  );
 
   useEffect(() => {
     sendToAnalytics({ storeId: store });
@@ -77,11 +80,9 @@ function GuidedPurchaseStoreScreen({
 
   return (
     <View style={styles.screen}>
-      {!offers.isHeaderCollapsed && (
-        <Motion play="fadeIn" durationMs={150} style={styles.delivery}>
-          <DeliveryHeader onPress={changeDelivery} />
-        </Motion>
-      )}
+      <View style={[styles.delivery, offers.isHeaderCollapsed && styles.hidden]}>
+        <DeliveryHeader onPress={changeDelivery} />
+      </View>
       {!isLoadAsked || isFirstLoad(offers, isLoadingCategories) ? (
         <ZOVLoader style={styles.screen} />
       ) : (
@@ -90,6 +91,8 @@ function GuidedPurchaseStoreScreen({
           currentStore={store}
           isGuidedPurchaseStore
           title="guided-purchase-store:discount-banner:title"
+          // A list under the tour can't be scrolled.
+          initialCategoryId={isTutorialSeen ? tabs.initialCategoryId : null}
         />
       )}
     </View>
@@ -100,6 +103,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // First in the reading order, though it lies over the list.
   delivery: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+  hidden: { display: 'none' },
 });
 
 export const GuidedPurchaseStoreScreenConnected = withCart(
