@@ -27,6 +27,7 @@ import {
   hasToUpdateData,
 } from './categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
+import { keepingActivations } from './keepingActivations';
 import { isBannerShown, selectGuidedPurchase, selectGuidedPurchaseSettings } from './selectors';
 import { getCategoriesLoaded } from './visibleOffers';
 
@@ -99,11 +100,13 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
 
   const ids = getCategoriesToUpdate(categoryIds, categoriesPromotions, cache?.categoryPromotions);
   if (ids.length === 0) return;
-  const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
+  const fetched = yield* keepingActivations(function* loadChunks() {
+    const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
+    return Object.assign({}, ...answers) as CategoriesPromotions;
+  });
   const now = yield* select(getGuidedPurchaseState);
   // The customer has turned to another store meanwhile.
   if (now.storeId && now.storeId !== storeId) return;
-  const fetched = Object.assign({}, ...answers) as CategoriesPromotions;
   yield* put(payload.fetchCategorySuccessAction(fetched));
 
   if (!minimumCategoriesFetch) return;

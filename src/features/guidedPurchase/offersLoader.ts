@@ -28,6 +28,7 @@ import {
   mapCategoryPromotions,
 } from './categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
+import { keepingActivations } from './keepingActivations';
 import type { OffersActions } from './offersActions';
 import type { ShownOffers } from './offersReducer';
 import { selectGuidedPurchaseSettings } from './selectors';
@@ -121,9 +122,11 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
   }
 
   function* loadKind(storeId: StoreId, kind: Kind, categoryId: number) {
-    const promotions = source.loadKind ? yield* source.loadKind(storeId, kind) : [];
-    const entry = { lastRequestDate: getCurrentTime(), promotions };
-    yield* put(actions.fetchCategoryPromotionsSuccess({ [categoryId]: entry }));
+    const fetched = yield* keepingActivations(function* loadEntry() {
+      const promotions = source.loadKind ? yield* source.loadKind(storeId, kind) : [];
+      return { [categoryId]: { lastRequestDate: getCurrentTime(), promotions } };
+    });
+    yield* put(actions.fetchCategoryPromotionsSuccess(fetched));
   }
 
   function* loadOwnCategory(storeId: StoreId | null | undefined, kind: Kind, categoryId: number) {

@@ -118,6 +118,22 @@ test('an offer is activated once, and what follows decides nothing', async () =>
   expect(offersOf(one!.categoryId!).find(({ id }) => id === one!.id)?.activatedDateFormatted).toMatch(/^\d\d\/\d\d\//);
 });
 
+test('what is activated while the offers load stays active', async () => {
+  await open();
+  const [one] = toActivate();
+  const activatedDate = () => offersOf(one!.categoryId!).find(({ id }) => id === one!.id)?.activatedDate;
+  // Answered before the activation, and here after it.
+  sandbox.fail(LIST, { holdMs: 500 });
+  const before = asked('promotion');
+  app.dispatch(fetchInitialData(PAULISTA, true));
+  // The special offers, and the first categories by threes.
+  await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
+  app.dispatch(activateOffer({ promotionId: one!.id!, categoryId: one!.categoryId! }));
+  await vi.waitFor(() => expect(activatedDate()).toBeTruthy());
+  await vi.waitFor(() => expect(slice().categoriesPromotions[one!.categoryId!]?.lastRequestDate).toBeGreaterThan(0));
+  expect(activatedDate()).toBeTruthy();
+});
+
 test.each([
   [410, 'fidelity:guided-purchase:activation-error:expired-offer:text'],
   [500, 'fidelity:guided-purchase:activation-error:text'],
