@@ -16,7 +16,7 @@ export interface ZOVCheckBoxRadioFormProps {
   name: string;
   required?: Validators;
   validate?: Validators;
-  /** Draws a check box or a radio mark with what it gets. */
+  /** Renders a check box or a radio mark with these props. */
   InputComponent: (props: CheckBoxFieldProps) => ReactNode;
 }
 

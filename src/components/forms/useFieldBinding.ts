@@ -1,6 +1,6 @@
 import { type FieldOptions, useField } from '@/core/form/useField';
 
-/** What a component needs of its form field. */
+/** The props that bind a component to its form field. */
 export interface FieldBinding<T = string> {
   input: {
     name: string;

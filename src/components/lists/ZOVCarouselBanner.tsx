@@ -12,7 +12,7 @@ import { ZOVCarouselBannerDots } from './ZOVCarouselBannerDots';
 import { BANNER_WIDTH, type CarouselBanner, ZOVCarouselBannerItem } from './ZOVCarouselBannerItem';
 
 const GAP = 16;
-/** The system puts a row on whole pixels, which may be that far from whole banners. */
+/** Tolerance: the system rounds scroll positions to whole pixels. */
 const TOLERANCE = 1;
 
 export interface ZOVCarouselBannerProps<B extends CarouselBanner> {

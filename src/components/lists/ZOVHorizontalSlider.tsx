@@ -12,7 +12,7 @@ import {
 
 import { ZOVDotsPagination, type ZOVDotsPaginationProps } from './ZOVDotsPagination';
 
-/** How far from its end the row counts as ended. */
+/** Tolerance for the end of the row. */
 const END = 16;
 
 type Fixed = 'horizontal' | 'data' | 'renderItem' | 'onScroll';

@@ -40,7 +40,7 @@ export interface ZOVTabViewProps extends TabStripLook {
   contentScrollView?: ScrollViewProps;
 }
 
-/** The system puts pages on whole pixels. */
+/** Tolerance: the system rounds scroll positions to whole pixels. */
 const LANDED = 0.005;
 const REST_MS = 60;
 

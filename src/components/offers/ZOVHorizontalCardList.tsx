@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVDotsPagination } from '../lists/ZOVDotsPagination';
 
-/** The system puts a row on whole pixels. */
+/** Tolerance: the system rounds scroll positions to whole pixels. */
 const TOLERANCE = 0.01;
 /** The room beside the first and the last card. */
 const SIDE = 12;

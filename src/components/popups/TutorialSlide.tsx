@@ -15,7 +15,7 @@ import { sheet } from '@/theme/sheet';
 import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
 import { tutorialLayout } from './tutorialLayout';
 
-/** How far from its end a row of texts counts as ended. */
+/** Tolerance for the end of the row. */
 const END = 20;
 
 interface TutorialSlideProps {

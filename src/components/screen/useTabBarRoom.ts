@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import type { LayoutParams } from './ScreenParams';
 
-/** What the app's footer covers at the foot of a screen that shows it. */
+/** The bottom padding of a screen that shows the app's footer. */
 export function useTabBarRoom(layout: LayoutParams = {}) {
   const { bottom } = useSafeAreaInsets();
   if (!layout.hasTabBar) return 0;

@@ -19,7 +19,7 @@ export interface CrashReporterOptions {
   readonly beforeBreadcrumb?: (breadcrumb: Breadcrumb) => Breadcrumb | null;
 }
 
-/** What goes along with a report beside the error itself. */
+/** A report's context. */
 export class Scope {
   user: { readonly id?: string; readonly username?: string } | null = null;
   tags: Record<string, string> = {};

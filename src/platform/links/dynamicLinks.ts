@@ -7,7 +7,7 @@ interface DynamicLink {
   readonly url: string;
 }
 
-/** Whether a link says nothing by itself, and only this service knows where it leads. */
+/** Whether it is a short link, which only this service can resolve. */
 export const isShortLink = (link: string | null): link is string =>
   !!link?.startsWith(settings.URL_APP_DYNAMIC_LINK_BASE);
 
@@ -27,8 +27,8 @@ export const dynamicLinks = {
   },
 
   /**
-   * Hears of the links that arrive while the app runs, unless a newer one has come meanwhile. Returns the unsubscribe
-   * function.
+   * Calls the listener with links that arrive while the app runs, unless a newer one has arrived meanwhile. Returns the
+   * unsubscribe function.
    */
   onLink(listener: (link: DynamicLink) => void) {
     let arrived = 0;

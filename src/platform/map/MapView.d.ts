@@ -19,7 +19,7 @@ export interface MapViewProps {
   onMarkerPress?: ((event: { nativeEvent: { id: string; coordinate: Coordinate } }) => void) | undefined;
   /** The map has come to rest, also after it was first shown. */
   onRegionChangeComplete?: ((region: Region) => void) | undefined;
-  /** What a screen reader calls the map. */
+  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
 }
 

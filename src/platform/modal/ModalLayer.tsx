@@ -18,7 +18,7 @@ export interface ModalLayerProps {
   onBackdropPress?: (() => void) | undefined;
   onBackButtonPress?: (() => void) | undefined;
   onRequestClose?: (() => void) | undefined;
-  /** What a screen reader calls the layer. */
+  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
   accessibilityViewIsModal?: boolean | undefined;
   /** Drawn over the content, across the whole screen. */

@@ -4,7 +4,7 @@ export interface ModalWindowProps {
   children: ReactNode;
   /** The back button, and Escape on the web. */
   onRequestClose: (() => void) | undefined;
-  /** What a screen reader calls the window. */
+  /** Accessibility label. */
   label?: string | undefined;
   /** Shows also where the window of another overlay is open, whoever opened it. */
   isAboveAll?: boolean | undefined;

@@ -3,6 +3,6 @@ export interface NetworkState {
   readonly isConnected: boolean;
   readonly details: { readonly ssid?: string } | null;
 }
-/** Tells the state at once and after each change; returns the unsubscribe function. */
+/** Calls the listener at once and after each change; returns the unsubscribe function. */
 export declare function onNetworkChange(listener: (state: NetworkState) => void): () => void;
 export declare function networkState(kind?: string): Promise<NetworkState>;

@@ -11,7 +11,7 @@ export interface PickerProps {
   enabled?: boolean | undefined;
   /** How Android unfolds them. */
   mode?: 'dialog' | 'dropdown' | undefined;
-  /** What a screen reader calls the list. */
+  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
   style?: StyleProp<TextStyle>;
   testID?: string | undefined;

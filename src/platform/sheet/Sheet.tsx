@@ -18,7 +18,7 @@ export interface SheetHandle {
 
 interface Props {
   readonly ref?: Ref<SheetHandle>;
-  /** What of the closed sheet is seen; it is dragged by this. Its position runs from 0, open, to 1. */
+  /** The part that stays visible when closed, and the drag handle. The position runs from 0, open, to 1. */
   readonly renderHead: (position: Animated.Value) => ReactNode;
   readonly headHeight: number;
   /** Between the top of the screen and the open sheet. */
@@ -26,11 +26,11 @@ interface Props {
   readonly onMove: () => void;
   readonly onRest: (isOpen: boolean) => void;
   readonly style?: StyleProp<ViewStyle>;
-  /** Drawn from the first opening on. */
+  /** Mounted when the sheet first opens. */
   readonly children: ReactNode;
 }
 
-/** Over a screen, closed but for its head; a drag of the head or its handle's functions open and close it. */
+/** A bottom sheet over a screen: closed, only its head is visible. Opens and closes by dragging it, or by `ref`. */
 export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, style, children }: Props) {
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   const [isClosed, setIsClosed] = useState(true);

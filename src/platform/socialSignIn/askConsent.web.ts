@@ -4,7 +4,7 @@ const WINDOW = 'popup,width=480,height=680';
 const randomText = () =>
   [...crypto.getRandomValues(new Uint8Array(16))].map((byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/** Where the window is, while it shows a page of ours. */
+/** The popup's address; empty while it shows a page of another origin. */
 function addressOf(opened: Window) {
   try {
     return opened.location.href;
@@ -27,7 +27,7 @@ async function untilBack(opened: Window, returnPage: string) {
 
 export async function askConsent(page: string, clientId: string) {
   const state = randomText();
-  // A page without the app: it is closed as soon as it is seen.
+  // An empty page: the popup closes as soon as it gets there.
   const returnPage = `${location.origin}/signed-in.html`;
   const query = new URLSearchParams({ response_type: 'code', client_id: clientId, redirect_uri: returnPage, state });
   // Browsers open a window only right after a press: nothing may be awaited before.

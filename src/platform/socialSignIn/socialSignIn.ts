@@ -11,7 +11,7 @@ export interface SocialCredential {
   readonly credential: string;
 }
 
-/** Whom the identity platform knows behind a credential. */
+/** The identity platform's account for a credential. */
 export interface SocialUser {
   readonly providerId: SocialProvider;
   readonly displayName: string | null;
@@ -47,7 +47,7 @@ export const socialSignIn = {
     return user;
   },
 
-  /** Leaves the platform, and takes the consent back from the provider that needs it to ask again. */
+  /** Signs out. Google's consent is revoked too: it would not ask for an account again otherwise. */
   signOut() {
     if (user?.providerId === 'google.com') sendToVendor(SDK, 'revoke_access', { providerId: user.providerId });
     if (user) sendToVendor(SDK, 'sign_out', { providerId: user.providerId });

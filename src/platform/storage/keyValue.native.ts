@@ -12,7 +12,7 @@ export const keyValue: KeyValue = {
 // The secure storage takes letters, digits, ".", "-" and "_" only.
 const plain = (key: string) => key.replace(/[^\w.-]/g, '_');
 
-// An iPhone keeps secrets when the app is removed: only those that this installation has marked are its own.
+// The iOS keychain survives an uninstall: a mark in the plain storage tells this installation's secrets from old ones.
 const markOf = (key: string) => `secret:${key}`;
 
 export const secureKeyValue: KeyValue = {

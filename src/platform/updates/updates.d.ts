@@ -2,7 +2,7 @@ export interface Update {
   readonly id: string;
   /** The app must not go on without it. */
   readonly isMandatory: boolean;
-  /** It was taken before and did not start, so the app went back to what had run until then. */
+  /** It was installed before, did not start and was rolled back. */
   readonly hasFailed: boolean;
 }
 
@@ -16,8 +16,8 @@ export interface Progress {
 /** New versions of the app's script that come without the phone's store. */
 export interface Updates {
   /**
-   * Says that what runs now has started: an update that never says so is given up at the next start. One that waited
-   * for this start is taken now.
+   * Confirms that the running version has started: an unconfirmed update is rolled back at the next start. Also applies
+   * an update that waited for this start.
    */
   confirmStart(): Promise<void>;
   /** The update that is offered, if any. */

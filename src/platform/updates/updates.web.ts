@@ -10,8 +10,8 @@ interface Offer {
   readonly files: readonly { readonly path: string; readonly bytes: number }[];
 }
 
-// The web server reads both. It gives the release on trial once, and marks it: when the page loads again without that
-// release having said that it works, the one before it is back.
+// Cookies for the web server. It serves a release on trial once, and marks it: unless the release has confirmed its
+// start, the next load gets the previous one.
 const RELEASE = 'release';
 const TRIAL = 'release-trial';
 const GIVEN = '~';

@@ -6,7 +6,7 @@ const listeners = new Set<(event: DeepLinkEvent) => void>();
 
 /** The SDK for push messages. */
 export const urbanAirship = {
-  /** Hears of the links of notifications that the customer opens. Returns the unsubscribe function. */
+  /** Calls the listener with the link of each notification that the customer opens. Returns the unsubscribe function. */
   onDeepLink(listener: (event: DeepLinkEvent) => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -32,7 +32,7 @@ async function post(sdk: string, batch: readonly Sent[]) {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(batch),
   });
-  // What the server refuses once it refuses always.
+  // Not retried: the server would refuse it again.
   if (response.status >= 500) throw new Error(`${sdk}: ${response.status}`);
 }
 
@@ -50,7 +50,7 @@ async function deliver(sdk: string, events: Sent[]) {
 
 let sending: Promise<void> | undefined;
 
-/** Sends now what would go a moment later: the phone may end an app that is in the background. */
+/** Flushes the queue: the phone may end an app that is in the background. */
 export function sendWaitingEvents() {
   clearTimeout(timer);
   return (sending ??= flush().finally(() => {

@@ -2,7 +2,7 @@ import { sendToVendor } from './sendToVendor';
 
 const MOST_WAITING = 100;
 
-/** An SDK reports nothing before its start: what it is told earlier waits. */
+/** Queues an SDK's events until it has started. */
 export function startableVendor(sdk: string) {
   let early: [event: string, payload: unknown][] | undefined = [];
   return {

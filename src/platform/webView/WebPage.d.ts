@@ -9,17 +9,17 @@ export interface WebPageProps {
   readonly ref?: Ref<WebPageHandle> | undefined;
   /** The page's address, or the page itself, which then has no access to anything that the app stores. */
   readonly source: { readonly uri: string } | { readonly html: string };
-  /** What a screen reader calls the page. */
+  /** Accessibility label. */
   readonly title?: string;
   /** Also a page of the app's own site then has no access to anything that the app stores. */
   readonly isApart?: boolean;
   /** Runs in every loaded page of the address's own site, and nowhere else. A browser allows it for the app's site only. */
   readonly injectedJavaScript?: string;
-  /** Hears what pages of the address's own site say by `ReactNativeWebView.postMessage`; others are not heard. */
+  /** Gets what pages of the address's own site send by `ReactNativeWebView.postMessage`, and nothing from others. */
   readonly onMessage?: (message: string) => void;
   readonly onLoadStart?: () => void;
   readonly onLoadEnd?: () => void;
-  /** The page did not arrive. A browser tells that of the app's own site only. */
+  /** Loading has failed. In a browser only known for the app's own site. */
   readonly onLoadFailed?: () => void;
   /** Gets the links of the page that lead to no web page, such as telephone numbers. */
   readonly onOtherLink?: (address: string) => void;

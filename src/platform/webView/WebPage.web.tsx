@@ -44,7 +44,7 @@ export function WebPage({
 
   useImperativeHandle(ref, () => ({
     goBack() {
-      // Only pages of the app's own site tell.
+      // Cross-origin frames give no access to their history.
       if (!frame.current?.contentDocument) return;
       const { navigation } = frame.current.contentWindow as unknown as { readonly navigation?: FrameNavigation };
       if (navigation?.canGoBack) navigation.back();

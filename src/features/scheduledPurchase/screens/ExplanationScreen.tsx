@@ -83,7 +83,7 @@ function Explanation() {
         accessibilityLabel="accessibility:back-button"
         style={[styles.back, { top: top + 8 }]}
       >
-        <ZOVIcon name="chevron-left" size={24} style={styles.icon} />
+        <ZOVIcon name="chevron-left" size={24} style={styles.backIcon} />
       </ZOVTouchable>
       <FootBar>
         <ZOVButton
@@ -129,5 +129,6 @@ const styles = sheet({
     justifyContent: 'center',
     backgroundColor: '$secondaryBackgroundColor',
   },
+  backIcon: { color: '$primaryColorV2Colors' },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
 });
