@@ -1,3 +1,4 @@
+import { account } from '@/features/account';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { ecomCore } from '@/features/ecomCore';
@@ -10,7 +11,7 @@ import { testApp } from '../../../test/testApp';
 import { cleanData, loadBestSellers } from './actions';
 
 const sandbox = useSandbox();
-const app = testApp(sandbox, [ecomCore, deliveryOptions, store, bestSellers]);
+const app = testApp(sandbox, [account, ecomCore, deliveryOptions, store, bestSellers]);
 const slice = () => app.state().bestSellers;
 const ids = () => slice().bestSeller.map(({ id }) => id);
 const arrived = () => vi.waitFor(() => expect(slice().isFetchingMoreBestSellers).toBe(false));

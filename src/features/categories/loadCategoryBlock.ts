@@ -2,6 +2,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { select } from '@/core/state';
+import { selectPriceQuery } from '@/features/products/selectors';
 import { readProducts } from '@/models/readProducts';
 import { SubCategory } from '@/models/SubCategory';
 
@@ -20,12 +21,13 @@ import { selectNextDepartment } from './selectors';
 
 const SUBCATEGORIES = 'SUBCATEGORY_IN_CATEGORY';
 
-function* loadFrom(storeId: string | number | undefined, { id, uiLink }: Department) {
+function* loadFirstProducts({ id, uiLink }: Department) {
+  const query = { ...(yield* select(selectPriceQuery)), qt: 10, page: 1 };
   const { content } = yield* call(
     [categoriesService, categoriesService.getProducts],
     ZOVEcomTypeEnum.STORE,
     uiLink ?? '',
-    { storeId, qt: 10, page: 1 },
+    query,
   );
   const products = readProducts(content?.products);
   if (products.length === 0) {
@@ -48,9 +50,9 @@ function* loadFrom(storeId: string | number | undefined, { id, uiLink }: Departm
 
 /** The first products of a department, or of the next one that has any. */
 export function* loadCategoryBlock({ payload: { category } }: ReturnType<typeof fetchSubCategoriesWithSubProducts>) {
-  const storeId = yield* call(followServingStore);
+  yield* call(followServingStore);
   const { outdated } = yield* race({
-    done: call(loadFrom, storeId, category),
+    done: call(loadFirstProducts, category),
     outdated: take(ACTION_SERVING_STORE_CHANGED),
   });
   if (outdated) yield* put(fetchSubCategoriesWithSubProductsFailed(undefined));

@@ -3,7 +3,7 @@ import { all, call, put } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
-import { selectSalesStoreId } from '@/features/products/selectors';
+import { type PriceQuery, selectPriceQuery } from '@/features/products/selectors';
 import { readProducts } from '@/models/readProducts';
 
 import {
@@ -20,21 +20,20 @@ import {
 import { categoriesService } from './CategoriesService';
 import { selectCozivoCategories } from './selectors';
 
-const getPage = (storeId: string | number | undefined, link: string) =>
-  categoriesService.getProducts(ZOVEcomTypeEnum.COZIVO_ORDERS, link, { storeId, qt: 12, page: 1 });
+const getPage = (prices: PriceQuery, link: string) =>
+  categoriesService.getProducts(ZOVEcomTypeEnum.COZIVO_ORDERS, link, { ...prices, qt: 12, page: 1 });
 
 export function* loadCozivoHome({ payload }: ReturnType<typeof fetchCategorieOrderCozivo>) {
-  const storeId = yield* select(selectSalesStoreId);
-  const { content } = yield* call(getPage, storeId, payload.category);
+  const { content } = yield* call(getPage, yield* select(selectPriceQuery), payload.category);
   yield* put(fetchCategorieOrderCozivoSuccess({ ...content, products: readProducts(content?.products) }));
 }
 
 /** A subcategory whose request fails stays as it was, and is asked for again next time. */
-async function loadShowcase(storeId: string | number | undefined, showcase: Showcase): Promise<Showcase> {
+async function loadShowcase(prices: PriceQuery, showcase: Showcase): Promise<Showcase> {
   if (showcase.loaded) return showcase;
   const { id, name, uiLink } = showcase;
   try {
-    const { content } = await getPage(storeId, uiLink);
+    const { content } = await getPage(prices, uiLink);
     const { totalElements = 0 } = content ?? {};
     return { id, name, uiLink, products: readProducts(content?.products), loaded: true, totalElements };
   } catch (error) {
@@ -55,10 +54,8 @@ export function* loadShowcases({ payload: { category } }: ReturnType<typeof fetc
     yield* put(fetchOrderCozivoSubcatProductsSucess(saved));
     return;
   }
-  const storeId = yield* select(selectSalesStoreId);
-  const showcases = yield* all(
-    (isSaved ? saved : subCategory).map((showcase) => call(loadShowcase, storeId, showcase)),
-  );
+  const prices = yield* select(selectPriceQuery);
+  const showcases = yield* all((isSaved ? saved : subCategory).map((showcase) => call(loadShowcase, prices, showcase)));
   if (showcases.length > 0 && !showcases.some(isLoaded)) {
     yield* put(fetchOrderCozivoSubcatProductsFailed());
     return;

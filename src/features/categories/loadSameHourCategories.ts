@@ -3,7 +3,7 @@ import { all, call, put } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
-import { selectSalesStoreId } from '@/features/products/selectors';
+import { type PriceQuery, selectPriceQuery } from '@/features/products/selectors';
 import { readProducts } from '@/models/readProducts';
 
 import { type CategoryRecord, fetchCategoriesSameHourSuccess } from './actions';
@@ -11,9 +11,9 @@ import { categoriesService } from './CategoriesService';
 
 const { SAME_HOUR } = ZOVEcomTypeEnum;
 
-async function firstProducts(storeId: string | number | undefined, link: string) {
+async function firstProducts(prices: PriceQuery, link: string) {
   try {
-    const { content } = await categoriesService.getProducts(SAME_HOUR, link, { storeId, qt: 10, page: 1 });
+    const { content } = await categoriesService.getProducts(SAME_HOUR, link, { ...prices, qt: 10, page: 1 });
     return readProducts(content?.products);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
@@ -23,13 +23,13 @@ async function firstProducts(storeId: string | number | undefined, link: string)
 
 /** The categories of the same-hour store, each with its first products. */
 export function* loadSameHourCategories() {
-  const storeId = yield* select(selectSalesStoreId);
+  const prices = yield* select(selectPriceQuery);
   const { content } = yield* call([categoriesService, categoriesService.getCategories], {
-    storeId,
+    storeId: prices.storeId,
     showSub: true,
     ecomType: SAME_HOUR,
   });
   const records = (content ?? []) as readonly CategoryRecord[];
-  const products = yield* all(records.map(({ uiLink }) => call(firstProducts, storeId, uiLink ?? '')));
+  const products = yield* all(records.map(({ uiLink }) => call(firstProducts, prices, uiLink ?? '')));
   yield* put(fetchCategoriesSameHourSuccess(records.map((record, i) => ({ ...record, products: products[i]! }))));
 }

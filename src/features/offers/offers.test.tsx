@@ -1,3 +1,4 @@
+import { account } from '@/features/account';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { ecomCore } from '@/features/ecomCore';
@@ -10,7 +11,7 @@ import { testApp } from '../../../test/testApp';
 import { cleanData, loadOffers } from './actions';
 
 const sandbox = useSandbox();
-const app = testApp(sandbox, [ecomCore, deliveryOptions, store, offers]);
+const app = testApp(sandbox, [account, ecomCore, deliveryOptions, store, offers]);
 const slice = () => app.state().offers;
 const arrived = () => vi.waitFor(() => expect(slice().isFetchingMoreOffers).toBe(false));
 const asked = () => sandbox.requests('ofertas').concat(sandbox.requests('promocoes'));

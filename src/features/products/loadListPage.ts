@@ -7,7 +7,7 @@ import type { CategoryPageContent } from '@/features/categories/CategoriesServic
 import { readProducts } from '@/models/readProducts';
 import { queryStringToJSON } from '@/utils/queryStringToJSON';
 
-import { selectSalesStoreId } from './selectors';
+import { selectPriceQuery } from './selectors';
 
 export interface ListAnswer {
   readonly content?: CategoryPageContent | null;
@@ -30,11 +30,12 @@ export function* loadListPage(
   { url, lastPage, quantity, sort }: PageRequest,
   ask: (query: Query) => SagaGenerator<ListAnswer | null>,
 ) {
-  const storeId = (yield* select(selectSalesStoreId)) ?? settings.STORE_ID;
+  const { storeId = settings.STORE_ID, isRuvix } = yield* select(selectPriceQuery);
   const page = (lastPage ?? -1) + 1;
   const answer = yield* ask({
     ...(url?.includes('?') && queryStringToJSON(url)),
     storeId,
+    isRuvix,
     p: page,
     qt: quantity || PAGE_SIZE,
     ...(sort && { s: sort }),

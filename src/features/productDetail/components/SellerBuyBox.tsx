@@ -5,7 +5,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { getText } from '@/core/getText';
-import { useProductFunctions } from '@/features/cart/useProductFunctions';
+import { useProductFunctions, useProductQuantity } from '@/features/cart/useProductFunctions';
 import type { InstallmentOption } from '@/features/products/ProductService';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
@@ -75,6 +75,8 @@ export function SellerBuyBox({
 }: Props) {
   const bought = useMemo(() => ({ ...product, ...seller, id: product.id }), [product, seller]);
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
+  // The freight is asked for with what is in the cart: each press would ask anew.
+  const quantityInCart = useProductQuantity(product.id, seller.sellerId);
   const stamp = cardStampOf(nurStamp.isNur, seller);
   return (
     <View>
@@ -106,7 +108,7 @@ export function SellerBuyBox({
           productId={product.id}
           productIsNal={product.isNal}
           productFromCDNal={!!product.fromCDNal}
-          productQuantityInCart={productQuantity}
+          productQuantityInCart={quantityInCart}
           isLoading={isLoadingDeliveryOptions}
           deliveryOptions3PCallAPIWhenOpenScreen={canDeliveryOptions3PCallAPIWhenOpenScreen}
         />
