@@ -163,8 +163,9 @@ export function* followReplacedCart() {
 
 /** What others changed while the app didn't listen. */
 export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
-  const cart = yield* select(selectBasketGroup);
-  if (!payload.isClientConnected || !cart) return;
+  const { actual: cart, paidId } = yield* select((state) => state.cart);
+  // One that has become an order is gone: the next is on its way.
+  if (!payload.isClientConnected || !cart || cart.id === paidId) return;
   const group = groupFrom(yield* call([service, service.getBasket], cart.id));
   const held = yield* select(selectBasketGroup);
   if (held?.id !== group.id || (held.version ?? 0) >= (group.version ?? 0)) return;
