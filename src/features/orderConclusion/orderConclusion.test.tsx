@@ -2,20 +2,23 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK, jumpToEcom, pushToStoreOrderError, pushToStoreOrderSummary } from '@/core/navigation/ecomStack';
+import { jumpTo } from '@/core/navigation/navigate';
+import { TAB } from '@/core/navigation/rootRoutes';
 
+import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { setCurrentEcom } from '../ecomCore/actions';
 import { setConcludedOrderData } from '../payment/actions';
 import { ZOVSellerInfoCard } from './components/ZOVSellerInfoCard';
 // At hand from the start, as on a phone.
-import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
-import '../homeModules/screens/HomeFidelityScreenConnected';
+import './screens/OrderDetailScreen';
 import './screens/OrderErrorScreen';
 import './screens/OrderSummaryScreen';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
+const checkout = checkoutOf(app, sandbox);
 const { SCREEN } = ECOM_STACK;
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
 
@@ -51,6 +54,46 @@ test('no order is placed until a mobile number is registered', async () => {
   // It stays a new one when the customer is loaded again, and has it by then.
   await screen.findByText('Celular cadastrado!');
   expect(numbers()).toEqual(['32654410', '988776655']);
+});
+
+test('an order nobody knows of is looked for, not placed again; then it is shown and reported once', async () => {
+  await checkout.open();
+  await checkout.payWith('CartaoVisa', '4539578763621486');
+  const before = sandbox.world.orders.all.length;
+  pushToStoreOrderSummary();
+  await vi.waitFor(() => expect(app.state().payment.knownOrders).not.toBeNull());
+  sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/process/:group', { drop: true, times: 1 });
+  sandbox.fail('GET /api/ecommerce/:brand/order/lastOrders/:department/:page', { status: 503 });
+  await press('Finalizar Pedido');
+  await screen.findByRole('button', { name: 'Verificar pedido' });
+  expect(screen.getByRole('button', { name: 'Finalizar Pedido' }).getAttribute('aria-disabled')).toBe('true');
+  sandbox.heal();
+  await press('Verificar pedido');
+
+  await app.shown(SCREEN.ORDER_DETAIL);
+  await screen.findByText('Entrega 2');
+  expect(sandbox.world.orders.all.length - before).toBe(2);
+  const { groupId } = sandbox.world.orders.all[0]!;
+  const sentence = () => screen.getByText(`nº ${groupId}`).parentElement!.textContent;
+  expect(sentence()).toBe(`Seu pedido nº ${groupId} foi efetuado com sucesso.`);
+  await vi.waitFor(() => expect(sandbox.events('ebit')).toHaveLength(1));
+  expect(sandbox.events('ebit')[0]).toMatchObject({
+    payload: {
+      storeId: '904',
+      transactionId: String(groupId),
+      cardFlag: '6',
+      deliveryTime: '5',
+      l5: expect.stringMatching(/.+\|.+/),
+    },
+  });
+
+  // Whoever looks at another tab and comes back still reads it.
+  jumpTo(TAB.TAB_MENU);
+  await vi.waitFor(() => expect(app.state().payment.concludedOrder.data).toBeNull());
+  jumpToEcom();
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(sentence()).toContain(String(groupId));
+  expect(sandbox.events('ebit')).toHaveLength(1);
 });
 
 test('another mobile number replaces the one that is shown, and no other', async () => {

@@ -59,7 +59,9 @@ function Options({
     setPressedId(methodId);
     dispatch(saveScheduleDelivery({ basketGroupId: basketId, selectedOption: methodId }));
   };
-  return options.map((option) => (
+  // Nothing can be chosen any more: the other ways would only confuse.
+  const shown = isReadOnly ? options.filter(({ methodId }) => methodId === selectedId) : options;
+  return shown.map((option) => (
     <ZOVQuotationOptionRadio
       key={option.methodId}
       option={option}

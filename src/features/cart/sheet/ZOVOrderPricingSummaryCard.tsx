@@ -133,7 +133,7 @@ const styles = sheet({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  amount: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  amount: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },
   total: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   payments: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },

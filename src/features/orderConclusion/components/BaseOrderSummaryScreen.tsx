@@ -3,6 +3,7 @@ import { type ScrollView, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -89,52 +90,57 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   }
 
   return (
-    <ZOVScrollView ref={page} contentContainerStyle={styles.page}>
-      <CellphoneAlertForm {...(phones && { userPhones: phones })} />
-      <Warning
-        title="payment:order-summary-screen:warning:title"
-        text="payment:order-summary-screen:warning:description"
-      />
-      {baskets.map(({ id }) => (
-        <SellerProviderMemoized key={id} id={id} isReadOnly wrapperStyle={styles.seller} />
-      ))}
-      <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
-      {isUnknown && (
-        <View accessibilityRole="alert">
-          <Warning
-            title="payment:order-summary-screen:unknown:title"
-            text="payment:order-summary-screen:unknown:description"
-          >
-            <ZOVButton
-              color={color}
-              text="payment:order-summary-screen:unknown:check"
-              onPress={() => dispatch(checkLostOrder())}
-              containerStyle={styles.check}
-              testID="checkout:order-summary:button:check"
-            />
-          </Warning>
+    <>
+      <ZOVScrollView ref={page} contentContainerStyle={styles.page}>
+        <CellphoneAlertForm {...(phones && { userPhones: phones })} />
+        <Warning
+          title="payment:order-summary-screen:warning:title"
+          text="payment:order-summary-screen:warning:description"
+        />
+        {baskets.map(({ id }) => (
+          <SellerProviderMemoized key={id} id={id} isReadOnly wrapperStyle={styles.seller} />
+        ))}
+        <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
+      </ZOVScrollView>
+      <FootBar>
+        <View style={styles.foot}>
+          {isUnknown && (
+            <View accessibilityRole="alert">
+              <Warning
+                title="payment:order-summary-screen:unknown:title"
+                text="payment:order-summary-screen:unknown:description"
+              >
+                <ZOVButton
+                  color={color}
+                  text="payment:order-summary-screen:unknown:check"
+                  onPress={() => dispatch(checkLostOrder())}
+                  containerStyle={styles.check}
+                  testID="checkout:order-summary:button:check"
+                />
+              </Warning>
+            </View>
+          )}
+          <ZOVButton
+            large
+            color={color}
+            text="payment:order-summary-screen:conclude-payment"
+            loading={isBusy && !isUnknown}
+            disabled={isUnknown || (isPressed && !isBusy)}
+            onPress={conclude}
+            containerStyle={styles.button}
+            testID="checkout:order-summary:button:conclude"
+          />
         </View>
-      )}
-      <ZOVButton
-        large
-        color={color}
-        text="payment:order-summary-screen:conclude-payment"
-        loading={isBusy && !isUnknown}
-        disabled={isUnknown || (isPressed && !isBusy)}
-        onPress={conclude}
-        containerStyle={styles.button}
-        testID="checkout:order-summary:button:conclude"
-      />
-    </ZOVScrollView>
+      </FootBar>
+    </>
   );
 }
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16, padding: PAGE_MARGIN, paddingBottom: 24 },
   warning: {
     flexDirection: 'row',
     gap: 12,
-    marginTop: 16,
     padding: 16,
     paddingVertical: 12,
     borderRadius: '$defaultBorderRadiusV2Borders',
@@ -145,6 +151,7 @@ const styles = sheet({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   check: { height: 44, margin: 0, marginTop: 12 },
-  seller: { marginTop: 24 },
-  button: { margin: 0, marginTop: 16 },
+  seller: { marginTop: 8 },
+  foot: { width: '100%', maxWidth: 568, alignSelf: 'center', gap: 16 },
+  button: { margin: 0 },
 });

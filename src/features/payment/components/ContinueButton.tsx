@@ -1,4 +1,5 @@
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useFootButton } from '@/components/popups/useFootButton';
 import { useAppSelector } from '@/core/state';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { sheet } from '@/theme/sheet';
@@ -11,9 +12,14 @@ interface Props {
   readonly testID: string;
 }
 
+/** Its height, and the page's end below it. */
+const PLACE = 72;
+
 /** On to the next step of the payment. */
 export function ContinueButton(props: Props) {
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+  // It ends the page: messages appear above it there.
+  useFootButton(PLACE);
   return (
     <ZOVButton
       {...props}
