@@ -281,4 +281,12 @@ export class Baskets {
     this.groups.delete(group.id);
     return this.open(group.customer, group.department, group.delivery);
   }
+
+  /** The order came to nothing: its goods return to the shelves, and its coupons count again. */
+  takeBack({ baskets, customer }: BasketGroup) {
+    for (const { coupon, lines } of baskets) {
+      for (const { offer, quantity } of lines) offer.stock += quantity;
+      if (coupon) this.#usedCoupons.delete(`${customer.id} ${coupon.code}`);
+    }
+  }
 }

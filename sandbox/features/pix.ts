@@ -8,9 +8,8 @@ const statuses = ['PAID', 'QRCODE_GENERATED', 'CANCELED', 'ERROR'] as const;
 type PixStatus = (typeof statuses)[number];
 
 interface PixPayment {
-  /** Of the basket group that was ordered. */
-  readonly group: string;
-  readonly customer: Customer;
+  /** What was ordered. */
+  readonly ordered: BasketGroup;
   readonly orders: readonly Order[];
   readonly code: string;
   readonly expiresAt: Date;
@@ -56,16 +55,15 @@ const copyAndPaste = (merchant: string, order: number, value: number) =>
 /** Orders that are paid in the app of the customer's bank, after they were placed. */
 export const pix: Feature = (world) => {
   const payments: PixPayment[] = [];
-  const find = (group?: string) => (group ? payments.find((one) => one.group === group) : payments[0]);
+  const find = (group?: string) => (group ? payments.find(({ ordered }) => ordered.id === group) : payments[0]);
 
   world.pix = {
     expiresInMs: 10 * MINUTE_MS,
     payments,
-    expect(group, orders, value) {
+    expect(ordered, orders, value) {
       const { expiresInMs } = world.pix;
       const payment: PixPayment = {
-        group: group.id,
-        customer: group.customer,
+        ordered,
         orders,
         code: copyAndPaste(names[world.brand].store, orders[0]!.groupId, value),
         expiresAt: new Date(Date.now() + expiresInMs),
@@ -73,18 +71,20 @@ export const pix: Feature = (world) => {
       };
       payments.unshift(payment);
       for (const order of orders) order.status = 'AAP';
-      const expire = () => payment.status === 'QRCODE_GENERATED' && world.pix.report('CANCELED', payment);
+      const expire = () => payment.status === 'QRCODE_GENERATED' && world.pix.report('CANCELED', { group: ordered.id });
       setTimeout(expire, expiresInMs).unref();
     },
     report(status, { group, isSilent } = {}) {
       const payment = find(group);
       if (!payment) return false;
+      const { id, customer } = payment.ordered;
+      if (status === 'CANCELED' && payment.status !== status) world.baskets.takeBack(payment.ordered);
       payment.status = status;
       for (const order of payment.orders) {
         if (status === 'PAID') order.status = 'NEAS';
         if (status === 'CANCELED') order.status = 'CAN';
       }
-      const topic = `/topic/pix-${world.brand}-${payment.customer.id}-${payment.group}`;
+      const topic = `/topic/pix-${world.brand}-${customer.id}-${id}`;
       if (!isSilent) world.live.publish(topic, { status });
       return true;
     },
@@ -92,7 +92,7 @@ export const pix: Feature = (world) => {
 
   const code = signedIn(({ customer, params }: Call & { customer: Customer }) => {
     const payment = find(params.group);
-    if (payment?.customer !== customer) return { status: 404, body: { code: 404, error: 'pix.not.found' } };
+    if (payment?.ordered.customer !== customer) return { status: 404, body: { code: 404, error: 'pix.not.found' } };
     return content({ qrCode: payment.code, expirationDate: payment.expiresAt.toISOString(), status: payment.status });
   });
   const path = '/api/ecommerce/:brand/v2/checkout/qrcode/:group';
@@ -101,7 +101,14 @@ export const pix: Feature = (world) => {
     [`POST ${path}`]: code,
 
     'GET /__pix': () =>
-      ok(payments.map(({ group, code: qrCode, status, expiresAt }) => ({ group, qrCode, status, expiresAt }))),
+      ok(
+        payments.map(({ ordered, code: qrCode, status, expiresAt }) => ({
+          group: ordered.id,
+          qrCode,
+          status,
+          expiresAt,
+        })),
+      ),
     'POST /__pix': ({ body }) => {
       if (body?.expiresInMs) world.pix.expiresInMs = Number(body.expiresInMs);
       if (!body?.status) return ok();

@@ -9,7 +9,7 @@ import { select } from '@/core/state';
 import { navigateToEcom } from '@/features/ecomCore/actions';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
 
-import { addProductFailed, addProductSuccess, openCartIfReady, type redoPurchase } from './actions';
+import { addProductFailed, addProductSuccess, openCartIfReady, type redoPurchase, sync } from './actions';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
@@ -42,6 +42,8 @@ export function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnT
   const group = groupFrom(answer);
   CartAnalytics.rebuyOrder({ products: group.getBasketProducts() });
   yield* put(addProductSuccess(group));
+  // The sheet opened over an empty cart: what it does for the goods comes now.
+  yield* put(sync());
 }
 
 export function* sayNotRepeated() {

@@ -87,7 +87,7 @@ test('after a payment that failed the next order waits for its own, until the cu
   await checkout.goOn();
   await payWithPix();
   await hears();
-  sandbox.world.pix.report('PAID', expired);
+  sandbox.world.pix.report('PAID', { group: expired!.ordered.id });
   await press('Validar meu pagamento');
   await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
 
