@@ -50,7 +50,7 @@ export function orderRecord({ brand, orders }: Shop, order: Order) {
     statusCancel: order.cancellation ?? null,
     canCancel: orders.canCancel(order),
     orderInGroup: String(position),
-    deliveryDescription: `Entrega ${position} - ${seller?.name ?? 'Supermercado'}`,
+    deliveryDescription: `Entrega ${position} - ${seller?.name ?? (order.department === 'adega' ? 'Adega' : 'Supermercado')}`,
     fromSeller: !!seller,
     fromCdNal: !seller && businessDays !== undefined,
     deliveryEstimateBusinessDays: businessDays ?? null,

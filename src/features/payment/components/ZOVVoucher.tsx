@@ -8,6 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -17,7 +18,7 @@ import { useVoucherInformation } from '../useVoucherInformation';
 export function ZOVVoucher() {
   const { voucherData, isAvailable, voucherIsApplied, voucherMessage, handleChangeVoucherState } =
     useVoucherInformation();
-  const color = styleText(getStoreColor());
+  const color = useStoreText(getStoreColor());
   const value = voucherData?.data?.value;
   const border = voucherIsApplied
     ? brandSelect({ ru: color, ke: styleText('$secondaryColor') })

@@ -125,7 +125,7 @@ function GroupedList({
       listType={ZOVBackToTopListType.SECTION_LIST}
       sections={data}
       renderSectionHeader={({ section }) => (
-        <ZOVText bold accessibilityRole="header" textKey={section.title} style={styles.title} />
+        <ZOVText v4 bold accessibilityRole="header" textKey={section.title} style={styles.title} />
       )}
       renderItem={({ item, index }) =>
         customRenderItem({ item, index, isSuggestion, showDeleted, styleProps: cardStyles })
@@ -151,5 +151,5 @@ const styles = sheet({
   beside: { marginHorizontal: 5, marginTop: 5, marginBottom: 15 },
   below: { marginHorizontal: '$paddingSpace', marginTop: 5, marginBottom: 15 },
   empty: { marginHorizontal: 16 },
-  title: { marginLeft: 13, fontFamily: '$secondaryFont' },
+  title: { marginHorizontal: '$paddingSpace', fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
 });
