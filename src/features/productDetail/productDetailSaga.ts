@@ -4,9 +4,8 @@ import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { LinxEventsService } from '@/analytics/services/LinxEventsService';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { IS_RU } from '@/core/brand';
-import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { HttpError } from '@/core/http/HttpClient';
+import { isNotFound } from '@/core/http/isNotFound';
 import { pushToProductDetailAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoOrdersProductDetail } from '@/core/navigation/cozivoOrdersStack';
 import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
@@ -116,7 +115,7 @@ function* openProduct(action: Opened) {
   } catch (error) {
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
-      const isGone = error instanceof HttpError && error.response?.status === ZOVApiErrorsEnum.NOT_FOUND;
+      const isGone = isNotFound(error);
       ToastrService.show(isGone ? 'camera:alert:productnotfound:body' : 'error:connection');
     } else if (shouldNavigateToScreen) {
       // The customer has gone elsewhere. Where the page is still open, it must not show the product before.

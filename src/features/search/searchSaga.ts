@@ -3,6 +3,7 @@ import { call, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { isNotFound } from '@/core/http/isNotFound';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/categories/actions';
@@ -37,7 +38,7 @@ import { loadAdegaCategoryProducts, loadAdegaProductSamples } from './loadAdegaP
 import { loadCategoryPage } from './loadCategoryPage';
 import { priceFoundProducts } from './priceFoundProducts';
 import { SearchService } from './SearchService';
-import { isNothingFound, searchProducts, showSearchPage, withTrackingId } from './searchSteps';
+import { searchProducts, showSearchPage, withTrackingId } from './searchSteps';
 import { selectSearch } from './selectors';
 
 const THROTTLE_MS = 800;
@@ -65,7 +66,7 @@ function* openResult(action: ReturnType<typeof fetchProducts>) {
   try {
     yield* call(searchProducts, action);
   } catch (error) {
-    const reason = isNothingFound(error) ? 'unexpected:error' : 'error:connection';
+    const reason = isNotFound(error) ? 'unexpected:error' : 'error:connection';
     if (action.payload.navigateToSearchResult) ToastrService.show(reason);
     throw error;
   }

@@ -3,10 +3,9 @@ import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import settings from '#settings';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { IS_RU } from '@/core/brand';
-import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { HttpError } from '@/core/http/HttpClient';
+import { isNotFound } from '@/core/http/isNotFound';
 import { pushToResultAdega } from '@/core/navigation/adegaStack';
 import { pushToResult } from '@/core/navigation/ecomStack';
 import { select } from '@/core/state';
@@ -82,9 +81,6 @@ function* fallBack(action: FetchProducts): SagaGenerator<void> {
   if (!isFallback) yield* call(searchProducts, action);
 }
 
-export const isNothingFound = (error: unknown) =>
-  error instanceof HttpError && error.response?.status === ZOVApiErrorsEnum.NOT_FOUND;
-
 /** Asks the search service for a page; what it finds has no prices yet. */
 export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
   const { searchTerm, searchFilters, isSearchByCategory, navigateToSearchResult, analyticsShowcaseData } =
@@ -106,7 +102,7 @@ export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
   try {
     answer = yield* ask(action.payload, isFallback);
   } catch (error) {
-    if (!isNothingFound(error) || isSearchByCategory) throw error;
+    if (!isNotFound(error) || isSearchByCategory) throw error;
     yield* fallBack(action);
     return;
   }
