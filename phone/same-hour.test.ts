@@ -34,3 +34,35 @@ test('Ana collects cold beer at a store', () =>
     await phone.press('Ver Detalhes');
     await phone.see('RECEBEMOS SEU PEDIDO');
   }));
+
+test('Ana goes from store to store, and finds in each what she left in its cart', () =>
+  withPhone('android', async (phone) => {
+    await signIn(phone);
+    phone.openLink('/produto/5021');
+    await phone.press(/Agendada\. /);
+    await phone.press('CONTINUAR');
+    await phone.press('checkout:product:product-detail:icon-plus');
+    await phone.see(/^Carrinho, 1 item/);
+
+    phone.openLink('/samehour');
+    await phone.press(/Express\. /);
+    await phone.press('CONTINUAR');
+    await phone.press('Zure vendidos');
+    await phone.press(/Presunto Cozido/);
+    await phone.press('+2');
+    await phone.see(/^Carrinho, 2 itens/);
+    for (const below of ['Filtrar', 'Promoções', 'Escolha um modo de entrega:']) {
+      phone.tell('hardwareBackPress');
+      await phone.see(below);
+    }
+
+    // The product that is still open there would fill the wrong cart.
+    await phone.press('acessar páginas de compras online');
+    await phone.press(/Agendada\. /);
+    await phone.press('CONTINUAR');
+    await phone.see(/^Carrinho, 1 item/);
+    phone.openLink('/samehour');
+    await phone.press(/Express\. /);
+    await phone.press('CONTINUAR');
+    await phone.see(/^Carrinho, 2 itens/);
+  }));

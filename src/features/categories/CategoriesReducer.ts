@@ -1,4 +1,6 @@
+import { CREATE_SUCCESS, type createSuccess } from '@/features/cart/actions';
 import { type EcomCoreAction, SET_CURRENT_ECOM } from '@/features/ecomCore/actions';
+import type { BasketGroup } from '@/models/BasketGroup';
 import type { Category } from '@/models/Category';
 
 import {
@@ -43,8 +45,9 @@ interface CozivoCategories {
 }
 
 export interface CategoriesState {
-  /** The departments of the store that runs. */
+  /** The departments of the store that the cart is of. */
   readonly categories: readonly Category[];
+  readonly storeType: BasketGroup['storeTypeUrl'];
   readonly categoriesAdega: readonly AdegaCategory[];
   readonly categoriesSameHour: readonly CategoryWithProducts[];
   /** Of its own: the departments of the store that runs load at the same time. */
@@ -66,8 +69,11 @@ declare module '@/core/state' {
   }
 }
 
+type CartCreated = ReturnType<typeof createSuccess>;
+
 const initial: CategoriesState = {
   categories: [],
+  storeType: undefined,
   categoriesAdega: [],
   categoriesSameHour: [],
   sameHourStatus: 'loading',
@@ -121,8 +127,13 @@ function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCor
   }
 }
 
-function categoriesReducer(state: CategoriesState, action: CategoryAction): CategoriesState {
+function categoriesReducer(state: CategoriesState, action: CategoryAction | CartCreated): CategoriesState {
   switch (action.type) {
+    case CREATE_SUCCESS: {
+      const { storeTypeUrl: storeType } = action.payload;
+      // Those of another store would lead nowhere until the right ones are there.
+      return storeType === state.storeType ? state : { ...state, storeType, categories: [] };
+    }
     case ACTION_FETCH_CATEGORIES:
       return { ...state, isLoadingCategories: true };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES:
@@ -162,7 +173,7 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction): Cate
 }
 
 export function CategoriesReducer(state = initial, action: CategoryAction | EcomCoreAction): CategoriesState {
-  const next = categoriesReducer(state, action as CategoryAction);
+  const next = categoriesReducer(state, action as CategoryAction | CartCreated);
   const cozivo = cozivoReducer(next.cozivo, action);
   return cozivo === next.cozivo ? next : { ...next, cozivo };
 }

@@ -1,11 +1,12 @@
 import { UserReducer } from '@/features/account/customer/UserReducer';
-import { SELECT_SUCCESS } from '@/features/cart/actions';
+import { createSuccess, SELECT_SUCCESS } from '@/features/cart/actions';
 import { deliveryOptions } from '@/features/deliveryOptions';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { ecomCore } from '@/features/ecomCore';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { store } from '@/features/store';
 import { storeHome } from '@/features/storeHome';
+import { BasketGroup } from '@/models/BasketGroup';
 
 import { categories } from '.';
 import { useSandbox } from '../../../test/sandbox';
@@ -119,4 +120,17 @@ test('dishes are asked for once; one failure keeps the others, and is made good 
   expect(asked()).toBe(all + 1);
   expect(await load()).toBe(all);
   expect(asked()).toBe(all + 1);
+});
+
+test('a cart of another store leaves no department behind that this one lacks', async () => {
+  const names = () => slice().categories.map(({ name }) => name);
+  const shopIn = (storeTypeUrl: 'samehour' | 'ecom') => {
+    app.dispatch(setCurrentEcom(storeTypeUrl));
+    app.dispatch(createSuccess(new BasketGroup({ id: 1, storeTypeUrl, baskets: [] })));
+  };
+  shopIn('samehour');
+  await vi.waitFor(() => expect(names()).toContain('Cervejas geladas'));
+  shopIn('ecom');
+  expect(names()).toEqual([]);
+  await vi.waitFor(() => expect(names()).toContain('Hortifrúti'));
 });

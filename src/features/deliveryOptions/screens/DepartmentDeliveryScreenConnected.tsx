@@ -8,6 +8,7 @@ import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import type { DeliveryParams } from '@/core/navigation/shopParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { departmentPropsOf } from '@/features/department/DEPARTMENT_PROPS';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { fetchCozivoBanners, fetchSameHourBanners } from '@/features/storeHome/banners/actions';
 
 import { BaseStoreDeliveryScreenConnected } from '../components/BaseStoreDeliveryScreenConnected';
@@ -51,6 +52,7 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const ecomType = sameHourRoutes.includes(route.name) ? SAME_HOUR : COZIVO_ORDERS;
   const { fetchBanners, hasAddressWarning } = departments[ecomType];
   const { onSelectDeliveryOption } = departmentPropsOf(ecomType);
+  const isRunning = useAppSelector(selectCurrentRunning) === ecomType;
   const stores = useStorePicker();
   const warning = useAddressWarning(hasAddressWarning);
   useDeliveryTitle(screen);
@@ -62,7 +64,8 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
         ecomType={ecomType}
         isCartOrigin={isFromCart(route.params)}
         hideDeliveryOptionDriveThru={route.params?.hideDeliveryOptionDriveThru}
-        fetchBanners={() => dispatch(fetchBanners())}
+        // Open in its tab, it hears of other stores' deliveries too, and all keep their banners in one place.
+        fetchBanners={() => isRunning && dispatch(fetchBanners())}
         onStoreSwitchPress={stores.open}
         onDeliveryOptionSelected={() => onSelectDeliveryOption && dispatch(onSelectDeliveryOption())}
       />
