@@ -7,6 +7,8 @@ import type { World } from './routes.ts';
 
 const terms = ({ discount, limit = Infinity }: Deal) => ({ discount, limit });
 
+const isForOne = ({ isPersonal, isOnline, covers }: PersonalOffer) => isPersonal && isOnline && !covers;
+
 const DAY_MS = 86_400_000;
 
 /** An offer as this back-end keeps it. */
@@ -88,7 +90,7 @@ export class PersonalOffers {
   get all(): PersonalOffer[] {
     const goods = this.#world.products.all.filter(({ offers }) => !offers[0]?.seller);
     const inBulk = goods.filter(({ offers }) => offers[0]!.wholesale.length > 0);
-    return Array.from({ length: this.count }, (_, i) => {
+    const offers = Array.from({ length: this.count }, (_, i): PersonalOffer => {
       // Every category has its share, and no good a second offer before each has one.
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
@@ -103,9 +105,16 @@ export class PersonalOffers {
           (!!own || (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
         id: String(700_100 + i * 7),
         product,
-        products: deal.covers ? { shelf: product.shelf.products, shop: goods }[deal.covers] : [product],
+        products: deal.covers === 'shop' ? goods : [product],
         daysLeft: daysLeft[i % daysLeft.length]!,
       };
+    });
+    // Who buys a product must get what is promised for it: an offer for a shelf leaves out what has one of its own.
+    const single = new Set(offers.filter(isForOne).map(({ product }) => product));
+    return offers.map((offer) => {
+      if (offer.covers !== 'shelf') return offer;
+      const others = offer.product.shelf.products.filter((one) => one === offer.product || !single.has(one));
+      return { ...offer, products: others };
     });
   }
 
@@ -132,16 +141,17 @@ export class PersonalOffers {
     return this.all.filter((offer) => offer.products.includes(product) && this.activatedAt(customer, offer)).map(terms);
   }
 
-  /** What one unit costs with the customer's offers, activated or not; nothing where they change nothing. */
-  promisedPrice(product: Product, isMember: boolean) {
-    const own = product.offers[0]!;
-    const offers = this.all.filter(
-      ({ product: one, covers, isPersonal, isOnline, daysLeft: days }) =>
-        one === product && !covers && isPersonal && isOnline && days >= 0,
-    );
-    const now = unitPrice(own, isMember);
-    const promised = Math.min(now, ...offers.map((offer) => withOffer(own.price, 1, terms(offer))));
-    return isMember && promised < now ? reais(promised) : undefined;
+  /** What one unit of a store's goods costs once the customer has activated the offer for it, where that is less. */
+  promisedPrices(storeNumber: unknown, isMember: boolean) {
+    const promised = new Map<Product, number>();
+    if (!isMember) return promised;
+    for (const offer of this.inStore(storeNumber).filter((one) => isForOne(one) && one.daysLeft >= 0)) {
+      const { product } = offer;
+      const own = product.offers[0]!;
+      const price = reais(withOffer(own.price, 1, terms(offer)));
+      if (price < (promised.get(product) ?? reais(unitPrice(own, isMember)))) promised.set(product, price);
+    }
+    return promised;
   }
 
   byId(id: unknown) {

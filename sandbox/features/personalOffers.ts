@@ -137,11 +137,12 @@ export const personalOffers: Feature = (world) => {
       const category = categories().find(({ id }) => id === Number(query.get('category')));
       const online = held.ofJourney(query.get('store'), 'ONLINE').filter(({ covers }) => !covers);
       const buyer = { storeId: query.get('ecommerceId'), isMember: customer.ruvix };
+      const promised = held.promisedPrices(query.get('store'), customer.ruvix);
       const usual = world.bought.get(customer.id) ?? [];
       const recommended = (category?.shelves ?? []).flatMap(({ products }) =>
         products.map((product) => {
           const offer = online.find((one) => one.product === product);
-          const unitPrice = held.promisedPrice(product, customer.ruvix);
+          const unitPrice = promised.get(product);
           return {
             ...productRecord(world.products, product, buyer),
             description: `${product.name} ${product.volume}`,

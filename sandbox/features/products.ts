@@ -25,12 +25,13 @@ export const products: Feature = (world) => {
     (find: (code: unknown) => Product | undefined) =>
     ({ query, body, customer }: Call) => {
       const sellType = query.get('sellType');
+      const buyer = buyerOf(query);
+      const promised = world.personalOffers.promisedPrices(buyer.storeId, !!customer && buyer.isMember);
       const found = (Array.isArray(body) ? body : []).flatMap((code) => {
         const product = find(code);
         const offer = product?.offers.find(({ seller }) => sellType !== (seller ? '1P' : '3P'));
         if (!product || !offer) return [];
-        const buyer = buyerOf(query);
-        const unitPrice = customer && !offer.seller && world.personalOffers.promisedPrice(product, buyer.isMember);
+        const unitPrice = offer.seller ? undefined : promised.get(product);
         const record = productRecord(goods, product, buyer, offer);
         return [{ ...record, ...(unitPrice && { productPromotion: { unitPrice } }) }];
       });

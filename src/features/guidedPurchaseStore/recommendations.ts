@@ -26,7 +26,11 @@ interface RecommendedProduct extends ShopProduct {
   readonly description?: string;
   readonly kind?: string;
   /** The customer's offer for it, if there is one. */
-  readonly promotion?: { readonly image?: string; readonly price?: object };
+  readonly promotion?: {
+    readonly image?: string;
+    readonly price?: object;
+    readonly mainProduct?: { readonly unit?: string };
+  };
 }
 
 const service = new GuidedPurchaseService();
@@ -37,7 +41,7 @@ function toOffer({ promotion, ...product }: RecommendedProduct) {
   const prices = pricesOf(product);
   const record = {
     ...(promotion ?? noOffer),
-    mainProduct: { ...product, plu: pluOf(product.sku) },
+    mainProduct: { unit: promotion?.mainProduct?.unit, ...product, plu: pluOf(product.sku) },
     categoryId: product.categoryId,
     description: product.description,
     image: pictureOf(product) ?? promotion?.image,

@@ -11,6 +11,7 @@ import {
   ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS,
   type fetchPromotionProductsFilteredSuccess,
   fetchPromotionProductsFinished,
+  setIsLoadingPromotionProductsFiltered,
 } from '@/features/guidedPurchase/actions';
 import {
   type CategoriesPromotions,
@@ -91,8 +92,15 @@ function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
   }
   function* completeFound({ payload }: ReturnType<typeof fetchPromotionProductsFilteredSuccess>) {
     if ((yield* select(selectAreFavoritesOff)) !== areOfOldStore) return;
-    const products = yield* toOnlineProducts(payload.products);
-    yield* put(actions.resolvePromotionProductsStoreFiltered(payload.currentPage, products));
+    // The search itself ends first.
+    yield* call(() => Promise.resolve());
+    yield* put(setIsLoadingPromotionProductsFiltered(true));
+    try {
+      const products = yield* toOnlineProducts(payload.products);
+      yield* put(actions.resolvePromotionProductsStoreFiltered(payload.currentPage, products));
+    } finally {
+      yield* put(setIsLoadingPromotionProductsFiltered(false));
+    }
   }
   yield* takeLatest(
     actions.typeOf('FETCH_PROMOTION_PRODUCTS_RESOLVE'),
