@@ -81,7 +81,7 @@ test('however often it is pressed, one order is placed, for what was shown and w
   await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
   expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
   const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
-  expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM);
+  await vi.waitFor(() => expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM));
 
   // The card's code is nowhere but in the order's request.
   await app.flush();

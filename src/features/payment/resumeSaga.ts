@@ -82,12 +82,13 @@ export function* fetchConcludedOrderResumeSaga({
     call(buildStoreOrderResume, basketGroupId),
     call(buildDepartmentOrderResume, basketGroupId),
   );
-  const { orders } = resume!;
-  const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   // The customer may have left the purchase meanwhile, and be about to make the next.
   if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
+  // Only the report needs the details: nobody waits for them.
+  const { orders } = resume!;
+  const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
   CheckoutAnalytics.onFinishCheckout(details, isWineStore ? ZOVAppProductEnum.ADEGA : ZOVAppProductEnum.ECOM);
 }
