@@ -61,7 +61,11 @@ export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZ
     initialParams: titled('common:orders', { type: ZOVEcomTypeEnum.COZIVO_ORDERS }),
   },
   { name: SCREEN.ORDER_DETAIL, component: screenOf('DepartmentOrderDetailScreenConnected') },
-  { name: SCREEN.ORDER_ERROR, component: screenOf('DepartmentOrderErrorScreen') },
+  {
+    name: SCREEN.ORDER_ERROR,
+    component: screenOf('DepartmentOrderErrorScreen'),
+    options: { gestureEnabled: false },
+  },
   {
     name: SCREEN.ORDER_TRACKING,
     component: screenOf('DepartmentOrderTrackingScreenConnected'),

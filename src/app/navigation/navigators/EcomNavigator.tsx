@@ -36,7 +36,7 @@ export const EcomNavigator = withStoreNavigator(ZOVEcomTypeEnum.STORE, SCREEN.DE
   },
   { name: SCREEN.PAYMENT_METHOD_SELECTION, component: screenOf('StorePaymentMethodSelectionScreenConnected') },
   { name: SCREEN.PIX_PAYMENT, component: screenOf('StorePixPaymentScreenConnected'), options: noBackGesture },
-  { name: SCREEN.ORDER_ERROR, component: screenOf('OrderErrorScreen') },
+  { name: SCREEN.ORDER_ERROR, component: screenOf('OrderErrorScreen'), options: noBackGesture },
   { name: SCREEN.CREDIT_CARD_FORM, component: screenOf('StoreCreditCardFormScreenConnected') },
   { name: SCREEN.ORDER_SUMMARY, component: screenOf('StoreOrderSummaryScreenConnected') },
   { name: SCREEN.ORDER_DETAIL, component: screenOf('StoreOrderDetailScreenConnected') },

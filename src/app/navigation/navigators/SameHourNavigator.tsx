@@ -47,7 +47,11 @@ export const SameHourNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.SAME_HO
   { name: SCREEN.ORDER_SUMMARY, component: screenOf('DepartmentOrderSummaryScreenConnected') },
   { name: SCREEN.PAYMENT_SUMMARY, component: screenOf('DepartmentPaymentSummaryScreen') },
   { name: SCREEN.ORDER_DETAIL, component: screenOf('DepartmentOrderDetailScreenConnected') },
-  { name: SCREEN.ORDER_ERROR, component: screenOf('DepartmentOrderErrorScreen') },
+  {
+    name: SCREEN.ORDER_ERROR,
+    component: screenOf('DepartmentOrderErrorScreen'),
+    options: { gestureEnabled: false },
+  },
   {
     name: SCREEN.MY_ORDERS,
     component: screenOf('DepartmentMyOrdersConnected'),
