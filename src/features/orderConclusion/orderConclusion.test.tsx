@@ -9,7 +9,7 @@ import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { setCurrentEcom } from '../ecomCore/actions';
-import { setConcludedOrderData } from '../payment/actions';
+import { resetPayments, setConcludedOrderData } from '../payment/actions';
 import { ZOVSellerInfoCard } from './components/ZOVSellerInfoCard';
 // At hand from the start, as on a phone.
 import './screens/OrderDetailScreen';
@@ -94,6 +94,19 @@ test('an order nobody knows of is looked for, not placed again; then it is shown
   await app.shown(SCREEN.ORDER_DETAIL);
   expect(sentence()).toContain(String(groupId));
   expect(sandbox.events('ebit')).toHaveLength(1);
+});
+
+test('who would leave while a Pix order is placed stays, and is never told that it is paid', async () => {
+  await checkout.open();
+  await checkout.payWithPix();
+  pushToStoreOrderSummary();
+  sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/process/:group', { delayMs: 800 });
+  await press('Finalizar Pedido');
+  fireEvent.click(screen.getAllByTestId('topBar:back-button').at(-1)!);
+  // A link may lead away all the same.
+  app.dispatch(resetPayments());
+  expect(app.screen()).toBe(SCREEN.ORDER_SUMMARY.replace(/^.*? - /, ''));
+  await app.shown(SCREEN.PIX_PAYMENT);
 });
 
 test('another mobile number replaces the one that is shown, and no other', async () => {

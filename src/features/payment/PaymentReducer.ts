@@ -1,4 +1,4 @@
-import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import {
   ADD_PAYMENT_TYPES,
@@ -120,6 +120,8 @@ export interface PaymentState extends Busy {
     readonly error: unknown;
   };
   readonly concludedOrder: ConcludedOrder;
+  /** The order that is being placed is paid by Pix, whatever the customer chooses meanwhile. */
+  readonly isPixPurchase: boolean;
   readonly knownOrders: KnownOrders | null;
   /** Its order got no answer and was not among the orders: they are looked through again before it is sent again. */
   readonly doubtfulCart: Id | null;
@@ -136,6 +138,7 @@ export const initialState: PaymentState = {
   paymentMethod: { types: [], options: {}, settings: {}, selected: {} },
   installment: { installments: [], selected: new Map(), error: null },
   concludedOrder: { isLoading: false, data: null, error: null },
+  isPixPurchase: false,
   knownOrders: null,
   doubtfulCart: null,
   isPaymentFlowFetching: false,
@@ -250,6 +253,9 @@ const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
 };
 
+const hasPix = ({ selected }: PaymentState['paymentMethod']) =>
+  Object.values(selected).some(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+
 export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
   if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
   const next: PaymentState = {
@@ -258,6 +264,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     paymentMethod: methodReducer(state.paymentMethod, action),
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
+    isPixPurchase: action.type === COMPLETE_PAYMENT ? hasPix(state.paymentMethod) : state.isPixPurchase,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     doubtfulCart: (action.type === COMPLETE_PAYMENT_FAILED && action.payload.doubtfulCart) || state.doubtfulCart,
     voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,

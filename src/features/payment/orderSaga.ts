@@ -2,7 +2,6 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
@@ -28,15 +27,13 @@ import {
 } from './actions';
 import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectIsDoubtful } from './lostOrder';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
-import { selectPaymentMethod } from './selectors';
 import { legacyService, nalService } from './services';
 
 /** A purchase may reach the orders a moment after it was made. */
 const SECOND_LOOK_MS = 5000;
 
 const selectIsPixPurchase = (state: RootState) =>
-  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA &&
-  Object.values(selectPaymentMethod(state).selected).some(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.isPixPurchase;
 
 /** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
 export function* concludePurchase() {

@@ -8,3 +8,6 @@ export const selectIsPaymentBusy = (state: RootState) => state.payment.isPayment
 export const selectConcludedOrder = (state: RootState) => state.payment.concludedOrder;
 export const selectIsProcessingPayment = (state: RootState) => state.payment.isProcessingPayment;
 export const selectIsOrderUnknown = (state: RootState) => state.payment.isOrderUnknown;
+/** The answer is on its way: nothing that it needs may change. */
+export const selectIsPlacingOrder = (state: RootState) =>
+  selectIsProcessingPayment(state) && !selectIsOrderUnknown(state);

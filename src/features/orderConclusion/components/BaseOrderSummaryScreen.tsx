@@ -9,7 +9,6 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { touchFields } from '@/core/form/actions';
-import { goBack } from '@/core/navigation/navigate';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
 import { selectBasketsWithProducts } from '@/features/cart/selectors';
@@ -24,6 +23,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
+import { useStayWhilePlacing } from '../useStayWhilePlacing';
 import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } from './CellphoneAlertForm';
 
 const PRESS_PAUSE_MS = 3000;
@@ -61,7 +61,8 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
   const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy;
   const isUnknown = useAppSelector(selectIsOrderUnknown);
-  useSafeBar('payment:order-summary-screen:screen-title', goBack, backButtonIconColor);
+  const { isPlacing, leave } = useStayWhilePlacing();
+  useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
 
   useEffect(() => void dispatch(prepareOrder()), [dispatch]);
 
@@ -91,7 +92,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
 
   return (
     <>
-      <ZOVScrollView ref={page} contentContainerStyle={styles.page}>
+      <ZOVScrollView ref={page} contentContainerStyle={[styles.page, isPlacing && styles.still]}>
         <CellphoneAlertForm {...(phones && { userPhones: phones })} />
         <Warning
           title="payment:order-summary-screen:warning:title"
@@ -138,6 +139,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
 
 const styles = sheet({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16, padding: PAGE_MARGIN, paddingBottom: 24 },
+  still: { pointerEvents: 'none' },
   warning: {
     flexDirection: 'row',
     gap: 12,
