@@ -90,7 +90,7 @@ export const checkout: Feature = (world) => {
     if (reason) throw new Refusal(/SCHEDULE/.test(reason) ? 'delivery.closed' : CHANGED);
     // What the customer agreed to pay is what the cart costs.
     if (!cart.validForCheckout || baskets.settle(group).length > 0) throw new Refusal(CHANGED);
-    if (sum(forms.map(({ value = 0 }) => cents(value))) !== cents(cart.totalPricePromotion)) throw new Refusal(CHANGED);
+    if (cents(sum(forms.map(({ value = 0 }) => value))) !== cents(cart.totalPricePromotion)) throw new Refusal(CHANGED);
     const { addresses } = customer.account;
     const isOwn = (id: unknown) => addresses.some((one) => one.id === id);
     if (!isOwn(body.billingAddressId)) throw new Refusal('billingAddressId.not.found');

@@ -5,6 +5,7 @@ import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { pushToLoading, removeStackLoading, replaceToLoading, rootRoutes } from '@/core/navigation/rootNavigation';
 import { SentryService } from '@/core/reporting/SentryService';
 import { StorageService } from '@/core/storage/StorageService';
+import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import {
   afterDeliveryOptionDeepLink,
   beforeDeliveryOptionDeepLink,
@@ -96,9 +97,12 @@ test('a shop link waits until the shop is there, and then opens what it names', 
   await app.shown('Início');
   follow('/produto/123?utm=x');
   await app.shown('ecommerce:modo-entrega');
-  expect(opened()).toEqual([]);
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
+  // Another shop's home.
   app.dispatch(continueWithDeepLink());
-  expect(opened()).toEqual([product(123)]);
+  expect(opened()).toEqual([]);
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await vi.waitFor(() => expect(opened()).toEqual([product(123)]));
 
   // The home is there already, and will not mount again.
   pushToStore();

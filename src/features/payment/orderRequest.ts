@@ -49,8 +49,9 @@ export function buildOrderRequest(state: RootState): OrderRequest {
       return { payment, option };
     })
     .toSorted((one, other) => rankOf(one.payment) - rankOf(other.payment));
-  const paid = payments.reduce((sum, { payment }) => sum + centsOf(payment.data?.value), 0);
-  if (paid !== centsOf(group.totalPricePromotion)) throw new AmountChanged();
+  // Rounded once: two cards may share an odd total down to half a cent.
+  const paid = payments.reduce((sum, { payment }) => sum + (payment.data?.value ?? 0), 0);
+  if (centsOf(paid) !== centsOf(group.totalPricePromotion)) throw new AmountChanged();
 
   const paymentFormList = payments.map(({ payment, option }, i) => {
     const { value, tokenId, saveCard } = payment.data ?? {};

@@ -23,7 +23,7 @@ import {
   summarizeValuesSuccess,
   updatePayment,
 } from './actions';
-import { offerSinglePayment, splitAmount } from './installmentSaga';
+import { offerSinglePayment } from './installmentSaga';
 import type { PaymentOptions } from './PaymentOption';
 import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
 import { changePaymentsSaga, setPaymentsSaga } from './selectionSaga';
@@ -43,12 +43,10 @@ function shared(selected: SelectedPayments, total: number): SelectedPayments | u
   const open = entries.filter(([, { data }]) => !data?.forceValue);
   const isComplete = open.every(([, { data }]) => data?.value !== undefined);
   if (open.length === 0 || (isComplete && round(total - sumOf(entries)) === 0)) return undefined;
-  const shares = splitAmount(
-    total - sumOf(fixed),
-    open.map(() => 1),
-  );
-  const sharing = open.map(([key, payment], i) => [key, { ...payment, data: { ...payment.data, value: shares[i] } }]);
-  return Object.fromEntries([...fixed, ...sharing]) as SelectedPayments;
+  // Not rounded: the back-end divides in the same way, down to half a cent.
+  const value = round(total - sumOf(fixed)) / open.length;
+  const sharing = open.map(([key, payment]) => [key, { ...payment, data: { ...payment.data, value } }] as const);
+  return Object.fromEntries([...fixed, ...sharing]);
 }
 
 /** Makes the amounts add up to the cart's total. */
