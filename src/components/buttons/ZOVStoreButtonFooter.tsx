@@ -46,5 +46,5 @@ export const ZOVStoreButtonFooter = ({
 
 const useStyles = storeSheet({
   button: { maxHeight: 54, backgroundColor: '$ecommercePrimaryColor' },
-  title: { fontSize: 20, color: '$tertiaryFontColor' },
+  title: { fontSize: 18, fontFamily: '$primaryFontSemiBoldV2Fonts', color: '$tertiaryFontColor' },
 });

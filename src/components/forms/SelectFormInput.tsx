@@ -3,7 +3,8 @@ import { type ColorValue, type HostInstance, Platform, View } from 'react-native
 
 import type { Validators } from '@/core/form/rules';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { sheet } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { useFieldBinding } from './useFieldBinding';
@@ -51,7 +52,7 @@ export function SelectFormInput<Item extends SelectItem>({
   inputStyle,
   containerStyle,
   marginRightIcon = 0,
-  iconColor = styleText('$primaryColorV2Colors'),
+  iconColor,
   ...look
 }: SelectFormInputProps<Item>) {
   const native = useRef<HostInstance>(null);
@@ -62,7 +63,8 @@ export function SelectFormInput<Item extends SelectItem>({
     element: () => native.current,
   });
   const item = input.value || undefined;
-  const icon = { color: styleText('$primaryColorV2Colors'), size: 30, style: { marginRight: marginRightIcon } };
+  const storeColor = useStoreText('$primaryColorV2Colors');
+  const icon = { color: storeColor, size: 30, style: { marginRight: marginRightIcon } };
 
   return (
     <ZOVTextInput
@@ -77,7 +79,14 @@ export function SelectFormInput<Item extends SelectItem>({
       right={editable && <ZOVIcon name="chevron-down" {...icon} />}
       rightIconIfValid={
         item &&
-        editable && <ZOVIcon name="check" accessibilityLabel="accessibility:input:valid" {...icon} color={iconColor} />
+        editable && (
+          <ZOVIcon
+            name="check"
+            accessibilityLabel="accessibility:input:valid"
+            {...icon}
+            color={iconColor ?? storeColor}
+          />
+        )
       }
       control={
         // The whole field opens the list, its icon included.

@@ -77,3 +77,10 @@ function expressionOf({ parentId, id, type, min, max }: SelectedFilter) {
  */
 export const formatFilters = (selected?: readonly SelectedFilter[] | null) =>
   (selected ?? []).map((value, at) => (IS_RU || at > 0 ? NEXT : '') + expressionOf(value)).join('');
+
+/** What every search of a department begins with, and the ticked values behind it. */
+export function departmentFilters(department: string, selected?: readonly SelectedFilter[] | null) {
+  const ticked = formatFilters(selected);
+  const isJoined = !department || !ticked || ticked.startsWith(NEXT) || department.endsWith(NEXT);
+  return department + (isJoined ? '' : NEXT) + ticked;
+}

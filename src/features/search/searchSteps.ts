@@ -27,7 +27,7 @@ import {
   onSearchSuccess,
   setCategoryResultPage,
 } from './actions';
-import { createFiltersList, formatFilters } from './filters';
+import { createFiltersList, departmentFilters, formatFilters } from './filters';
 import { priceFoundProducts } from './priceFoundProducts';
 import { type FoundProduct, type SearchAnswer, SearchService } from './SearchService';
 import { selectSearch, selectSearchSettings } from './selectors';
@@ -55,7 +55,7 @@ function* queryOf({ searchTerm, quantity, searchFilters, sortBy, isSearchByCateg
     resultsPerPage: quantity,
     page: currentPage,
     ...(sortBy && { sortBy }),
-    ...((searchFilters?.length || IS_RU) && { filter: department + formatFilters(searchFilters) }),
+    ...((searchFilters?.length || IS_RU || isWineStore) && { filter: departmentFilters(department, searchFilters) }),
   };
 }
 

@@ -6,7 +6,7 @@ import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { selectSalesStoreId } from '@/features/products/selectors';
-import { createFiltersList, type FilterGroup, formatFilters } from '@/features/search/filters';
+import { createFiltersList, departmentFilters, type FilterGroup } from '@/features/search/filters';
 import { priceFoundProducts } from '@/features/search/priceFoundProducts';
 import { SearchService } from '@/features/search/SearchService';
 import { withTrackingId } from '@/features/search/searchSteps';
@@ -45,7 +45,7 @@ export function* loadSpecialProducts() {
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
   const settings = yield* select(selectSearchSettings);
   const department = isWineStore ? settings.filterDepartmentAdega : IS_RU ? settings.filterDepartmentRU : '';
-  const filters = selectedFilters.length > 0 || IS_RU ? (department ?? '') + formatFilters(selectedFilters) : '';
+  const filters = departmentFilters(department ?? '', selectedFilters);
 
   const answer = yield* call([service, service.hotSites], {
     name: selectedSubCategory,

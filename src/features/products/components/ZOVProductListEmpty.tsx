@@ -7,12 +7,14 @@ import { brandSelect } from '@/core/brand';
 import { goBack } from '@/core/navigation/navigate';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
 import { toIconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/sheet';
+import { storeSheet } from '@/theme/storeColors';
 
 const ICON = toIconName(brandSelect({ ru: 'empty-ecom-warning', ke: 'alert' }));
 
 /** Stands where a list has no products: another way of delivery may have some. */
 export function ZOVProductListEmpty({ styleProps }: { readonly styleProps?: StyleProp<ViewStyle> }) {
+  const styles = useStyles();
   const { primaryColor } = useDepartmentPalette();
   return (
     <View style={[styles.page, styleProps]}>
@@ -33,7 +35,7 @@ export function ZOVProductListEmpty({ styleProps }: { readonly styleProps?: Styl
   );
 }
 
-const styles = sheet({
+const useStyles = storeSheet({
   page: { alignItems: 'center', paddingTop: 24 },
   disc: {
     width: 120,
