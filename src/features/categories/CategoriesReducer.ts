@@ -7,6 +7,7 @@ import {
   ACTION_CLEAN_COZIVO_SUBCAT_PRODUCTS,
   ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE,
   ACTION_FETCH_CATEGORIES,
+  ACTION_FETCH_CATEGORIES_ADEGA,
   ACTION_FETCH_CATEGORIES_ADEGA_FAILED,
   ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS,
   ACTION_FETCH_CATEGORIES_FAILED,
@@ -59,6 +60,7 @@ export interface CategoriesState {
   readonly isLoadingCategories: boolean;
   /** The departments could not be had. */
   readonly hasFailed: boolean;
+  readonly adegaStatus: 'loading' | 'ready' | 'failed';
   readonly isLoadingSubCategories: boolean;
   readonly cozivo: CozivoCategories;
 }
@@ -81,6 +83,7 @@ const initial: CategoriesState = {
   servingStoreId: undefined,
   isLoadingCategories: false,
   hasFailed: false,
+  adegaStatus: 'loading',
   isLoadingSubCategories: false,
   cozivo: {
     homeCategory: {},
@@ -136,16 +139,18 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction | Cart
     }
     case ACTION_FETCH_CATEGORIES:
       return { ...state, isLoadingCategories: true };
+    case ACTION_FETCH_CATEGORIES_ADEGA:
+      return { ...state, adegaStatus: 'loading' };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES:
       return { ...state, isLoadingCategories: true, sameHourStatus: 'loading' };
     case ACTION_FETCH_CATEGORIES_SUCCESS:
       return { ...state, categories: action.payload, isLoadingCategories: false, hasFailed: false };
     case ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS:
-      return { ...state, categoriesAdega: action.payload, isLoadingCategories: false };
+      return { ...state, categoriesAdega: action.payload, isLoadingCategories: false, adegaStatus: 'ready' };
     case ACTION_FETCH_CATEGORIES_FAILED:
       return { ...state, isLoadingCategories: false, hasFailed: true };
     case ACTION_FETCH_CATEGORIES_ADEGA_FAILED:
-      return { ...state, isLoadingCategories: false };
+      return { ...state, isLoadingCategories: false, adegaStatus: 'failed' };
     case ACTION_FETCH_SAME_HOUR_CATEGORIES_SUCCESS:
       return {
         ...state,

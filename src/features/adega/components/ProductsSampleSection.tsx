@@ -1,10 +1,12 @@
 import { ScrollView, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchCategoriesAdega } from '@/features/categories/actions';
 import { useCategorySearch } from '@/features/search/useCategorySearch';
 import { sheet } from '@/theme/sheet';
 
@@ -15,8 +17,11 @@ const ALL = 'adega:home:productsample:seeall';
 /** One wine of each category, side by side, with the way to the others. */
 export function ProductsSampleSection() {
   const { adegaProductSamples, isLoadingAdegaProductSamples } = useAppSelector(({ search }) => search);
+  const { adegaStatus } = useAppSelector(({ categories }) => categories);
+  const dispatch = useAppDispatch();
   const openCategory = useCategorySearch();
-  if (isLoadingAdegaProductSamples) return <ZOVLoader color="$adegaPrimaryColor" />;
+  if (adegaStatus === 'failed') return <LoadFailed onRetry={() => dispatch(fetchCategoriesAdega())} />;
+  if (adegaStatus === 'loading' || isLoadingAdegaProductSamples) return <ZOVLoader color="$adegaPrimaryColor" />;
   const samples = Object.entries(adegaProductSamples).flatMap(([name, [product]]) =>
     product ? [{ name, product }] : [],
   );

@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
+import { navigateToEcom } from '@/features/ecomCore/actions';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+// At hand from the start, as on a phone.
+import '../../deliveryOptions/screens/AdegaDeliveryScreenConnected';
+import './AdegaHomeScreenConnected';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+
+test('wines that do not come can be asked for again, and a category opens as a search', async () => {
+  const group = 'GET /api/ecommerce/:brand/v2/products/banner/adega/:page/:group';
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await screen.findByRole('radio', { name: /^Agendada/, checked: true });
+  sandbox.fail(group, { status: 503 });
+  fireEvent.click(await screen.findByTestId('delivery:continue'));
+  await app.shown(ADEGA_STACK.SCREEN.HOME);
+  const retry = await screen.findByRole('button', { name: 'Tente novamente' });
+  sandbox.heal();
+  fireEvent.click(retry);
+
+  fireEvent.click(await screen.findByRole('button', { name: 'VER TODOS: Brancos' }));
+  await app.shown(ADEGA_STACK.SCREEN.RESULT);
+  await vi.waitFor(() => expect(app.state().search.searchResult.length).toBeGreaterThan(3));
+  for (const { name } of app.state().search.searchResult) expect(name).toMatch(/Branco|Verde/);
+});
