@@ -82,6 +82,8 @@ export class Offer extends BaseModel {
   /** Of an offer for several products, the pages that were loaded. */
   readonly products = undefined as readonly OfferProduct[] | undefined;
   readonly currentPage = undefined as number | undefined;
+  /** There is no further page. */
+  readonly hasAllProducts = undefined as boolean | undefined;
   /** What the shop sells it as. */
   readonly ecom = undefined as { readonly id?: string | number; readonly stock?: boolean } | undefined;
   readonly externalId = undefined as ExternalId | undefined;

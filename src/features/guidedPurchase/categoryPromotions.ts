@@ -25,6 +25,7 @@ export interface OffersSummary {
 export interface ProductsInfo {
   readonly products: readonly OfferProduct[];
   readonly currentPage: number | undefined;
+  readonly isLastPage?: boolean;
 }
 
 /** What the offers' screens of the loyalty programme and of the shop have in common. */
@@ -180,6 +181,7 @@ export const addProducts = (offers: readonly Offer[], { promotionId, productsInf
   replaceOffer(offers, promotionId, ({ products = [] }) => ({
     products: [...products, ...productsInfo.products],
     currentPage: productsInfo.currentPage,
+    hasAllProducts: productsInfo.isLastPage,
   }));
 
 export function handlePromotionProducts<State extends OffersState>(state: State, page: ProductsPage): State {

@@ -16,7 +16,7 @@ import {
   setIsLoadingPromotionProductsFiltered,
 } from './actions';
 import type { ProductsInfo } from './categoryPromotions';
-import { GuidedPurchaseService } from './GuidedPurchaseService';
+import { GuidedPurchaseService, PRODUCTS_PER_PAGE } from './GuidedPurchaseService';
 import { selectGuidedPurchase } from './selectors';
 
 const SHORTEST_FILTER = 3;
@@ -33,7 +33,8 @@ export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProd
     const { content, pageable } = yield* call(() =>
       service.getProductsByPromotion(promotionId, pageAfter(currentPage)),
     );
-    productsInfo = { products: content, currentPage: pageable.pageNumber };
+    const isLastPage = content.length < PRODUCTS_PER_PAGE;
+    productsInfo = { products: content, currentPage: pageable.pageNumber, isLastPage };
   }
   yield* call(guarded(loadPage, fetchPromotionProductsFailed));
   yield* put(onResolve(promotionId, categoryId, productsInfo));

@@ -36,6 +36,7 @@ interface Described {
   readonly description?: string | undefined;
   readonly image?: string | undefined;
   readonly price?: object | undefined;
+  readonly multipleProducts?: boolean | undefined;
 }
 
 /** What the shop's own record changes about an offer: the customer reads there what the cart will charge. */
@@ -50,12 +51,11 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
 }
 
 /** The offers that the shop can keep: those for several products, and those whose product it has. */
-export function* toOnlineOffers(records: readonly object[]): SagaGenerator<readonly Offer[]> {
-  type Record = Described & { readonly multipleProducts?: boolean };
-  const isSingle = ({ multipleProducts }: Record) => !multipleProducts;
-  const found = yield* findInShop((records as Record[]).filter(isSingle).map(({ mainProduct }) => mainProduct?.plu));
-  const sold = (records as Record[]).flatMap((record) => {
-    if (!isSingle(record)) return [record];
+export function* toOnlineOffers(records: readonly Described[]): SagaGenerator<readonly Offer[]> {
+  const single = records.filter(({ multipleProducts }) => !multipleProducts);
+  const found = yield* findInShop(single.map(({ mainProduct }) => mainProduct?.plu));
+  const sold = records.flatMap((record) => {
+    if (record.multipleProducts) return [record];
     const product = found.get(pluOf(record.mainProduct?.plu));
     return product ? [{ ...record, ...inShop(record, product) }] : [];
   });

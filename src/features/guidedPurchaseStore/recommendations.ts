@@ -37,11 +37,18 @@ const service = new GuidedPurchaseService();
 
 const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }, isRegularProduct: true };
 
-function toOffer({ promotion, ...product }: RecommendedProduct) {
+function toOffer(product: RecommendedProduct) {
+  const { promotion } = product;
   const prices = pricesOf(product);
   const record = {
     ...(promotion ?? noOffer),
-    mainProduct: { unit: promotion?.mainProduct?.unit, ...product, plu: pluOf(product.sku) },
+    // Only what offers read of it: the device keeps hundreds of them.
+    mainProduct: {
+      plu: pluOf(product.sku),
+      name: product.name,
+      kind: product.kind,
+      unit: promotion?.mainProduct?.unit,
+    },
     categoryId: product.categoryId,
     description: product.description,
     image: pictureOf(product) ?? promotion?.image,

@@ -7,13 +7,13 @@ import { goBack } from '@/core/navigation/navigate';
 import { StorageService } from '@/core/storage/StorageService';
 import { changeShownQuantity } from '@/features/cart/actions';
 import { confirmDeliveryOption, tryToNavigateToEcom } from '@/features/deliveryOptions/actions';
-import { activateOffer } from '@/features/guidedPurchase/actions';
+import { activateOffer, fetchPromotionProducts } from '@/features/guidedPurchase/actions';
 import { fetchInitialData } from '@/features/guidedPurchaseFidelity/actions';
 import type { Offer } from '@/models/Offer';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { navigateToGuidedPurchase } from './actions';
+import { navigateToGuidedPurchase, oldStoreOffers } from './actions';
 import { selectShopOffers } from './selectors';
 
 const PAULISTA = 101;
@@ -104,6 +104,24 @@ test('a failed activation and a refused product leave the offers on screen, and 
   );
   await vi.waitFor(() => expect(slice().productBuying).toBe(String(offer.mainProduct!.plu)));
   await vi.waitFor(() => expect(slice().productBuying).toBeNull());
+});
+
+test('all products of an offer can be reached, also where the shop lacks some', async () => {
+  await start(true);
+  const [welcome] = sandbox.world.personalOffers.all;
+  for (const { offers } of welcome!.products.slice(0, 5)) offers[0]!.stock = 0;
+  await openShop();
+  const find = () => held().find(({ id }) => id === welcome!.id)!;
+  await vi.waitFor(() => expect(find()).toBeTruthy());
+  for (let page = 0; !find().hasAllProducts; page++) {
+    const { id, currentPage, categoryId } = find();
+    const onResolve = oldStoreOffers.fetchPromotionProductsResolve;
+    app.dispatch(fetchPromotionProducts({ promotionId: id!, categoryId: categoryId!, currentPage, onResolve }));
+    await vi.waitFor(() => expect(find().currentPage).toBe(page));
+  }
+  const isThere = ({ offers: [own] }: (typeof welcome & object)['product']) => own!.stock > 0;
+  expect(find().products).toHaveLength(welcome!.products.filter(isThere).length);
+  expect(find().products![0]!.ecom!.price).toBeGreaterThan(0);
 });
 
 test('the home has a strip of what the customer buys, and none where there is nothing', async () => {

@@ -18,6 +18,7 @@ import {
   hasToUpdateData,
   readCategoryId,
 } from '@/features/guidedPurchase/categoryPromotions';
+import { keepingActivations } from '@/features/guidedPurchase/keepingActivations';
 import type { OffersActions } from '@/features/guidedPurchase/offersActions';
 import {
   loadCategoryList,
@@ -74,8 +75,13 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
   const fresh = bought.filter((id) => !due.includes(id)).map((id) => held[id]);
   let shown = countSummary(fresh);
   for (let count = FIRST_CATEGORIES; due.length > 0 && shown < SUMMARY_SIZE; count = 1) {
-    const answers = yield* all(due.splice(0, count).map((id) => call(storeLoader.loadCategories, storeId, [id])));
-    const fetched = Object.assign({}, ...answers) as CategoriesPromotions;
+    const ids = due.splice(0, count);
+    const fetched = yield* keepingActivations(function* loadEach() {
+      const answers = yield* all(ids.map((id) => call(storeLoader.loadCategories, storeId, [id])));
+      return Object.assign({}, ...answers) as CategoriesPromotions;
+    });
+    // The customer has turned to another store meanwhile.
+    if ((yield* select(selectStoreOffers)).storeId !== storeId) return;
     yield* put(storeOffers.fetchCategoryPromotionsSuccess(fetched));
     shown += countSummary(Object.values(fetched));
   }

@@ -10,8 +10,8 @@ import type { OfferProductsActions } from './OfferProductsActions';
 /** A sheet with hundreds of rows at once would open late. */
 const ROWS_AT_ONCE = 20;
 
-const hasMorePages = (products: readonly OfferProduct[], page: number | null | undefined) =>
-  typeof page === 'number' && products.length >= (page + 1) * PRODUCTS_PER_PAGE;
+const isFull = (found: readonly OfferProduct[], page: number | null | undefined) =>
+  typeof page === 'number' && found.length >= (page + 1) * PRODUCTS_PER_PAGE;
 
 /** The products that an offer covers: all of them, or those that a search finds, as far as they were scrolled to. */
 export function useOfferProducts(
@@ -55,7 +55,9 @@ export function useOfferProducts(
       if (!list?.length || fetchingProducts || isSearching) return;
       const page = found ? detail?.promotionProductsFilteredCurrentPage : currentPage;
       const isLastRow = rowLimit >= list.length;
-      if (isLastRow && !hasMorePages(list, page)) return;
+      // The shop may lack some products of a page: its length says nothing there.
+      const hasMorePages = found ? isFull(found, page) : currentPage !== undefined && !promotion.hasAllProducts;
+      if (isLastRow && !hasMorePages) return;
       // Also before a page: who is at the end can't scroll on to ask for its first rows.
       setRowLimit(Math.min(rowLimit, list.length) + ROWS_AT_ONCE);
       if (!isLastRow) return;
