@@ -95,6 +95,13 @@ test.each<[string, object, object, string[]]>([
   expect(app.state().addresses).toMatchObject({ isLoading: false, alertNameAddressError: 'name' in errors });
 });
 
+test('an answer without the address leaves the one that counts', async () => {
+  await openShop();
+  sandbox.fail('POST /api/ecommerce/:brand/client/addresses/saveAddress', { status: 200, body: { content: {} } });
+  expect(await save(mother)).toEqual({ default: 'Ocorreu um erro ao salvar o endereço' });
+  expect([app.state().address.address?.name, app.state().deliveryOptionsSelect.isLoading]).toEqual(['Trabalho', false]);
+});
+
 test('a postal code fills the form, unless it holds another one by now', async () => {
   await openShop();
   const values = () => app.state().form[ADDRESS_FORM]?.values;

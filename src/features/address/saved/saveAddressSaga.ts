@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { getText } from '@/core/getText';
+import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
@@ -46,6 +47,8 @@ export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<
   try {
     const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
     const address = mapAddressFromApi(content);
+    // What is delivered there is asked for with it.
+    demand(address.zipCode, 'zipCode');
     yield* put(saveAddressSuccess(address));
     if (isFormShown()) yield* call(goBack);
     yield* put(fetchAddresses());
