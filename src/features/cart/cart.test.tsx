@@ -237,8 +237,12 @@ test('an order can be bought again, and the next one starts with a new cart', as
   await settled();
   expect(inCart(BANANA)).toBe(0);
 
+  // Pressed twice.
+  app.dispatch(redoPurchase('4711'));
   app.dispatch(redoPurchase('4711'));
   await vi.waitFor(() => expect(inCart(BANANA)).toBe(2));
+  await settled();
+  expect(sandbox.requests('/merge/order/4711')).toHaveLength(1);
   app.dispatch(redoPurchase('4712'));
   await vi.waitFor(() => expect(app.toasts).toEqual(['order-tracking:button:cant-redo-purchase']));
 });

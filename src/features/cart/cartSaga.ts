@@ -16,7 +16,6 @@ import {
   NAVIGATE_TO_SCHEDULE_SCREEN,
   QUOTATE_DELIVERY_FREIGHT_START,
   quotateDeliveryFreightFailed,
-  REDO_PURCHASE,
   REMOVE_PRODUCT_START,
   REPLACE_CART,
   SAVE_SCHEDULE_DELIVERY,
@@ -47,7 +46,7 @@ import {
 } from './changeProducts';
 import { catchUp, followReplacedCart, sayNotValidated, validateForPayment } from './checkCart';
 import { ending, saying } from './refusals';
-import { repeatOrder, sayNotRepeated } from './repeatOrder';
+import { repeatOrderSaga } from './repeatOrder';
 import { createBasket, setUpBasketGroup } from './setUpCart';
 import { shownQuantitiesSaga } from './shownQuantitiesSaga';
 
@@ -55,6 +54,7 @@ const orderEnds = [ORDER_FAILURE, COMPLETE_PAYMENT_SUCCESS, ORDER_REPLACE];
 
 export function* cartSaga() {
   yield* fork(shownQuantitiesSaga);
+  yield* fork(repeatOrderSaga);
   yield* takeEvery(ADD_PRODUCT_START, ending(saying(addProduct, sayNotAdded)));
   yield* takeEvery(REMOVE_PRODUCT_START, ending(saying(removeProduct, sayNotRemoved)));
   yield* takeEvery(DELETE_PRODUCT_START, saying(deleteLine, sayNotDeleted));
@@ -75,5 +75,4 @@ export function* cartSaga() {
   yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, saying(validateForPayment, sayNotValidated));
   yield* takeLatest(REPLACE_CART, guarded(followReplacedCart));
   yield* takeLatest(SET_CLIENT_SETTINGS, guarded(catchUp));
-  yield* takeLatest(REDO_PURCHASE, saying(repeatOrder, sayNotRepeated));
 }

@@ -53,6 +53,18 @@ test('a press during the request is kept, though the product comes near its limi
   expect([inCart(id), selectShownQuantity(app.state(), { id })]).toEqual([details.limit, details.limit]);
 });
 
+test('who puts the phone away right after a press finds the unit in the cart', async () => {
+  press(BANANA, 1);
+  const isHidden = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  // Without the pause after the last press.
+  expect(count('CART.ADD_PRODUCT_START')).toBe(1);
+  isHidden.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settled();
+  expect(inCart(BANANA)).toBe(1);
+});
+
 test('the check before the payment waits for the coupon, and sees what another device adds meanwhile', async () => {
   press(BANANA, 12);
   await settled();

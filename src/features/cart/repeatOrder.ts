@@ -1,4 +1,5 @@
-import { call, put } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, put, take } from 'typed-redux-saga';
 
 import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
@@ -9,11 +10,19 @@ import { select } from '@/core/state';
 import { navigateToEcom } from '@/features/ecomCore/actions';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
 
-import { addProductFailed, addProductSuccess, openCartIfReady, type redoPurchase, sync } from './actions';
+import {
+  addProductFailed,
+  addProductSuccess,
+  openCartIfReady,
+  REDO_PURCHASE,
+  type redoPurchase,
+  sync,
+} from './actions';
+import type { Id } from './baskets';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
-import { NoCart } from './refusals';
+import { NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 import { selectBasketGroup } from './selectors';
 import { ensureSellerBasket } from './setUpCart';
@@ -23,7 +32,7 @@ const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
 /** Puts what an order held into the cart; from the loyalty area once the shop is open. */
-export function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
+function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
   if (origin === ZOVNavigatedFromEnum.FIDELITY) {
     yield* put(setRedoPurchaseOrder(orderId, sellerId));
     yield* put(navigateToEcom(ZOVEcomTypeEnum.STORE));
@@ -46,7 +55,22 @@ export function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnT
   yield* put(sync());
 }
 
-export function* sayNotRepeated() {
+function* sayNotRepeated() {
   yield* put(addProductFailed());
   ToastrService.show('order-tracking:button:cant-redo-purchase');
+}
+
+/** Of two orders the one asked for last counts. The same one, pressed twice, must not be in the cart twice. */
+export function* repeatOrderSaga() {
+  const repeat = saying(repeatOrder, sayNotRepeated);
+  let last: { readonly orderId: Id; readonly task: Task } | undefined;
+  while (true) {
+    const action = yield* take<ReturnType<typeof redoPurchase>>(REDO_PURCHASE);
+    const { orderId } = action.payload;
+    if (last?.task.isRunning()) {
+      if (last.orderId === orderId) continue;
+      yield* cancel(last.task);
+    }
+    last = { orderId, task: yield* fork(repeat, action) };
+  }
 }

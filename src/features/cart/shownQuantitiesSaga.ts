@@ -1,7 +1,9 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import type { Action } from 'redux';
-import { channel } from 'redux-saga';
-import { call, delay, put, race, take, takeEvery } from 'typed-redux-saga';
+import { channel, eventChannel } from 'redux-saga';
+import { call, delay, fork, put, race, take, takeEvery } from 'typed-redux-saga';
 
+import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 
@@ -24,13 +26,30 @@ type Press = ReturnType<typeof changeShownQuantity>;
 const isPressOf = (key: string) => (action: Action) =>
   action.type === CHANGE_SHOWN_QUANTITY && quantityKey((action as Press).payload.product) === key;
 
-/** The check before the payment waits for nobody. */
+const APP_LEFT = 'CART.APP_LEFT';
+
+/** The system may end the app once it is in the background. */
+function* tellWhenAppIsLeft() {
+  const states = yield* call(() =>
+    eventChannel<AppStateStatus>((emit) => {
+      const subscription = AppState.addEventListener('change', emit);
+      return () => subscription.remove();
+    }),
+  );
+  try {
+    while (true) if ((yield* take(states)) !== ZOVAppStateEnum.ACTIVE) yield* put({ type: APP_LEFT });
+  } finally {
+    states.close();
+  }
+}
+
+/** Neither the check before the payment nor who leaves the app waits for the pause to end. */
 function* waitForLastPress(key: string) {
   let isPressed = true;
   while (isPressed && !(yield* select(({ cart }) => cart.isRedirectingToPayment))) {
     const { pressed } = yield* race({
       pause: delay(PAUSE_MS),
-      check: take(VALIDATE_BASKET_FOR_PAYMENT),
+      hasToHurry: take([VALIDATE_BASKET_FOR_PAYMENT, APP_LEFT]),
       pressed: take(isPressOf(key)),
     });
     isPressed = !!pressed;
@@ -86,6 +105,7 @@ export function* sendShownQuantities() {
 
 /** Brings what the counters show into the cart, once the presses on one have stopped. */
 export function* shownQuantitiesSaga() {
+  yield* fork(tellWhenAppIsLeft);
   const running = new Set<string>();
   const bring = guarded(bringIntoCart);
   yield* takeEvery(CHANGE_SHOWN_QUANTITY, function* followPresses({ payload }: Press) {
