@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
@@ -13,7 +14,12 @@ interface PromotionCardProps extends SummaryItem {
 }
 
 /** An offer of the home, to buy at once. */
-export function PromotionCard({ categoryId, categoryName, offer, offersActions }: PromotionCardProps) {
+export const PromotionCard = memo(function PromotionCard({
+  categoryId,
+  categoryName,
+  offer,
+  offersActions,
+}: PromotionCardProps) {
   const { fetchPromotionProductsResolve } = offersActions;
   const { card, activate } = useOfferActions(
     categoryId,
@@ -32,9 +38,6 @@ export function PromotionCard({ categoryId, categoryName, offer, offersActions }
       />
     </View>
   );
-}
+});
 
-/** Of the strip's slots. */
-export const SLOT_WIDTH = 240;
-
-const styles = sheet({ slot: { width: SLOT_WIDTH, paddingHorizontal: 12 } });
+const styles = sheet({ slot: { width: 240, paddingHorizontal: 12 } });
