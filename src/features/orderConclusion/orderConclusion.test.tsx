@@ -75,7 +75,7 @@ test('an order nobody knows of is looked for, not placed again; then it is shown
   expect(sandbox.world.orders.all.length - before).toBe(2);
   const { groupId } = sandbox.world.orders.all[0]!;
   const sentence = () => screen.getByText(`nº ${groupId}`).parentElement!.textContent;
-  expect(sentence()).toBe(`Seu pedido nº ${groupId} foi efetuado com sucesso.`);
+  expect(sentence()).toMatch(new RegExp(`^Seu pedido nº\\s${groupId} foi efetuado com sucesso.$`));
   await vi.waitFor(() => expect(sandbox.events('ebit')).toHaveLength(1));
   expect(sandbox.events('ebit')[0]).toMatchObject({
     payload: {

@@ -9,6 +9,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/ebit/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
@@ -19,6 +20,8 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 import { useShownPurchase } from '../useShownPurchase';
 import { ZOVSellerInfoCard } from './ZOVSellerInfoCard';
+
+const NO_BREAK = '\u00a0';
 
 const Logo = () => <Image source={images.LOGO_HEADER} resizeMode="contain" style={styles.logo} />;
 const topBar: TopBarParams = {
@@ -42,6 +45,10 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
   }, [dispatch, orderId]);
   useLayoutEffect(() => navigation.setParams({ topBar } as never), [navigation]);
 
+  const number = getText('payment:order-detail-screen:completed-order:part-2', { orderNumber: purchase?.id })
+    .trim()
+    .replace(' ', NO_BREAK);
+
   if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
@@ -64,11 +71,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
           commonTextStyle={styles.text}
           texts={[
             { textKey: 'payment:order-detail-screen:completed-order:part-1' },
-            {
-              textKey: 'payment:order-detail-screen:completed-order:part-2',
-              textParams: { orderNumber: purchase?.id },
-              style: color,
-            },
+            { textKey: ` ${number} `, style: color },
             { textKey: 'payment:order-detail-screen:completed-order:part-3' },
           ]}
         />
