@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getText } from '@/core/getText';
 import { ECOM_STACK, jumpToEcom, pushToStoreOrderError, pushToStoreOrderSummary } from '@/core/navigation/ecomStack';
 import { jumpTo } from '@/core/navigation/navigate';
 import { TAB } from '@/core/navigation/rootRoutes';
@@ -147,6 +148,10 @@ test.each([
     ['Supermercado  n.º 7', 'Vendido e entregue por Ruvena', 'Agendada', '24/12/2026 - 08h00 às 12h00'],
   ],
   [storeOrder, ['Supermercado  n.º 7', 'Vendido e entregue por Ruvena', 'Agendada']],
+  [
+    { ...storeOrder, deliveryMethodName: 'ZUZODI ZUVIZU' },
+    ['Supermercado  n.º 7', 'Vendido e entregue por Ruvena', getText('delivery:title:store')],
+  ],
   [
     { ...sellerOrder, sellerFreight: { sellerDeliveryEstimateDays: 1 } },
     ['Casa & Cozinha  n.º 7', 'Vendido e entregue por Casa & Cozinha', 'Sua compra chegará em até', '1 dia útil'],

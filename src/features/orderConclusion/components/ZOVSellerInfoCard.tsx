@@ -12,7 +12,9 @@ import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { useDeliveryEstimateTextProps } from '@/features/cart/useDeliveryEstimateTextProps';
 import { useDeliveryCustomName } from '@/features/deliveryOptions/useDeliveryCustomName';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { sheet, styleText } from '@/theme/sheet';
+import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 type Maybe<T> = T | null | undefined;
 
@@ -48,7 +50,8 @@ export function ZOVSellerInfoCard(props: Props) {
   const creationType = props.creationType as ZOVEcomTypesEnum;
   const running = useAppSelector(selectCurrentRunning);
   const isDynamicDelivery = !!isBasket3P || creationType === ZOVEcomTypesEnum.CHECKOUT_CD_NAL;
-  const deliveryName = useDeliveryCustomName({ name: props.deliveryMethodName ?? '' });
+  const name = props.deliveryMethodName ?? '';
+  const deliveryName = useDeliveryCustomName(isOrderDeliveryTypeDriveThru(name) ? new StoreDeliveryModel() : { name });
   const when = useDeliveryEstimateTextProps({
     isDynamicDelivery,
     freightEstimateDays: props.sellerFreight?.sellerDeliveryEstimateDays || props.intelipostDays,
