@@ -23,15 +23,21 @@ export async function chooseDelivery(app: App, count: number, name?: string) {
   await cartIsSettled(app);
 }
 
+/** The grocery store as far as the choice of delivery. */
+export async function enterShop(app: App, cpf?: string) {
+  await app.signIn(cpf);
+  await app.start();
+  await app.shown('Início');
+  jumpToEcom();
+  await app.shown('ecommerce:modo-entrega');
+}
+
 /** The grocery store with an empty cart, as after the choice of delivery. */
 export async function openShop(
   app: App,
   { cpf, delivery }: { readonly cpf?: string; readonly delivery?: string } = {},
 ) {
-  await app.signIn(cpf);
-  await app.start();
-  await app.shown('Início');
-  jumpToEcom();
+  await enterShop(app, cpf);
   await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
   await chooseDelivery(app, 4, delivery);
 }

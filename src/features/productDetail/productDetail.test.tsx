@@ -4,8 +4,8 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
 
+import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { trackedEvents } from '../../../test/trackedEvents';
@@ -29,11 +29,7 @@ async function quote(zipCode: string) {
 }
 
 beforeEach(async () => {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  app.dispatch(setCurrentEcom('ecom'));
-  jumpToEcom();
+  await enterShop(app);
   await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.storeId).toBeDefined());
 });
 

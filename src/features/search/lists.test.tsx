@@ -94,7 +94,8 @@ test('two advertised products go with a search, and are reported with its result
   expect(sponsored().products).toMatchObject([{ isSponsored: true }, { isSponsored: true }]);
   expect(sponsored().products[0]!.sellPrice).toBeGreaterThan(0);
   app.dispatch(fetchProductsSuccess([], []));
-  await vi.waitFor(() => expect(sandbox.events()).toMatchObject([{ event: 'sponsored_search' }]));
+  const reports = () => sandbox.events().filter(({ event }) => event === 'sponsored_search');
+  await vi.waitFor(() => expect(reports()).toMatchObject([{ payload: { q: 'café' } }]));
 
   sandbox.fail('/api/ecommerce/sponsored-products', { status: 200, body: { code: 204, content: products.all } });
   ask('leite');

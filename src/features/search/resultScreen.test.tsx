@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { jumpToEcom, pushToCategoryDetail, pushToSearch } from '@/core/navigation/ecomStack';
+import { pushToCategoryDetail, pushToSearch } from '@/core/navigation/ecomStack';
 import { SELECT_SUCCESS } from '@/features/cart/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
 
+import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { fetchProducts } from './actions';
@@ -22,12 +22,7 @@ const search = (searchTerm: string) => {
 };
 
 beforeEach(async () => {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  app.dispatch(setCurrentEcom('ecom'));
-  jumpToEcom();
-  await app.shown('ecommerce:modo-entrega');
+  await enterShop(app);
 });
 
 test('a result is narrowed, sorted and cleaned, each by one search', async () => {

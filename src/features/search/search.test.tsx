@@ -1,6 +1,4 @@
-import { jumpToEcom } from '@/core/navigation/ecomStack';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
-
+import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import {
@@ -25,12 +23,7 @@ const search = (searchTerm: string, more: object = {}) => {
 };
 
 beforeEach(async () => {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  app.dispatch(setCurrentEcom('ecom'));
-  jumpToEcom();
-  await app.shown('ecommerce:modo-entrega');
+  await enterShop(app);
 });
 
 test('a search opens its result, priced, and goes on page by page to the end', async () => {

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { jumpToEcom, pushToSearch } from '@/core/navigation/ecomStack';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { pushToSearch } from '@/core/navigation/ecomStack';
 
+import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 
@@ -18,12 +18,7 @@ const searched = () =>
   );
 
 beforeEach(async () => {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  app.dispatch(setCurrentEcom('ecom'));
-  jumpToEcom();
-  await app.shown('ecommerce:modo-entrega');
+  await enterShop(app);
   pushToSearch();
   await field();
 });

@@ -1,8 +1,8 @@
 import { jumpToAdega } from '@/core/navigation/adegaStack';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
+import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import {
@@ -28,12 +28,7 @@ const menu = 'GET /api/special/sli/:term';
 const list = 'GET /api/search/engage/search/v3/hotsites';
 
 beforeEach(async () => {
-  await app.signIn();
-  await app.start();
-  await app.shown('Início');
-  app.dispatch(setCurrentEcom('ecom'));
-  jumpToEcom();
-  await app.shown('ecommerce:modo-entrega');
+  await enterShop(app);
   app.dispatch(setDeliveryOption({ name: 'Convencional', storeId: 501 }));
 });
 
