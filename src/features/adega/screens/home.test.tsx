@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { navigateToEcom } from '@/features/ecomCore/actions';
@@ -15,6 +16,8 @@ const app = testApp(sandbox);
 
 test('wines that do not come can be asked for again, and a category opens as a search', async () => {
   const group = 'GET /api/ecommerce/:brand/v2/products/banner/adega/:page/:group';
+  const report = vi.spyOn(NavigationAnalytics, 'openScreen');
+  onTestFinished(() => report.mockRestore());
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -24,6 +27,12 @@ test('wines that do not come can be asked for again, and a category opens as a s
   sandbox.fail(group, { status: 503 });
   fireEvent.click(await screen.findByTestId('delivery:continue'));
   await app.shown(ADEGA_STACK.SCREEN.HOME);
+  // The opening is reported with all banners of the page.
+  await vi.waitFor(() =>
+    expect(report).toHaveBeenCalledWith(
+      expect.objectContaining({ bannersImpression: expect.stringContaining('adega-em-festa') }),
+    ),
+  );
   const retry = await screen.findByRole('button', { name: 'Tente novamente' });
   sandbox.heal();
   fireEvent.click(retry);

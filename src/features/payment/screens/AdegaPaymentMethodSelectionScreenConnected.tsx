@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -11,12 +12,14 @@ import { BasePaymentMethodSelectionScreen } from '../components/BasePaymentMetho
 function AdegaPaymentMethodSelectionScreen() {
   const dispatch = useAppDispatch();
   const { stampsData, stampsModalIsVisible } = useAppSelector(({ stamps }) => stamps);
+  // One that comes late must not cover the next step.
+  const isFocused = useIsFocused();
   useEffect(() => void dispatch(checkStamps()), [dispatch]);
   return (
     <>
       <BasePaymentMethodSelectionScreen />
       <ZOVStampsModal
-        isVisible={stampsModalIsVisible}
+        isVisible={isFocused && stampsModalIsVisible}
         stamp={stampsData}
         onOptionPress={({ value }) => dispatch(setCheckoutCampaigns([{ id: stampsData.id, option: value }]))}
       />

@@ -6,12 +6,14 @@ import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { useAppSelector } from '@/core/state';
 import { getErpCode } from '@/utils/delivery';
 
+import type { CmsDepartment } from '../cms/actions';
 import type { CmsPage } from '../cms/CmsPage';
 import { selectIsLoadingPage } from '../cms/selectors';
 
 /** Reports a home and its banners as seen, each time that its page has been loaded. */
 export function useHomeReport(
   sendToAnalytics: ScreenProps['sendToAnalytics'],
+  ecomType: CmsDepartment,
   page: CmsPage,
   bannersList: readonly object[],
 ) {
@@ -25,7 +27,12 @@ export function useHomeReport(
     isFirstRun.current = false;
     if (isFirst || isLoading) return;
     const banners = mountBannerImpression(page.structure?.content ?? []);
+    // The wine store's opening tells of them itself.
+    if (ecomType === 'adega') {
+      sendToAnalytics({ storeId, bannersList, bannersImpression: banners });
+      return;
+    }
     BannerAnalytics.bannerImpression({ banners, isFidelity: undefined });
     sendToAnalytics({ storeId, bannersList });
-  }, [bannersList, storeId, isLoading, page, sendToAnalytics]);
+  }, [bannersList, storeId, isLoading, ecomType, page, sendToAnalytics]);
 }

@@ -45,7 +45,7 @@ export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics 
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
   const paging = useEndOfPage(onEnd);
   usePage();
-  useHomeReport(sendToAnalytics, page, banners);
+  useHomeReport(sendToAnalytics, ecomType, page, banners);
   // A link that needed the shop to be open goes on.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
 
