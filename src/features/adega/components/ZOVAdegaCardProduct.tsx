@@ -23,8 +23,9 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Of the window: the next card looks in. */
+/** Of the window: the next card looks in. On a tablet that would be far more than a card needs. */
 const CARD_WIDTH = 0.72;
+const WIDEST = 320;
 
 /** A wine with its price, for members of the club too, and the counter that puts it into the cart. */
 export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress }: Props) {
@@ -38,7 +39,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
   const [price, before] = isTakenOff ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
   const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
   return (
-    <ZOVCard base style={[styles.card, { width: width * CARD_WIDTH }]}>
+    <ZOVCard base style={[styles.card, { width: Math.min(width * CARD_WIDTH, WIDEST) }]}>
       <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} style={styles.body}>
         <View style={styles.picture}>
           <ZOVImage
