@@ -60,7 +60,7 @@ function shopper(page: Page, { baskets, accounts }: World) {
     /** Reads the number of the purchase that was placed, and finds it among the orders. */
     async follow() {
       await expect(page.getByRole('heading', { name: 'Pronto!' })).toBeVisible();
-      const told = await page.getByText(/^Seu pedido nº \d+ foi/).textContent();
+      const told = await page.getByText(/^Seu pedido nº\s\d+ foi/).textContent();
       const number = told!.match(/\d+/)![0];
       await button('Acompanhar pedido').click();
       await expect(page.getByText(`Pedido ${number}`).last()).toBeVisible();
