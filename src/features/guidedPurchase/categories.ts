@@ -107,7 +107,11 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
   const now = yield* select(getGuidedPurchaseState);
   // The customer has turned to another store meanwhile.
   if (now.storeId && now.storeId !== storeId) return;
-  yield* put(payload.fetchCategorySuccessAction(fetched));
+  // What all offers' activation has outdated must not replace what was fetched after it.
+  const current = Object.entries(fetched).filter(
+    ([id, entry]) => entry?.lastRequestDate || !now.categoriesPromotions[id]?.lastRequestDate,
+  );
+  yield* put(payload.fetchCategorySuccessAction(Object.fromEntries(current)));
 
   if (!minimumCategoriesFetch) return;
   const { selectedFilter } = yield* select(selectGuidedPurchase);

@@ -122,7 +122,7 @@ export const handleFetchPromotionFailed = <State extends OffersState>(
     forEach(categoryIds, (id) => expired(state.categoriesPromotions[id])),
   );
 
-const expired = (entry?: CategoryPromotions | null): CategoryPromotions => ({
+export const expired = (entry?: CategoryPromotions | null): CategoryPromotions => ({
   ...entry,
   lastRequestDate: undefined,
   promotions: entry?.promotions ?? [],

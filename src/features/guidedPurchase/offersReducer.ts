@@ -3,6 +3,7 @@ import type { Action } from 'redux';
 import type { OfferId, OfferProduct } from '@/models/Offer';
 
 import {
+  ACTION_ACTIVATE_ALL_OFFERS_SUCCESS,
   ACTION_ACTIVATE_OFFER_SUCCESS,
   ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
   type activateOfferSuccess,
@@ -61,8 +62,9 @@ function reduceEvent<State extends ShownOffers>(state: State, { name, payload }:
       return { ...state, isLoadingInitialData: payload.isLoading };
     case 'SAVE_REQUESTED_STORE':
       return { ...state, storeId: payload.storeId ?? null };
+    // Another store has other numbers of offers too.
     case 'RESET_CATEGORY_PROMOTIONS':
-      return { ...state, categoriesPromotions: {} };
+      return { ...state, categoriesPromotions: {}, offersSummary: null, offersSummaryLastRequestedDate: null };
     case 'EXPIRE_CATEGORY_PROMOTIONS':
       return expireCategoryPromotions(state);
     case 'CLEAR_CATEGORY_PROMOTIONS':
@@ -101,6 +103,8 @@ export function offersReducer(prefix: string) {
     if (action.type === ACTION_ACTIVATE_OFFER_SUCCESS) {
       return handlePromotionActivation(state, (action as ReturnType<typeof activateOfferSuccess>).payload);
     }
+    // Which offers that were only the back-end knows.
+    if (action.type === ACTION_ACTIVATE_ALL_OFFERS_SUCCESS) return expireCategoryPromotions(state);
     if (action.type === ACTION_RESET_PROMOTION_PRODUCTS_FILTER) {
       return { ...state, promotionProductsFiltered: null, promotionProductsFilteredCurrentPage: null };
     }

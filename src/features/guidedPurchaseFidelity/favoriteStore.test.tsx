@@ -63,6 +63,27 @@ test('another store has its own answer to the search', async () => {
   expect(offers().searchedPromotions.every(({ id }) => there.has(String(id)))).toBe(true);
 });
 
+test('another store has its own numbers of offers, and its own to activate', async () => {
+  placePhone(PAULISTA);
+  await openOffers();
+  await screen.findByText('Especiais para Você', {}, patient);
+  const { personalOffers, accounts } = sandbox.world;
+  const numbersOf = (store: number) => ({
+    total: personalOffers.inStore(store).length,
+    toActivate: personalOffers.toActivate(accounts.byCpf('52998224725')!, store).length,
+  });
+  const shown = () => ({
+    total: offers().offersSummary?.totalCount,
+    toActivate: app.state().guidedPurchase.availableActivationCount,
+  });
+  await vi.waitFor(() => expect(shown()).toEqual(numbersOf(101)), patient);
+  expect(numbersOf(CONSOLACAO)).not.toEqual(numbersOf(101));
+
+  fireEvent.click(screen.getByRole('link', { name: 'Alterar loja' }));
+  await chooseAnother();
+  await vi.waitFor(() => expect(shown()).toEqual(numbersOf(CONSOLACAO)), patient);
+});
+
 test('a phone that finds no position is asked once, and again when the customer wants it', async () => {
   placePhone('unavailable');
   await openOffers();

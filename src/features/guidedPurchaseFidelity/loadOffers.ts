@@ -2,7 +2,10 @@ import { put } from 'typed-redux-saga';
 
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { select } from '@/core/state';
-import { fetchAvailableOffersActivation } from '@/features/guidedPurchase/actions';
+import {
+  fetchAvailableOffersActivation,
+  fetchAvailableOffersActivationFailed,
+} from '@/features/guidedPurchase/actions';
 import { toOffers } from '@/features/guidedPurchase/categoryPromotions';
 import { offersLoader, promotionSource } from '@/features/guidedPurchase/offersLoader';
 import { OfferMapIn } from '@/models/fieldMaps';
@@ -26,6 +29,8 @@ export const fidelityLoader = offersLoader({
       const { searchText } = yield* select(selectFidelityOffers);
       yield* put(clearSearchResults());
       yield* put(searchPromotions(searchText));
+      // The number of offers to activate was the former store's.
+      yield* put(fetchAvailableOffersActivationFailed());
     }
     if (storeId) yield* put(fetchAvailableOffersActivation(storeId, shouldForceUpdate || hasStoreChanged));
   },

@@ -165,6 +165,26 @@ test('all offers at once', async () => {
   expect(common().availableActivationCount).toBe(0);
 });
 
+test('what loads while all offers are activated is no answer to who looks for them afterwards', async () => {
+  await open();
+  // Answered before the activation, and here after it.
+  sandbox.fail(LIST, { holdMs: 400 });
+  const before = asked('promotion');
+  app.dispatch(fetchInitialData(PAULISTA, true));
+  await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
+  // The reload that follows begins with the categories.
+  sandbox.fail('GET /api/guided-purchase/:brand/customer/category', { delayMs: 800 });
+  app.dispatch(activateAllOffers(PAULISTA, fetchInitialData));
+  await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:guided-purchase:activate-all-offers:feedback']));
+  await vi.waitFor(() => expect(common().isLoadingCategories).toBe(false));
+  const isFresh = () =>
+    common()
+      .categories.slice(0, 7)
+      .every(({ id }) => slice().categoriesPromotions[id!]?.lastRequestDate);
+  await vi.waitFor(() => expect(isFresh()).toBe(true));
+  expect(toActivate()).toEqual([]);
+});
+
 test('the products of an offer come page by page, also after a failure, and can be searched', async () => {
   await open();
   const find = () => listed().find(({ isMultiplePlu, kind }) => isMultiplePlu && kind === 'SPECIAL')!;

@@ -62,6 +62,21 @@ test('the products of an offer are listed and searched', async () => {
   await screen.findByText('Nenhum produto encontrado.');
 });
 
+test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
+  const first = await show();
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Produtos da promoção');
+  sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { status: 503, times: 1 });
+  const activate = () => screen.getAllByRole('button', { name: 'ATIVAR OFERTA' }).at(-1)!;
+  fireEvent.click(activate());
+  await waitFor(() => expect(app.toasts).toHaveLength(1));
+  // The offers load anew, and come without their products.
+  await waitFor(() => expect(sandbox.requests('/products')).toHaveLength(2));
+  await screen.findByText('Produtos da promoção');
+  fireEvent.click(activate());
+  await screen.findByText(/^em \d\d\/\d\d\/\d{4} às \d\d:\d\d/);
+});
+
 test('products that nothing can hold are asked for once', async () => {
   const first = await show(false);
   fireEvent.click(first.getByText('Detalhes'));

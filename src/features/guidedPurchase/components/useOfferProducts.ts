@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppSelector } from '@/core/state';
 import type { Offer, OfferProduct } from '@/models/Offer';
@@ -28,15 +28,26 @@ export function useOfferProducts(
   const isSearching = common.isLoadingPromotionProductsFiltered;
   const [hasAsked, setAsked] = useState(false);
   if (fetchingProducts && !hasAsked) setAsked(true);
+  // The offers may load anew, such as after a failed activation, and come without their products.
+  const hasPage = currentPage !== undefined;
+  const [hadPage, setHadPage] = useState(hasPage);
+  if (hasPage !== hadPage) {
+    setHadPage(hasPage);
+    if (hadPage) setAsked(false);
+  }
   const [rowLimit, setRowLimit] = useState(ROWS_AT_ONCE);
 
-  // Once per opening: an offer that no list holds can't keep its products, and would be asked for without end.
+  const open = useEffectEvent(() => {
+    if (isMultiplePlu) resetPromotionsProductsFilter();
+  });
+  useEffect(() => open(), []);
+  const fetchFirstPage = useEffectEvent(() => {
+    if (isMultiplePlu) fetchProducts(id);
+  });
+  // Not after each answer: an offer that no list holds can't keep its products, and would be asked for without end.
   useEffect(() => {
-    if (!isMultiplePlu) return;
-    resetPromotionsProductsFilter();
-    if (currentPage === undefined) fetchProducts(id);
-    // oxlint-disable-next-line react/exhaustive-deps -- what the opening found
-  }, []);
+    if (!hasPage) fetchFirstPage();
+  }, [hasPage]);
 
   const isLoaded = !!promotion.products?.length || (hasAsked && !fetchingProducts);
   const products = isLoaded ? (promotion.products ?? []) : undefined;
