@@ -18,10 +18,10 @@ const Warning = ({ text }: { readonly text: string }) => (
 
 /** Nothing is delivered to the customer's address. */
 export const OutOfAreaNotice = ({ more }: { readonly more?: string | undefined }) => (
-  <>
+  <View style={styles.warnings}>
     <Warning text="delivery:zip-code-out-of-range:text" />
     {more && <Warning text={more} />}
-  </>
+  </View>
 );
 
 /** What to know of a delivery that starts within the hour. */
@@ -41,7 +41,8 @@ export function ForNowNotice() {
 const small = StyleSheet.create({ text: { fontSize: 11, lineHeight: 16 } });
 
 const styles = sheet({
-  warning: { margin: 16, marginBottom: 0, backgroundColor: '$silverV2Colors' },
+  warnings: { padding: 16, gap: 8 },
+  warning: { backgroundColor: '$silverV2Colors' },
   text: { fontSize: 14, lineHeight: 20 },
   notice: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
 });
