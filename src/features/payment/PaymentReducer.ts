@@ -1,3 +1,4 @@
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import {
@@ -72,9 +73,10 @@ export interface VoucherInfo {
   readonly expensiveBasketId: Id;
 }
 
-/** The newest orders of a store, before another was placed. */
+/** The newest orders of a store, before that of a cart was placed. */
 export interface KnownOrders {
-  readonly store: string;
+  readonly store: ZOVEcomTypeEnum;
+  readonly cartId: Id;
   readonly ids: readonly Id[];
 }
 
@@ -120,11 +122,14 @@ export interface PaymentState extends Busy {
     readonly error: unknown;
   };
   readonly concludedOrder: ConcludedOrder;
-  /** The order that is being placed is paid by Pix, whatever the customer chooses meanwhile. */
-  readonly isPixPurchase: boolean;
+  /** In reais: what the order that is being placed costs by Pix, whatever the customer chooses meanwhile. */
+  readonly pixAmount: number | null;
   readonly knownOrders: KnownOrders | null;
-  /** Its order got no answer and was not among the orders: they are looked through again before it is sent again. */
-  readonly doubtfulCart: Id | null;
+  /**
+   * Those of a cart whose order got no answer and was not found: they are looked through again before it is sent again,
+   * also after the customer was in another store.
+   */
+  readonly knownBeforeLostOrder: KnownOrders | null;
   readonly voucherInfo: VoucherInfo;
 }
 
@@ -138,9 +143,9 @@ export const initialState: PaymentState = {
   paymentMethod: { types: [], options: {}, settings: {}, selected: {} },
   installment: { installments: [], selected: new Map(), error: null },
   concludedOrder: { isLoading: false, data: null, error: null },
-  isPixPurchase: false,
+  pixAmount: null,
   knownOrders: null,
-  doubtfulCart: null,
+  knownBeforeLostOrder: null,
   isPaymentFlowFetching: false,
   isFetchingInstallmentOptions: false,
   isSolicitingPaymentCardSaveDesire: false,
@@ -253,8 +258,10 @@ const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
 };
 
-const hasPix = ({ selected }: PaymentState['paymentMethod']) =>
-  Object.values(selected).some(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+function pixAmountOf({ selected }: PaymentState['paymentMethod']) {
+  const pix = Object.values(selected).find(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+  return pix ? (pix.data?.value ?? 0) : null;
+}
 
 export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
   if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
@@ -264,9 +271,10 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     paymentMethod: methodReducer(state.paymentMethod, action),
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
-    isPixPurchase: action.type === COMPLETE_PAYMENT ? hasPix(state.paymentMethod) : state.isPixPurchase,
+    pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
-    doubtfulCart: (action.type === COMPLETE_PAYMENT_FAILED && action.payload.doubtfulCart) || state.doubtfulCart,
+    knownBeforeLostOrder:
+      action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,
     voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);

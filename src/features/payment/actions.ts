@@ -149,9 +149,9 @@ export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as
 export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
-/** Given is the cart whose order got no answer and was not found either: a slow back-end may still place it. */
-export const completePaymentFailed = (doubtfulCart?: string | number) =>
-  ({ type: COMPLETE_PAYMENT_FAILED, payload: { doubtfulCart } }) as const;
+/** A lost order got no answer and was not found either: a slow back-end may still place it. */
+export const completePaymentFailed = ({ isLost = false } = {}) =>
+  ({ type: COMPLETE_PAYMENT_FAILED, payload: { isLost } }) as const;
 export const setConcludedOrderData = (concludedOrder: Partial<ConcludedOrder>) =>
   ({ type: SET_CONCLUDED_ORDER_DATA, payload: { concludedOrder } }) as const;
 export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['basketId']) =>

@@ -5,6 +5,7 @@ import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErr
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { type RootState, select } from '@/core/state';
+import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { MyOrdersService } from '@/features/myOrders/MyOrdersService';
 
@@ -39,26 +40,31 @@ function* fetchNewestOrders(store: string) {
 
 function* loadKnownOrders() {
   const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  const cartId = demand(yield* select(selectBasketGroup), 'cart').id;
   const ids = (yield* fetchNewestOrders(store)).map(({ id }) => id ?? '');
-  return { store, ids };
+  return { store, cartId, ids };
+}
+
+/** The orders from before the one of this cart that was lost: a slow back-end may still place it. */
+export function selectKnownBeforeLost({ cart, payment: { knownBeforeLostOrder: known } }: RootState) {
+  return known && known.cartId === cart.actual?.id ? known : null;
 }
 
 /** Notes the orders from before: what is new after a lost answer is the order that it was about. */
 export function* noteKnownOrders() {
-  yield* put(prepareOrderSuccess(yield* loadKnownOrders()));
+  yield* put(prepareOrderSuccess((yield* select(selectKnownBeforeLost)) ?? (yield* loadKnownOrders())));
 }
 
-/** A slow back-end may still place the order of this cart, whose answer was lost. */
-export const selectIsDoubtful = ({ cart, payment }: RootState) =>
-  payment.doubtfulCart !== null && payment.doubtfulCart === cart.actual?.id;
 /** One of the newest orders may be that of this cart. */
-const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || selectIsDoubtful(state);
+const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || !!selectKnownBeforeLost(state);
 
 export function* prepareOrderSaga() {
-  if (yield* select(selectMayBeOrdered)) return;
-  yield* put(prepareOrderSuccess(null));
-  const known = yield* loadKnownOrders();
-  if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(known));
+  if (yield* select(selectIsProcessingPayment)) return;
+  const known = yield* select(selectKnownBeforeLost);
+  yield* put(prepareOrderSuccess(known));
+  if (known) return;
+  const loaded = yield* loadKnownOrders();
+  if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(loaded));
 }
 
 /** The number of a purchase that was not there before. */

@@ -1,8 +1,12 @@
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { removeLoggedUser } from '@/features/account/customer/actions';
+import { createSuccess } from '@/features/cart/actions';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { BasketGroup } from '@/models/BasketGroup';
 
 import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
@@ -159,6 +163,56 @@ test('an order that a slow back-end places after all is not placed again', async
   app.dispatch(completePayment());
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('a lost order is found in its own store, though the customer has opened another one', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const held = cart().actual!;
+  const wineCart = new BasketGroup({ id: 77, version: 1, storeTypeUrl: ZOVEcomTypeEnum.ADEGA, baskets: [] });
+  sandbox.fail(PROCESS, { drop: true });
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 3 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  app.dispatch(createSuccess(wineCart));
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders).toMatchObject({ store: ZOVEcomTypeEnum.ADEGA }));
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
+  app.dispatch(createSuccess(held));
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('a Pix order is not called paid because the customer looks into the wine store meanwhile', async () => {
+  await openCheckout();
+  const { id, totalPricePromotion } = cart().actual!;
+  await checkout.payWithPix();
+  sandbox.fail(PROCESS, { holdMs: 600 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await app.shown(SCREEN.PIX_PAYMENT);
+  expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
+  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+  await vi.waitFor(() => expect(sandbox.requests(`/qrcode/${id}`)).toHaveLength(1));
+});
+
+test('the search for a lost order ends with the session of its customer', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { status: 502 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/lastOrders/').length).toBeGreaterThan(1));
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  app.dispatch(removeLoggedUser());
+  await new Promise((resolve) => setTimeout(resolve, 5200));
+  expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });
+  expect(app.toasts).toEqual([]);
 });
 
 test('an order that never arrived can be placed again, with the voucher that is to pay for it', async () => {

@@ -6,15 +6,15 @@ import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/e
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
-import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
-import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
-import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
+import { jumpToAdega, resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
+import { jumpToCozivo, pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
+import { jumpToEcom, pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
+import { jumpToSameHour, pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import { selectBasketGroup } from '@/features/cart/selectors';
-import { inShop } from '@/features/cart/shop';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
 import {
@@ -25,15 +25,16 @@ import {
   paymentReset,
   setConcludedOrderData,
 } from './actions';
-import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectIsDoubtful } from './lostOrder';
+import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
+import { selectIsProcessingPayment } from './selectors';
 import { legacyService, nalService } from './services';
 
 /** A purchase may reach the orders a moment after it was made. */
 const SECOND_LOOK_MS = 5000;
 
 const selectIsPixPurchase = (state: RootState) =>
-  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.isPixPurchase;
+  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
 
 /** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
 export function* concludePurchase() {
@@ -47,7 +48,17 @@ export function* concludePurchase() {
   yield* put(paymentReset());
 }
 
+/** A link or a lost answer may have led to another store meanwhile: what follows belongs to the one of the order. */
+function* returnToItsStore() {
+  const store = (yield* select(({ payment }) => payment.knownOrders))?.store;
+  const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  if (!store || store === running) return;
+  yield* put(setCurrentEcom(store));
+  yield* withEcom(call(jumpToEcom), call(jumpToAdega), call(jumpToSameHour), call(jumpToCozivo));
+}
+
 function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | null) {
+  yield* returnToItsStore();
   yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
   yield* put(fetchConcludedOrderResume(id));
   if (yield* select(selectIsPixPurchase)) {
@@ -73,26 +84,26 @@ function* findLostOrder() {
 export function* findLostOrderSaga() {
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
+  // Whoever ordered has signed out: the next customer has nothing to do with it.
+  if (!(yield* select(selectIsProcessingPayment))) return;
   if (yield* findLostOrder()) return;
   ToastrService.show('error:connection');
-  yield* put(completePaymentFailed((yield* select(selectBasketGroup))?.id));
+  yield* put(completePaymentFailed({ isLost: true }));
 }
 
 /** Places the order. Whatever happens, there is one order for one cart. */
 export function* completePaymentSaga() {
   const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(({ payment }) => payment);
+  const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
   // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
   if (concludedOrder.data || isOrderUnknown) return;
   let isSent = false;
   try {
     const order = buildOrderRequest(yield* select((state) => state));
-    if (!knownOrders) yield* noteKnownOrders();
-    if ((yield* select(selectIsDoubtful)) && (yield* findLostOrder())) return;
+    if (knownOrders?.cartId !== order.basketId) yield* noteKnownOrders();
+    if ((yield* select(selectKnownBeforeLost)) && (yield* findLostOrder())) return;
     isSent = true;
-    const answer = yield* inShop(
-      call(() => nalService.finishPayment(order)),
-      call(() => legacyService.finishPayment(order)),
-    );
+    const answer = yield* call(() => service.finishPayment(order));
     const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
     yield* goOnWith(demand(baseId, 'baseId'), paymentExpirationAtMillis);
   } catch (error) {

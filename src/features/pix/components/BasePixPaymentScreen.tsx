@@ -2,24 +2,23 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { orderFailure, orderReplace, pixValidated } from '@/features/payment/actions';
-import { selectConcludedOrder, selectPaymentMethod } from '@/features/payment/selectors';
+import { selectConcludedOrder } from '@/features/payment/selectors';
 
 import { BasePixScreen } from './BasePixScreen';
 
-/** What was ordered: cart and choice of payment are about to make room for the next purchase. */
+/** What was ordered: the next cart, and its payment, may be there already. */
 function readOrder(state: RootState) {
   const { brand, customerId, id } = selectBasketGroup(state) ?? {};
-  const payments = Object.values(selectPaymentMethod(state).selected);
+  const { knownOrders, pixAmount } = state.payment;
   return {
     brand: brand ?? '',
     customerId: customerId ?? '',
-    basketId: id ?? '',
-    valueToBePaid: payments.find(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX)?.data?.value,
+    basketId: knownOrders?.cartId ?? id ?? '',
+    valueToBePaid: pixAmount ?? undefined,
     ecomType: selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE,
   };
 }
