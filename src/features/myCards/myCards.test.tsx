@@ -121,12 +121,12 @@ test('a refused or unknown card is not accepted, an unanswered question asks aga
   expect(sandbox.requests('/checkout/card/')).toEqual(['GET /api/ecommerce/ru/v2/checkout/card/453957']);
   await identify('990000');
   expect(card()).toMatchObject({ isBlackListed: true, data: {} });
-  for (const fault of [{ status: 503 }, { drop: true }]) {
+  for (const fault of [{ status: 503 }, { drop: true }, { status: 200, body: {} }]) {
     sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/card/:digits', { ...fault, times: 1 });
     await identify(VISA);
     expect(card()).toMatchObject({ isBlackListed: false, data: {} });
   }
-  expect(app.toasts).toEqual(['error:connection', 'error:connection']);
+  expect(app.toasts).toEqual(Array(3).fill('error:connection'));
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/card/:digits', { status: 200, body: { content: 'visa' } });
   await identify(VISA);
   expect(card().isBlackListed).toBe(true);

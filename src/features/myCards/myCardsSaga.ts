@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
@@ -142,7 +143,8 @@ function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | 
   const { cardNumber, cardPaymentPropertiesRestrictions } = action.payload;
   let code: string;
   try {
-    ({ content: code } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS))));
+    const { content } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS)));
+    code = demand(content, 'content');
   } catch (error) {
     if (isRefusal(error)) {
       yield* put(fetchCardFormInfoFailed());

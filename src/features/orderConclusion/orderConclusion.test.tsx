@@ -97,6 +97,24 @@ test('an order nobody knows of is looked for, not placed again; then it is shown
   expect(sandbox.events('ebit')).toHaveLength(1);
 });
 
+test('an order waits for the offer of the chosen card, and costs what comes of it', async () => {
+  sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
+  await checkout.open();
+  const before = app.state().cart.actual!.totalPricePromotion!;
+  sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/processOffer/:group', { holdMs: 1500 });
+  const chosen = checkout.payWith('CartaoZureItau', '5358150000000000');
+  pushToStoreOrderSummary();
+  await press('Finalizar Pedido');
+  await chosen;
+  const total = app.state().cart.actual!.totalPricePromotion!;
+  expect(total).toBeLessThan(before);
+  expect([app.toasts, sandbox.requests('/process/')]).toEqual([[], []]);
+  await screen.findByText('5 dias úteis', { exact: false });
+  await press('Finalizar Pedido');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ value: total }]);
+});
+
 test('who would leave while a Pix order is placed stays, and is never told that it is paid', async () => {
   await checkout.open();
   await checkout.payWithPix();

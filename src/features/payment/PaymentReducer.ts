@@ -200,9 +200,10 @@ function installmentReducer(
   action: PaymentAction,
 ): PaymentState['installment'] {
   switch (action.type) {
+    // What was chosen for another card or amount must not be charged.
     case FETCH_INSTALLMENT_SUCCESS:
     case DO_FIRST_INSTALLMENT_SUCCESS:
-      return { ...installment, installments: action.payload.installments };
+      return { ...installment, installments: action.payload.installments, selected: initialState.installment.selected };
     case FETCH_INSTALLMENT_FAILED:
       return { ...installment, error: action.payload.error };
     case RESET_INSTALLMENT:
@@ -232,6 +233,18 @@ function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOr
       return initialState.concludedOrder;
     default:
       return order;
+  }
+}
+
+function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInfo {
+  switch (action.type) {
+    case VOUCHER_INFO:
+      return action.payload.voucherInfo;
+    // A purchase begins: its voucher may be another one than that of the last.
+    case FETCH_PAYMENT_METHOD_OPTIONS:
+      return initialState.voucherInfo;
+    default:
+      return voucher;
   }
 }
 
@@ -275,7 +288,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     knownBeforeLostOrder:
       action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,
-    voucherInfo: action.type === VOUCHER_INFO ? action.payload.voucherInfo : state.voucherInfo,
+    voucherInfo: voucherReducer(state.voucherInfo, action),
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);
   return isChanged ? next : state;

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
 import { selectBasketGroup, selectBasketsWithProducts } from '@/features/cart/selectors';
 import { inShop } from '@/features/cart/shop';
@@ -66,7 +67,9 @@ function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: numb
   const { id } = (yield* select(selectBasketGroup))!;
   const { isSplitPayment } = (yield* select(selectPaymentMethod)).settings;
   const { content } = yield* call(() => nalService.getInstallmentOptions(id, paymentId, pairAmount, !!isSplitPayment));
-  return content.baskets;
+  const baskets = demand(content?.baskets, 'baskets');
+  for (const { installmentOptions } of baskets) demand(installmentOptions, 'installmentOptions');
+  return baskets;
 }
 
 function* fetchLegacyInstallmentsSaga(paymentId: string | number, amount = 0) {

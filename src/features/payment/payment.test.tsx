@@ -18,6 +18,7 @@ import {
   addPaymentTypes,
   fetchPaymentMethodOptions,
   removePaymentTypes,
+  resetPayments,
   selectInstallment,
   selectPayment,
   SOLICIT_PAYMENT_CARD_SAVE_DESIRE,
@@ -145,6 +146,47 @@ test('the voucher pays beside a card, not beside Pix, and can be taken back', as
   await settled();
 });
 
+test('a late offer leaves the cart alone that the customer has opened meanwhile', async () => {
+  await openPayment();
+  sandbox.fail(`POST ${CHECKOUT}/processOffer/:group`, { holdMs: 300 });
+  const chosen = choose('CartaoVisa');
+  await vi.waitFor(() => expect(asked('/processOffer/')).toBe(1));
+  const other = new BasketGroup({ id: 77, version: 1, totalPricePromotion: 10, baskets: [] });
+  app.dispatch(createSuccess(other));
+  await chosen;
+  expect(app.state().cart.actual).toBe(other);
+});
+
+test('nothing of one card or one purchase counts for the next', async () => {
+  await openPayment('samehour');
+  await choose('CartaoVisa');
+  const basketId = app.state().cart.actual!.id;
+  app.dispatch(selectInstallment({ basketId, id: 2 }));
+  await vi.waitFor(() => expect(slice().installment.selected.get(basketId)).toBe(2));
+  await choose('CartaoMastercard');
+  expect(slice().installment.selected.size).toBe(0);
+  expect(slice().voucherInfo.value).toBe(20);
+
+  sandbox.world.vouchers.set(sandbox.world.accounts.byCpf(ANA)!.id, 50);
+  app.dispatch(resetPayments());
+  app.dispatch(fetchPaymentMethodOptions());
+  await settled();
+  await choose('CartaoVisa');
+  expect(slice().voucherInfo.value).toBe(50);
+});
+
+test('a late answer about two cards does not choose them again', async () => {
+  await openPayment();
+  app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
+  await choose('Alelo', 'food-card');
+  sandbox.fail(`POST ${CHECKOUT}/summarizePaymentMethodValues/:group`, { holdMs: 400 });
+  const chosen = choose('CartaoVisa');
+  await vi.waitFor(() => expect(asked('/summarizePaymentMethodValues/')).toBe(2));
+  app.dispatch(resetPayments());
+  await chosen;
+  expect(slice().paymentMethod.selected).toEqual({});
+});
+
 test.each(['ecom', 'samehour'] as const)('in %s the card pays at once when nobody answers', async (department) => {
   await openPayment(department);
   sandbox.fail(`POST ${CHECKOUT}/processOffer/:group`);
@@ -155,6 +197,13 @@ test.each(['ecom', 'samehour'] as const)('in %s the card pays at once when nobod
   await choose('CartaoMastercard');
   expect(quantities()).toEqual([[1]]);
   expect(slice().installment.installments[0]!.installmentOptions[0]!.totalValue).toBe(total());
+  for (const content of [{}, { baskets: [{ basketId: 1 }] }]) {
+    sandbox.heal();
+    sandbox.fail(`GET ${CHECKOUT}/installmentOptions/:group/:payment`, { status: 200, body: { content } });
+    await choose('CartaoVisa');
+    expect(quantities()).toEqual([[1]]);
+    await choose('CartaoMastercard');
+  }
   sandbox.heal();
   await choose('CartaoVisa');
   expect(quantities()[0]!.length).toBeGreaterThan(1);

@@ -91,7 +91,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
   }
   yield* put(setLoading({ isProcessingOffer: true }));
   try {
-    const { id, totalPricePromotion } = (yield* select(selectBasketGroup))!;
+    const { id, version, totalPricePromotion } = (yield* select(selectBasketGroup))!;
     const { day: dayChosen, hour } = yield* select(({ schedule }) => schedule);
     const { options, selected } = yield* select(selectPaymentMethod);
     const voucherInfo = yield* select(({ payment }) => payment.voucherInfo);
@@ -102,6 +102,12 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       call(() => nalService.processOffer(id, body)),
       call(() => legacyService.processOffer(id, { ...body, barrelRegionChosenId: hour.barrelRegionId, dayChosen })),
     );
+    const held = yield* select(selectBasketGroup);
+    if (held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
+      // The customer has opened another cart, or changed this one.
+      yield* put(processOfferFailed());
+      return;
+    }
     const { content } = answer!;
     const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
@@ -140,8 +146,10 @@ export function* summarizePaymentValuesSaga() {
     nal(),
     nal(),
   );
+  // What was taken back meanwhile stays away.
+  const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
   const updates = answer!.content.paymentFormList.flatMap(({ id: optionId, maxValue }) => {
-    const found = Object.entries(selected).find(([, payment]) => optionIdOf(options, payment) === optionId);
+    const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
     if (!found) return [];
     const [identifier, { data }] = found;
     // An even share may be more than the card may pay: the order would be refused.

@@ -72,6 +72,12 @@ function Options({
   ));
 }
 
+/** The way of sending that was chosen, as the basket itself has it. */
+function savedOptions(schedule: ReturnType<typeof select>['schedule']): readonly QuotationOption[] {
+  const { intelipostMethodId: methodId, intelipostDeliveryEstimateBusinessDays: days } = schedule ?? {};
+  return methodId == null ? [] : [{ methodId, cost: 0, estimateBusinessDays: days ?? 0 }];
+}
+
 /** How a seller sends the basket: a choice among what was quoted, or the slot in which it is brought. */
 export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof select>, Own>(function Quotation({
   id,
@@ -83,7 +89,8 @@ export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof sel
 }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
-  const isWaiting = isDynamicDelivery && !quotation;
+  // What is about to be ordered keeps its total: another quotation would take the offers of the chosen card out of it.
+  const isWaiting = isDynamicDelivery && !quotation && !isReadOnly;
   const isQuoting = useAppSelector(({ cart }) => cart.isQuotingFreight);
   const [hasAsked, setHasAsked] = useState(false);
   // A seller's first product may come after the delivery was chosen and quoted.
@@ -94,12 +101,13 @@ export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof sel
   }, [dispatch, isWaiting]);
 
   if (!isDynamicDelivery) return <SavedSlot schedule={schedule} />;
-  const options = quotation?.options ?? [];
+  const options = quotation?.options ?? (isReadOnly ? savedOptions(schedule) : []);
   if (options.length > 0) {
     return (
       <Options options={options} basketId={basketId} savedId={schedule?.intelipostMethodId} isReadOnly={isReadOnly} />
     );
   }
+  if (isReadOnly) return null;
   if (isQuoting || (isWaiting && !hasAsked)) {
     return (
       <View style={styles.row}>

@@ -17,6 +17,7 @@ import { ZOVOrderPricingSummaryCard } from '@/features/cart/sheet/ZOVOrderPricin
 import { fetchEbitSessionInfo } from '@/features/ebit/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkLostOrder, completePayment, prepareOrder } from '@/features/payment/actions';
+import { useIsSplitFetching } from '@/features/payment/paymentHooks';
 import { selectIsOrderUnknown, selectIsPaymentBusy, selectIsProcessingPayment } from '@/features/payment/selectors';
 import { useSafeBar } from '@/features/payment/useSafeBar';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -59,7 +60,9 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const phones = useAppSelector(({ user }) => user.user?.phones);
   const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
-  const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy;
+  // The offer of a card that was just chosen may still change the total.
+  const isTotalChanging = useIsSplitFetching();
+  const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy || isTotalChanging;
   const isUnknown = useAppSelector(selectIsOrderUnknown);
   const { isPlacing, leave } = useStayWhilePlacing();
   useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
