@@ -40,26 +40,25 @@ export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProd
   yield* put(onResolve(promotionId, categoryId, productsInfo));
 }
 
-type Search = ReturnType<typeof fetchPromotionProductsFiltered>['payload'];
-
-function* loadFound({ promotionId, filter, filteredCurrentPage }: Search, isNewFilter: boolean) {
-  const page = isNewFilter ? 0 : pageAfter(filteredCurrentPage);
-  const { content, pageable } = yield* call(() => service.getProductsByPromotion(promotionId, page, filter));
-  yield* put(fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content));
-}
-
 export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionProductsFiltered>) {
-  const { filter, isEanSearch } = payload;
+  const { promotionId, filter, isEanSearch, filteredCurrentPage } = payload;
   const isLongEnough = filter.length >= SHORTEST_FILTER;
   const { promotionProductsFilter } = yield* select(selectGuidedPurchase);
   const isNewFilter = filter !== promotionProductsFilter;
   if (isNewFilter) {
-    if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
+    // First: it ends the search before, which lowers the flag.
     yield* put(resetPromotionsProductsFilter());
+    if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
+  }
+  let found: ReturnType<typeof fetchPromotionProductsFilteredSuccess> | undefined;
+  function* loadFound() {
+    const page = isNewFilter ? 0 : pageAfter(filteredCurrentPage);
+    const { content, pageable } = yield* call(() => service.getProductsByPromotion(promotionId, page, filter));
+    found = fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content);
   }
   if (isLongEnough) {
     const { hasEnded } = yield* race({
-      found: call(guarded(loadFound, fetchPromotionProductsFilteredFailed), payload, isNewFilter),
+      answered: call(guarded(loadFound, fetchPromotionProductsFilteredFailed)),
       // The customer looks at another offer.
       hasEnded: take(ACTION_RESET_PROMOTION_PRODUCTS_FILTER),
     });
@@ -70,4 +69,6 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
   }
   yield* put(savePromotionProductsFilter(isEanSearch, filter));
   yield* put(setIsLoadingPromotionProductsFiltered(false));
+  // Last: the shop loads on from here, until it knows which of them it has.
+  if (found) yield* put(found);
 }

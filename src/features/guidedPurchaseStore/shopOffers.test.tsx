@@ -1,13 +1,19 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { changeShownQuantity } from '@/features/cart/actions';
 import { confirmDeliveryOption, tryToNavigateToEcom } from '@/features/deliveryOptions/actions';
-import { activateOffer, fetchPromotionProducts } from '@/features/guidedPurchase/actions';
+import {
+  activateOffer,
+  fetchPromotionProducts,
+  fetchPromotionProductsFiltered,
+  resetPromotionsProductsFilter,
+} from '@/features/guidedPurchase/actions';
 import { fetchInitialData } from '@/features/guidedPurchaseFidelity/actions';
 import type { Offer } from '@/models/Offer';
 
@@ -122,6 +128,62 @@ test('all products of an offer can be reached, also where the shop lacks some', 
   const isThere = ({ offers: [own] }: (typeof welcome & object)['product']) => own!.stock > 0;
   expect(find().products).toHaveLength(welcome!.products.filter(isThere).length);
   expect(find().products![0]!.ecom!.price).toBeGreaterThan(0);
+});
+
+/** The detail of an offer for several products, on the shop's home. */
+async function openDetail() {
+  await start(true);
+  await openShop();
+  fireEvent.click((await screen.findAllByText('Ver os produtos'))[0]!);
+  await screen.findByText('Produtos da promoção');
+}
+
+test('while the first product that is bought activates its offer, the others wait', async () => {
+  await openDetail();
+  sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { delayMs: 300, times: 1 });
+  const buttons = within(screen.getByRole('dialog')).getAllByRole('button', { name: 'COMPRAR' });
+  const [one, other] = buttons as [HTMLElement, HTMLElement];
+  fireEvent.click(one);
+  await vi.waitFor(() => expect(one.getAttribute('aria-busy')).toBe('true'));
+  const isOff = () => other.getAttribute('aria-disabled') === 'true';
+  expect([other.getAttribute('aria-busy'), isOff()]).toEqual(['false', true]);
+  await vi.waitFor(() => expect(isOff()).toBe(false));
+  fireEvent.click(other);
+  await vi.waitFor(() => expect(app.state().cart.actual?.totalProductsQuantity).toBe(2));
+});
+
+test('a search among the products of an offer ends with what the shop has of them, for that offer alone', async () => {
+  await openDetail();
+  const seen: string[] = [];
+  function Probe() {
+    const isSearching = useAppSelector(({ guidedPurchase }) => guidedPurchase.isLoadingPromotionProductsFiltered);
+    const found = useAppSelector((state) => selectShopOffers(state).promotionProductsFiltered);
+    const shown = isSearching ? 'searching' : (found?.length ?? 'nothing');
+    if (seen.at(-1) !== String(shown)) seen.push(String(shown));
+    return null;
+  }
+  app.draw(<Probe />);
+  const { id, categoryId } = held().find(({ isMultiplePlu }) => isMultiplePlu)!;
+  const search = (filter: string) =>
+    app.dispatch(
+      fetchPromotionProductsFiltered({ isEanSearch: true, filter, promotionId: id!, categoryId: categoryId! }),
+    );
+  search('7891000100103');
+  await vi.waitFor(() => expect(seen.at(-1)).toBe('0'));
+  expect(seen).toEqual(['nothing', 'searching', '0']);
+
+  // Another offer opens before the shop has said what it has.
+  const PRICES = 'POST /api/ecommerce/:brand/v3/products/:department/skuLivePrice';
+  sandbox.fail(PRICES, { delayMs: 300 });
+  const before = sandbox.requests('skuLivePrice').length;
+  search('leite');
+  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice').length).toBeGreaterThan(before));
+  search('arroz');
+  expect(app.state().guidedPurchase.isLoadingPromotionProductsFiltered).toBe(true);
+  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice').length).toBeGreaterThan(before + 1));
+  app.dispatch(resetPromotionsProductsFilter());
+  await new Promise((resolve) => void setTimeout(resolve, 500));
+  expect(seen.at(-1)).toBe('nothing');
 });
 
 test('the home has a strip of what the customer buys, and none where there is nothing', async () => {

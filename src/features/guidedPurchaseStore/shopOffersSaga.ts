@@ -1,4 +1,4 @@
-import { all, call, put, takeLatest } from 'typed-redux-saga';
+import { all, call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -9,6 +9,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { openEcomAt } from '@/features/deliveryOptions/openDelivery';
 import {
   ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS,
+  ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
   type fetchPromotionProductsFilteredSuccess,
   fetchPromotionProductsFinished,
   setIsLoadingPromotionProductsFiltered,
@@ -98,12 +99,14 @@ function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
   }
   function* completeFound({ payload }: ReturnType<typeof fetchPromotionProductsFilteredSuccess>) {
     if ((yield* select(selectAreFavoritesOff)) !== areOfOldStore) return;
-    // The search itself ends first.
-    yield* call(() => Promise.resolve());
     yield* put(setIsLoadingPromotionProductsFiltered(true));
     try {
-      const products = yield* toOnlineProducts(payload.products);
-      yield* put(actions.resolvePromotionProductsStoreFiltered(payload.currentPage, products));
+      const { products } = yield* race({
+        products: call(toOnlineProducts, payload.products),
+        // The customer looks at another offer, or for something else.
+        hasEnded: take(ACTION_RESET_PROMOTION_PRODUCTS_FILTER),
+      });
+      if (products) yield* put(actions.resolvePromotionProductsStoreFiltered(payload.currentPage, products));
     } finally {
       yield* put(setIsLoadingPromotionProductsFiltered(false));
     }

@@ -15,7 +15,11 @@ interface OfferProductRowProps {
   readonly isFirst: boolean;
   /** With its price, and to buy. */
   readonly isInShop: boolean;
-  readonly onPressPurchase: (addToCart: () => void) => void;
+  /** The offer is being activated to buy this product. */
+  readonly isBusy: boolean;
+  /** The offer is being activated, or another one before it. */
+  readonly isWaiting: boolean;
+  readonly onPressPurchase: (product: OfferProduct, addToCart: () => void) => void;
 }
 
 /** One of the products that an offer covers. */
@@ -23,6 +27,8 @@ export const OfferProductRow = memo(function OfferProductRow({
   product,
   isFirst,
   isInShop,
+  isBusy,
+  isWaiting,
   onPressPurchase,
 }: OfferProductRowProps) {
   const { plu, name, image, ecom } = product;
@@ -47,7 +53,9 @@ export const OfferProductRow = memo(function OfferProductRow({
           <View style={styles.control}>
             <CartControl
               product={{ id: ecom?.id, stock: ecom?.stock, sku: plu, totalPrice: ecom?.price, description: name }}
-              onPressPurchase={onPressPurchase}
+              onPressPurchase={(addToCart) => onPressPurchase(product, addToCart)}
+              isBusy={isBusy}
+              isWaiting={isWaiting}
             />
           </View>
         </View>

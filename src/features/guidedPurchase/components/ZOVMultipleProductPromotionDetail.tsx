@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state';
 import type { OfferProduct } from '@/models/Offer';
 import { withTheme } from '@/utils/withTheme';
 
+import { isToActivate } from './offerKind';
 import { OfferProductRow } from './OfferProductRow';
 import { ProductScanner } from './ProductScanner';
 import { useProductScan } from './useProductScan';
@@ -47,6 +48,18 @@ export function ZOVMultipleProductPromotionDetail({
 }: ZOVMultipleProductPromotionDetailProps) {
   const [search, setSearch] = useState({ text: '', isEan: false, isDone: true });
   const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+
+  // The first product that is bought activates the offer: the others wait, or they would not get into the cart.
+  const isActivating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating !== null);
+  const isWaiting = banner.guidedPurchaseStore && isActivating && isToActivate(banner.promotion);
+  const [bought, setBought] = useState<OfferProduct['plu']>();
+  const buy = useCallback(
+    ({ plu }: OfferProduct, addToCart: () => void) => {
+      setBought(plu);
+      onPressPurchase(addToCart);
+    },
+    [onPressPurchase],
+  );
 
   const filter = useEffectEvent(() => onFilterChange(search.isEan, search.text));
   useEffect(() => {
@@ -135,7 +148,9 @@ export function ZOVMultipleProductPromotionDetail({
           product={product}
           isFirst={i === 0}
           isInShop={banner.guidedPurchaseStore}
-          onPressPurchase={onPressPurchase}
+          isBusy={isWaiting && product.plu === bought}
+          isWaiting={isWaiting}
+          onPressPurchase={buy}
         />
       ))}
       {isLoading && <ZOVLoader color="$primaryColorV2Colors" size="small" />}
