@@ -4,7 +4,7 @@ import {
   SELECT_DELIVERY,
   type select as selectDelivery,
 } from '@/features/deliveryOptions/actions';
-import { COMPLETE_PAYMENT_SUCCESS } from '@/features/payment/actions';
+import { COMPLETE_PAYMENT_SUCCESS, ORDER_FAILURE, ORDER_REPLACE } from '@/features/payment/actions';
 import {
   FETCH_SCHEDULE_OPTIONS_SUCCESS,
   type ScheduleAction,
@@ -72,7 +72,7 @@ export interface CartState {
   readonly isLoading: boolean;
   /** The last payment was completed. */
   readonly hasFinished: boolean;
-  /** The cart that was paid last, until there is another one. */
+  /** The cart that became an order last, until there is another one. */
   readonly paidId: BasketGroup['id'] | null;
   readonly isAdding: boolean;
   readonly quantity: number;
@@ -149,7 +149,7 @@ type Heard =
   | CartAction
   | ScheduleAction
   | ReturnType<typeof selectDelivery | typeof resetToDeliveryScreen>
-  | { readonly type: typeof COMPLETE_PAYMENT_SUCCESS };
+  | { readonly type: typeof COMPLETE_PAYMENT_SUCCESS | typeof ORDER_FAILURE | typeof ORDER_REPLACE };
 
 export function CartReducer(state = initial, action: Heard): CartState {
   const withLatest = (group: BasketGroup) => ({
@@ -236,6 +236,10 @@ export function CartReducer(state = initial, action: Heard): CartState {
 
     case COMPLETE_PAYMENT_SUCCESS:
       return { ...state, hasFinished: true, paidId: state.actual?.id ?? null };
+    // A Pix order that was not paid is an order all the same: its cart is gone.
+    case ORDER_FAILURE:
+    case ORDER_REPLACE:
+      return { ...state, paidId: state.actual?.id ?? null };
     case FETCH_SCHEDULE_OPTIONS_SUCCESS:
     case SELECT_DELIVERY:
       return { ...state, isCartValid: true };

@@ -90,9 +90,15 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
     return;
   }
   while (yield* select(selectIsTotalChanging)) yield* take('*');
+  const checkedId = (yield* select(selectBasketGroup))?.id;
   let group = yield* requestCheck();
   // The cart was changed elsewhere after it was checked.
   if (getMostRecentBasket(yield* select(selectBasketGroup), group) !== group) group = yield* requestCheck();
+  // The customer has opened another store meanwhile, with a cart of its own.
+  if ((yield* select(selectBasketGroup))?.id !== checkedId) {
+    yield* put(validateBasketForPaymentFailed());
+    return;
+  }
   yield* put(updateShowCase(group.showcase));
   yield* put(validateBasketForPaymentSuccess(group));
   if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());

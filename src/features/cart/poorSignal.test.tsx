@@ -105,15 +105,18 @@ test('a line that could not be deleted stays, and the cart is none the worse', a
   expect(cart()).toMatchObject({ isCartValid: true, isLoading: false });
 });
 
-test('paid goods leave the cart, though no other one can be had', async () => {
-  press(BANANA, 2);
-  await settled();
-  sandbox.world.baskets.order(group(), '4711');
-  sandbox.fail(`POST ${BASKETS}/:department/create`, { status: 503 });
-  app.dispatch({ type: 'PAYMENT.COMPLETE_PAYMENT_SUCCESS' });
-  await vi.waitFor(() => expect(count('CART.FETCH_CART_FAILED')).toBe(1));
-  expect(cart()).toMatchObject({ actual: null, isLoading: false });
-});
+test.each(['COMPLETE_PAYMENT_SUCCESS', 'ORDER_REPLACE', 'ORDER_FAILURE'])(
+  'after %s ordered goods leave the cart, though no other one can be had',
+  async (end) => {
+    press(BANANA, 2);
+    await settled();
+    sandbox.world.baskets.order(group(), '4711');
+    sandbox.fail(`POST ${BASKETS}/:department/create`, { status: 503 });
+    app.dispatch({ type: `PAYMENT.${end}` });
+    await vi.waitFor(() => expect(count('CART.FETCH_CART_FAILED')).toBe(1));
+    expect(cart()).toMatchObject({ actual: null, isLoading: false });
+  },
+);
 
 test('the first products of two sellers wait each for their basket', async () => {
   const offers = sandbox.world.products.all.flatMap(({ id, offers: all }) =>

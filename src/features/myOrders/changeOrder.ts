@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToRescheduleAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom, pushToReschedule } from '@/core/navigation/ecomStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
@@ -32,6 +33,16 @@ function* refresh(orderId: string | number) {
   if (!tracked || tracked.id === orderId) yield* put(fetchOrder({ orderId }));
 }
 
+/** Sends a change. It may be made though its answer got lost: after a failure the order is loaded again, too. */
+function* change(orderId: string | number, send: () => Promise<unknown>) {
+  try {
+    yield* call(send);
+  } catch (error) {
+    if (!(error instanceof SessionEnded)) yield* refresh(orderId);
+    throw error;
+  }
+}
+
 /** The slots are chosen on a screen of the shop, which may not be open. */
 const openSlotsInShop = (order: OrderModel) =>
   void returnFrom(ECOM_STACK.TAB_NAME, ECOM_STACK.SCREEN.ORDER_RESCHEDULE, () =>
@@ -46,34 +57,43 @@ export function* reschedule({ payload: { purchaseData } }: ReturnType<typeof res
   const { day, hour } = yield* select((state) => state.schedule);
   if (!purchaseData?.id || !day || !hour.id) throw new Error('no slot or no order');
   const isStillShown = watchScreen();
-  yield* call([service, service.reschedulePurchase], {
-    basketId: purchaseData.id,
-    barrelRegionId: hour.barrelRegionId,
-    freightValueId: hour.id,
-    dayChosen: day,
-  });
+  const { id: basketId } = purchaseData;
+  const slot = { barrelRegionId: hour.barrelRegionId, freightValueId: hour.id, dayChosen: day };
+  yield* change(basketId, () => service.reschedulePurchase({ basketId, ...slot }));
   ToastrService.show('order-tracking:reschedule-tostr:success');
   yield* put(reschedulePurchaseSuccess());
-  yield* refresh(purchaseData.id);
+  yield* refresh(basketId);
   if (isStillShown()) yield* call(goBack);
 }
 
 export function* cancelAtOnce({ payload: { purchaseData } }: ReturnType<typeof cancelPurchase>) {
-  if (!purchaseData.id) throw new Error('no order');
-  yield* call([service, service.cancelPurchase], { basketId: purchaseData.id });
+  const { id: basketId } = purchaseData;
+  if (!basketId) throw new Error('no order');
+  yield* change(basketId, () => service.cancelPurchase({ basketId }));
   ToastrService.show('order-tracking:cancel-tostr:success');
-  yield* refresh(purchaseData.id);
+  yield* refresh(basketId);
   yield* put(cancelPurchaseSuccess());
 }
 
 const REFUSED = 422;
 
+/** Whether the back-end accepts the request. */
+async function requestCancellation(orderId: string | number, reason: string | null) {
+  try {
+    const answer = await service.requestCancellation(orderId, { reason });
+    // A refusal comes with status 200, too.
+    return !!answer?.code && answer.code !== REFUSED;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    // Without its answer only the order tells.
+    return (await service.getOrder(orderId)).content?.statusCancel?.status === REQUESTED;
+  }
+}
+
 export function* askForCancellation() {
   const { cancellationReasonId, trackedOrder } = yield* select(selectMyOrders);
   if (!trackedOrder?.id) throw new Error('no order');
-  const answer = yield* call([service, service.requestCancellation], trackedOrder.id, { reason: cancellationReasonId });
-  // A refusal comes with status 200, too.
-  const isAccepted = !!answer?.code && answer.code !== REFUSED;
+  const isAccepted = yield* call(requestCancellation, trackedOrder.id, cancellationReasonId);
   yield* put(requestOrderCancelationFinished(isAccepted ? REQUESTED : FAILED));
   if (isAccepted) yield* refresh(trackedOrder.id);
 }

@@ -140,6 +140,8 @@ test('a cancellation is asked for, refused or done at once', async () => {
   await track(order.baseId);
   app.dispatch(openRequestCancellationModal());
   app.dispatch(selectCancellationReason('FREIGHT_PRICE'));
+  // Its answer gets lost.
+  sandbox.fail('POST /api/ecommerce/:brand/order/:order/requestCancellation', { drop: true, times: 1 });
   app.dispatch(requestOrderCancellation());
   await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('CANCELLATION_REQUESTED'), patience);
   expect(slice()).toMatchObject({ isRequestCancellationModalOpen: false, isStatusCancellationModalOpen: true });
@@ -161,6 +163,11 @@ test('a cancellation is asked for, refused or done at once', async () => {
   app.dispatch(cancelPurchase(tracked));
   await vi.waitFor(() => expect(slice().trackedOrder?.statusCode).toBe('CAN'), patience);
   expect(app.toasts).toEqual(['order-tracking:cancel-tostr:success']);
+
+  const third = await track(inStatus('NEAS').id);
+  sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/cancelOrder', { drop: true });
+  app.dispatch(cancelPurchase(third));
+  await vi.waitFor(() => expect(slice().trackedOrder?.statusCode).toBe('CAN'), patience);
 });
 
 test('each order walks through its states on demand', async () => {

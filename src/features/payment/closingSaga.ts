@@ -16,6 +16,7 @@ import {
   resetPayments,
   setConcludedOrderData,
 } from './actions';
+import { returnToStoreOfOrder } from './navigationSaga';
 import { selectIsProcessingPayment } from './selectors';
 
 /** Forgets what was chosen for a purchase that is over. */
@@ -44,6 +45,7 @@ export function* orderReplaceSaga() {
 }
 
 export function* orderFailureSaga({ payload: { orderError } }: ReturnType<typeof orderFailure>) {
+  yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ error: orderError }));
   yield* put(paymentReset());
   yield* put(navigateToOrderErrorScreen());

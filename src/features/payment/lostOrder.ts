@@ -10,7 +10,8 @@ import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { MyOrdersService } from '@/features/myOrders/MyOrdersService';
 
 import { prepareOrderSuccess } from './actions';
-import { selectIsProcessingPayment } from './selectors';
+import { returnToStoreOfOrder } from './navigationSaga';
+import { selectConcludedOrder, selectIsProcessingPayment } from './selectors';
 
 const ordersService = new MyOrdersService();
 const SERVER_ERROR = 500;
@@ -59,7 +60,11 @@ export function* noteKnownOrders() {
 const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || !!selectKnownBeforeLost(state);
 
 export function* prepareOrderSaga() {
-  if (yield* select(selectIsProcessingPayment)) return;
+  if (yield* select(selectIsProcessingPayment)) {
+    // Another store's order waits for its Pix payment: it has to be paid or given up first.
+    if ((yield* select(selectConcludedOrder)).data) yield* returnToStoreOfOrder();
+    return;
+  }
   const known = yield* select(selectKnownBeforeLost);
   yield* put(prepareOrderSuccess(known));
   if (known) return;

@@ -1,11 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import * as adega from '@/core/navigation/adegaStack';
 import * as cozivo from '@/core/navigation/cozivoOrdersStack';
 import * as ecom from '@/core/navigation/ecomStack';
 import * as sameHour from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { selectSavedCards } from '@/features/myCards/selectors';
 import { fetchMyOrders } from '@/features/myOrders/actions';
 import { withEcom } from '@/utils/withEcom';
@@ -17,6 +20,20 @@ import { isSplitPair } from './selectionSaga';
 import { selectPaymentMethod } from './selectors';
 
 const { CREDIT_CARD, FOOD_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
+
+/** The customer may have opened another store since the order was sent: what becomes of it is shown in its own. */
+export function* returnToStoreOfOrder() {
+  const store = (yield* select(({ payment }) => payment.knownOrders))?.store;
+  const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  if (!store || store === running) return;
+  yield* put(setCurrentEcom(store));
+  yield* withEcom(
+    call(ecom.jumpToEcom),
+    call(adega.jumpToAdega),
+    call(sameHour.jumpToSameHour),
+    call(cozivo.jumpToCozivo),
+  );
+}
 
 export const openMethodSelection = () =>
   withEcom(

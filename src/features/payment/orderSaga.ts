@@ -6,13 +6,12 @@ import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/e
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { jumpToAdega, resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
-import { jumpToCozivo, pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
-import { jumpToEcom, pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
-import { jumpToSameHour, pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
+import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
+import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
+import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
+import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
@@ -26,6 +25,7 @@ import {
   setConcludedOrderData,
 } from './actions';
 import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
+import { returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { selectIsProcessingPayment } from './selectors';
 import { legacyService, nalService } from './services';
@@ -38,6 +38,7 @@ const selectIsPixPurchase = (state: RootState) =>
 
 /** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
 export function* concludePurchase() {
+  yield* returnToStoreOfOrder();
   yield* withEcom(
     call(resetToStoreOrderDetail),
     call(resetToAdegaOrderDetail),
@@ -48,17 +49,8 @@ export function* concludePurchase() {
   yield* put(paymentReset());
 }
 
-/** A link or a lost answer may have led to another store meanwhile: what follows belongs to the one of the order. */
-function* returnToItsStore() {
-  const store = (yield* select(({ payment }) => payment.knownOrders))?.store;
-  const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
-  if (!store || store === running) return;
-  yield* put(setCurrentEcom(store));
-  yield* withEcom(call(jumpToEcom), call(jumpToAdega), call(jumpToSameHour), call(jumpToCozivo));
-}
-
 function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | null) {
-  yield* returnToItsStore();
+  yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
   yield* put(fetchConcludedOrderResume(id));
   if (yield* select(selectIsPixPurchase)) {

@@ -7,7 +7,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { account } from '../account';
 import { cart } from '../cart';
-import { createSuccess } from '../cart/actions';
+import { createSuccess, validateBasketForPayment } from '../cart/actions';
 import { ecomCore } from '../ecomCore';
 import { myCards } from '../myCards';
 import { fetchCardFormInfo, resetCardInfo, setCardInfo } from '../myCards/actions';
@@ -154,6 +154,18 @@ test('a late offer leaves the cart alone that the customer has opened meanwhile'
   const other = new BasketGroup({ id: 77, version: 1, totalPricePromotion: 10, baskets: [] });
   app.dispatch(createSuccess(other));
   await chosen;
+  expect(app.state().cart.actual).toBe(other);
+});
+
+test('a cart that was checked is not paid once another one is open', async () => {
+  await openPayment();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/baskets/:group/validate/checkout', { holdMs: 300 });
+  const before = asked('/validate/checkout');
+  app.dispatch(validateBasketForPayment({}));
+  await vi.waitFor(() => expect(asked('/validate/checkout')).toBe(before + 1));
+  const other = new BasketGroup({ id: 77, version: 1, totalPricePromotion: 10, baskets: [] });
+  app.dispatch(createSuccess(other));
+  await vi.waitFor(() => expect(app.state().cart.isRedirectingToPayment).toBe(false));
   expect(app.state().cart.actual).toBe(other);
 });
 

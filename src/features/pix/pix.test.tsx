@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { Money } from '@/utils/Money';
@@ -8,7 +9,8 @@ import { Money } from '@/utils/Money';
 import { checkoutOf } from '../../../test/checkout';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { completePayment } from '../payment/actions';
+import { setCurrentEcom } from '../ecomCore/actions';
+import { completePayment, prepareOrder } from '../payment/actions';
 // At hand from the start, as on a phone.
 import '../orderConclusion/screens/OrderDetailScreen';
 import '../orderConclusion/screens/OrderErrorScreen';
@@ -55,6 +57,23 @@ test('the order is paid as soon as the bank says so, and nothing else counts as 
   await vi.waitFor(() => expect(cart().id).not.toBe(before));
   await vi.waitFor(() => expect(pixTopics()).toEqual([]));
   expect(app.state().payment.isProcessingPayment).toBe(false);
+});
+
+test('whoever shops in another store meanwhile is led back to the payment, and reads there that it is paid', async () => {
+  await orderWithPix();
+  await hears();
+  const toWineStore = () => {
+    app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+    jumpToAdega();
+    return app.shown(ADEGA_STACK.SCREEN.DELIVERY);
+  };
+  await toWineStore();
+  app.dispatch(prepareOrder());
+  await app.shown(SCREEN.PIX_PAYMENT);
+  await toWineStore();
+  sandbox.world.pix.report('PAID');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
 });
 
 test('in the same-hour store the customer says that it is paid', async () => {
