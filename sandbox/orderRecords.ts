@@ -1,5 +1,6 @@
 import { type Brand, names } from './data/brands.ts';
 import type { Address } from './data/customers.ts';
+import type { Department } from './data/departments.ts';
 import type { Order, Orders } from './orders.ts';
 import { cents, reais } from './prices.ts';
 import { productRecord } from './productRecords.ts';
@@ -31,6 +32,13 @@ const addressRecord = ({ street, locationNumber, neighborhood, city, state, cep 
 
 const isoDay = (day: string) => day.split('/').toReversed().join('-');
 
+const departmentNames: Record<Department, string> = {
+  ecom: 'Supermercado',
+  adega: 'Adega',
+  samehour: 'Cerveja Gelada',
+  cozivo: 'Rotisserie',
+};
+
 /** An order as the lists tell it. */
 export function orderRecord({ brand, orders }: Shop, order: Order) {
   const { seller, slot, businessDays, deliveryName, position, soldAt } = order;
@@ -50,7 +58,7 @@ export function orderRecord({ brand, orders }: Shop, order: Order) {
     statusCancel: order.cancellation ?? null,
     canCancel: orders.canCancel(order),
     orderInGroup: String(position),
-    deliveryDescription: `Entrega ${position} - ${seller?.name ?? (order.department === 'adega' ? 'Adega' : 'Supermercado')}`,
+    deliveryDescription: `Entrega ${position} - ${seller?.name ?? departmentNames[order.department]}`,
     fromSeller: !!seller,
     fromCdNal: !seller && businessDays !== undefined,
     deliveryEstimateBusinessDays: businessDays ?? null,

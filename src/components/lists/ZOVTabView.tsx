@@ -21,6 +21,7 @@ import {
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
+import { setInert } from '../layout/Coverable';
 import type { TabPlace } from './tabPlaces';
 import { TabStrip, type TabStripLook } from './TabStrip';
 import type { ZOVTabHeadingProps } from './ZOVTabHeading';
@@ -147,11 +148,6 @@ export function ZOVTabView({
       </View>
     </View>
   );
-}
-
-/** In a browser the keyboard must not reach what is beside the page shown. */
-function setInert(page: object | null, isInert: boolean) {
-  if (page && 'inert' in page) page.inert = isInert;
 }
 
 const styles = StyleSheet.create({

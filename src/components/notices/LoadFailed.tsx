@@ -18,17 +18,17 @@ export const LoadFailed = ({ onRetry, reason = 'screen-loading:failed:descriptio
     <Image source={images.LOAD_FAILED} style={layout.picture} />
     <ZOVText v4 semiBold center accessibilityRole="header" textKey="screen-loading:failed:title" style={styles.title} />
     <ZOVText v4 center textKey={reason} style={styles.text} />
-    <ZOVButton text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
+    <ZOVButton large text="common:try-again" onPress={onRetry} containerStyle={layout.button} />
   </View>
 );
 
 const layout = StyleSheet.create({
   picture: { width: 240, height: 183, marginBottom: 24 },
-  button: { width: '100%', maxWidth: 240, marginTop: 24 },
+  button: { width: '100%', maxWidth: 240, margin: 0, marginTop: 24 },
 });
 
 const styles = sheet({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { fontSize: 20, color: '$graphiteV2Colors' },
-  text: { fontSize: 14, marginTop: 8, color: '$leadV2Colors' },
+  text: { maxWidth: 280, fontSize: 14, lineHeight: 20, marginTop: 8, color: '$leadV2Colors' },
 });

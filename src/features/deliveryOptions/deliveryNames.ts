@@ -57,7 +57,7 @@ type ByShop<T> = Partial<Record<ZOVEcomTypeEnum, T>>;
 
 /** What a department store calls a delivery type by itself. */
 export const DepartmentCustomDeliveryNames: ByShop<ByName<CardType>> = {
-  [ZOVEcomTypeEnum.COZIVO_ORDERS]: { [EXPRESS]: { title: getText('delivery:traditional') } },
+  [ZOVEcomTypeEnum.COZIVO_ORDERS]: { [EXPRESS]: { title: getText('delivery:traditional'), icon: 'truck' } },
 };
 
 /** The delivery types of the department stores, as their screens list them. */

@@ -4,6 +4,7 @@ import { BackHandler, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { CartAnalytics } from '@/analytics/events/CartAnalytics';
+import { useFootButton } from '@/components/popups/useFootButton';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';
 import { sheet } from '@/theme/sheet';
@@ -13,14 +14,14 @@ import { getStatusBarHeight } from '@/utils/statusBar';
 import { closeCartIfReadySuccess, openCartIfReadySuccess, sync } from '../actions';
 import { CartBackdropContext } from '../contexts';
 import { selectBasketGroup } from '../selectors';
-import { CART_FOOTER_HEIGHT, getDefaultPositionOffset } from './footerHeight';
+import { CART_BUTTON_HEIGHT, CART_FOOTER_HEIGHT, getDefaultPositionOffset } from './footerHeight';
 import { ZOVCart } from './ZOVCart';
 import { ZOVCartFooter } from './ZOVCartFooter';
 
 const atRest = { isOpen: false, isSnapping: false };
 
 /** The cart over a screen of the shop: a bar at its foot that opens as a sheet. */
-export function ZOVCartBackdropConnected() {
+export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (isOpen: boolean) => void }) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
@@ -34,10 +35,11 @@ export function ZOVCartBackdropConnected() {
   const rest = useCallback(
     (isNowOpen: boolean) => {
       setState({ isOpen: isNowOpen, isSnapping: false });
+      onToggle?.(isNowOpen);
       if (isNowOpen) dispatch(sync());
       else CartAnalytics.closeCart({ baskets: selectBasketGroup(store.getState())?.baskets, appOrigin: undefined });
     },
-    [dispatch, store],
+    [dispatch, store, onToggle],
   );
 
   // Several screens of a stack have their sheets: the one in front opens, whichever is open closes.
@@ -64,13 +66,14 @@ export function ZOVCartBackdropConnected() {
 
   const toggle = useCallback(() => (isOpen ? panel.current?.close() : panel.current?.open()), [isOpen]);
   const context = useMemo(() => state, [state]);
-  const offset = getDefaultPositionOffset();
+  const barHeight = CART_FOOTER_HEIGHT + getDefaultPositionOffset();
+  useFootButton(isOpen ? CART_BUTTON_HEIGHT : barHeight);
   return (
     <>
-      <View style={{ height: CART_FOOTER_HEIGHT + offset }} />
+      <View style={{ height: barHeight }} />
       <Sheet
         ref={panel}
-        headHeight={CART_FOOTER_HEIGHT + offset}
+        headHeight={barHeight}
         top={IS_IOS ? getStatusBarHeight() : 0}
         onMove={move}
         onRest={rest}

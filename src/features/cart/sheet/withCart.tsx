@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { Coverable } from '@/components/layout/Coverable';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVCartBackdropConnected } from './ZOVCartBackdropConnected';
@@ -8,12 +9,13 @@ import { ZOVCartBackdropConnected } from './ZOVCartBackdropConnected';
 /** Draws the cart over a screen of the shop: `withCart(withBaseScreen(ProductsList))`. */
 export const withCart = <Props extends object>(Screen: ComponentType<Props>) =>
   function ScreenWithCart(props: Props) {
+    const [isCartOpen, setCartOpen] = useState(false);
+    // The screen isn't drawn anew when the cart opens.
+    const screen = useMemo(() => <Screen {...props} />, [props]);
     return (
       <View style={styles.fill}>
-        <View style={styles.fill}>
-          <Screen {...props} />
-        </View>
-        <ZOVCartBackdropConnected />
+        <Coverable isCovered={isCartOpen}>{screen}</Coverable>
+        <ZOVCartBackdropConnected onToggle={setCartOpen} />
       </View>
     );
   };

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Coverable } from '@/components/layout/Coverable';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -50,6 +51,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
     if (isFocused) load(store);
   }, [isFocused, load, store]);
 
+  const isCovered = offers.isSearchActive && !offers.searchText;
   const isWaiting = !isTutorialSeen || isFirstLoad(offers, isLoadingCategories);
   return (
     <View style={styles.screen}>
@@ -58,16 +60,18 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
           <FavoriteStoreHeader isStoreNeeded={isTutorialSeen} />
         </Motion>
       )}
-      {offers.isSearchActive && !offers.searchText && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
-      {offers.searchText ? (
-        <View style={styles.found}>
-          <SearchedDiscountsSectionConnected />
-        </View>
-      ) : isWaiting ? (
-        <ZOVLoader style={styles.screen} />
-      ) : (
-        <CategoryTabsConnected {...tabs} currentStore={store} />
-      )}
+      {isCovered && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
+      <Coverable isCovered={isCovered}>
+        {offers.searchText ? (
+          <View style={styles.found}>
+            <SearchedDiscountsSectionConnected />
+          </View>
+        ) : isWaiting ? (
+          <ZOVLoader style={styles.screen} />
+        ) : (
+          <CategoryTabsConnected {...tabs} currentStore={store} />
+        )}
+      </Coverable>
     </View>
   );
 }

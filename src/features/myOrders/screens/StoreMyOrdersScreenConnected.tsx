@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { Coverable } from '@/components/layout/Coverable';
 import { LocationNotice } from '@/components/notices/LocationNotice';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
@@ -78,21 +79,23 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
       <LocationNotice />
       <View style={styles.page}>
         {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
-        <BaseMyOrdersScreenConnected
-          styleProps={look}
-          noBoughtIconName="holder-cart"
-          noOrderFoundIconName="holder-search"
-          primaryColor="$ecommercePrimaryColor"
-          routeOrigin={routeOrigin}
-          onClearFilters={
-            isSearchOpen
-              ? undefined
-              : () => {
-                  searched.current = '';
-                  showPage();
-                }
-          }
-        />
+        <Coverable isCovered={isSearchOpen}>
+          <BaseMyOrdersScreenConnected
+            styleProps={look}
+            noBoughtIconName="holder-cart"
+            noOrderFoundIconName="holder-search"
+            primaryColor="$ecommercePrimaryColor"
+            routeOrigin={routeOrigin}
+            onClearFilters={
+              isSearchOpen
+                ? undefined
+                : () => {
+                    searched.current = '';
+                    showPage();
+                  }
+            }
+          />
+        </Coverable>
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { Coverable } from '@/components/layout/Coverable';
 import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
@@ -95,17 +96,19 @@ export function ListPage({
       />
       <LocationNotice />
       <View style={styles.body}>
-        {hasFailed ? (
-          <LoadFailed onRetry={() => onRestart(choice)} />
-        ) : (
-          <ZOVProductList
-            data={products}
-            loading={isFetching}
-            customRenderItem={hasAds ? renderRow : undefined}
-            onScroll={nextPage.onScroll}
-            ListFooterComponent={nextPage.footer}
-          />
-        )}
+        <Coverable isCovered={isPanelOpen}>
+          {hasFailed ? (
+            <LoadFailed onRetry={() => onRestart(choice)} />
+          ) : (
+            <ZOVProductList
+              data={products}
+              loading={isFetching}
+              customRenderItem={hasAds ? renderRow : undefined}
+              onScroll={nextPage.onScroll}
+              ListFooterComponent={nextPage.footer}
+            />
+          )}
+        </Coverable>
         <SubcategoryPanel
           isOpen={isPanelOpen}
           options={subcategories}

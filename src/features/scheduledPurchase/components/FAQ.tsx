@@ -20,17 +20,15 @@ function Item({ question, answer }: { readonly question: string; readonly answer
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.item}>
-      <View style={styles.row}>
-        <ZOVText v4 bold textKey={question} style={styles.question} />
-        <ZOVTouchable
-          onPress={() => setOpen(!isOpen)}
-          accessibilityLabel={question}
-          accessibilityState={{ expanded: isOpen }}
-          style={styles.touch}
-        >
-          <ZOVIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={30} style={styles.chevron} />
-        </ZOVTouchable>
-      </View>
+      <ZOVTouchable
+        onPress={() => setOpen(!isOpen)}
+        accessibilityLabel={question}
+        accessibilityState={{ expanded: isOpen }}
+        style={styles.row}
+      >
+        <ZOVText v4 bold accessible={false} textKey={question} style={styles.question} />
+        <ZOVIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={30} style={styles.chevron} />
+      </ZOVTouchable>
       {isOpen && <ZOVText v4 textKey={answer} style={styles.answer} />}
     </View>
   );
@@ -62,9 +60,8 @@ const styles = sheet({
     color: '$graphiteV2Colors',
   },
   item: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: '$aluminumV2Colors' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   question: { flex: 1, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-  touch: { width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center' },
   chevron: { color: '$primaryColor' },
   answer: { paddingBottom: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

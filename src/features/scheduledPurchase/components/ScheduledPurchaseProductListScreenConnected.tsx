@@ -17,7 +17,7 @@ export function ScheduledPurchaseProductListScreenConnected() {
   if (products.length === 0) {
     return (
       <View style={styles.empty}>
-        <ZOVIcon name="cart" size={98} style={styles.icon} />
+        <ZOVIcon name="emptyEcomCart" size={120} />
         <ZOVText v4 semiBold center textKey="cart:empty:title" style={styles.title} />
       </View>
     );
@@ -41,6 +41,5 @@ export function ScheduledPurchaseProductListScreenConnected() {
 
 const styles = sheet({
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  icon: { color: '$mediumGrayV2Colors' },
   title: { maxWidth: 234, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
 });

@@ -128,6 +128,8 @@ const styles = sheet({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '$secondaryBackgroundColor',
+    // The page scrolls below it.
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
   },
   backIcon: { color: '$primaryColorV2Colors' },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
