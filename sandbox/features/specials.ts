@@ -44,7 +44,8 @@ export const specials: Feature = ({ products }) => {
       return vendorPage(
         products,
         query,
-        products.all.filter(({ shelf }) => shelves.includes(shelf.name)),
+        // In the order of the tabs: the first one is open while nobody has chosen any.
+        shelves.flatMap((name) => products.all.filter(({ shelf }) => shelf.name === name)),
       );
     },
   };

@@ -28,6 +28,9 @@ export const textCapitalize = <T extends string | null | undefined>(text: T) =>
 export const plurify = <T>(isPlural: boolean, { singular, plural }: { readonly singular: T; readonly plural: T }) =>
   isPlural ? plural : singular;
 
+/** "11/03/2026 - 10:00 às 12:00" wraps after the dash only. */
+export const keepHoursTogether = (text: string) => text.replace(' - ', '\u00a0- ').replace(/ às /, '\u00a0às\u00a0');
+
 export const containsIgnoreCase = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
 
 /** The text without its markup; an unclosed tag takes all that follows. */

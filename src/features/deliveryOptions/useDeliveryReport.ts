@@ -18,7 +18,9 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
   const zipCode = useAppSelector(selectDeliveryAddress)?.zipCode ?? '';
   const current = selected ?? deliveryOption;
   const isDue = useRef(false);
-  const before = useRef(current);
+  // The back-end's answers bring the same option as a new record.
+  const key = current && `${current.name} ${current.storeId}`;
+  const before = useRef(key);
 
   useFocusEffect(
     useCallback(() => {
@@ -26,8 +28,8 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
     }, []),
   );
   useEffect(() => {
-    if (before.current === current) return;
-    before.current = current;
+    if (before.current === key) return;
+    before.current = key;
     if (current) onOther?.();
     if (!isDue.current || !current) return;
     isDue.current = false;
@@ -37,5 +39,5 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
       tipos_entrega_disponiveis: options.map(({ name }) => `${name}|`).join(''),
       tipo_entrega_selecionado: current.name,
     });
-  }, [current, selected, options, zipCode, sendToAnalytics, onOther]);
+  }, [current, key, selected, options, zipCode, sendToAnalytics, onOther]);
 }

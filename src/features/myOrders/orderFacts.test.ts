@@ -34,7 +34,9 @@ test('days and streets read the same, whichever way a back-end writes them', () 
     '11/03/2026',
     '',
   ]);
-  expect(deliveryEstimate({ day: '2026-03-11', ini: '10:00', end: '12:00' })).toBe('11/03/2026 - 10:00 às 12:00');
+  expect(deliveryEstimate({ day: '2026-03-11', ini: '10:00', end: '12:00' })).toBe(
+    '11/03/2026\u00a0- 10:00\u00a0às\u00a012:00',
+  );
   expect(deliveryEstimate({ businessDays: 5 })).toBe('Até 5 dia(s) útil(eis)');
   expect(deliveryEstimate({})).toBe('');
 

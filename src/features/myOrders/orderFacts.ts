@@ -2,6 +2,7 @@ import { type OrderStatus, ZOVOrderStatusEnum } from '@/core/enums/ZOVOrderStatu
 import { getText } from '@/core/getText';
 import type { OrderAddress, OrderModel } from '@/models/OrderModel';
 import { plannedDay } from '@/utils/dates';
+import { keepHoursTogether } from '@/utils/texts';
 
 const statuses: Readonly<Record<string, OrderStatus | undefined>> = ZOVOrderStatusEnum;
 
@@ -24,7 +25,9 @@ export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
   const key = 'order-tracking:general-data:estimate-date-delivery';
   if (businessDays) return getText(`${key}:estimate-value`, { estimateDays: businessDays });
   if (!day) return '';
-  return getText(`${key}:value`, { day: plannedDay(day), beginningHour: ini ?? '', finishingHour: end ?? '' });
+  return keepHoursTogether(
+    getText(`${key}:value`, { day: plannedDay(day), beginningHour: ini ?? '', finishingHour: end ?? '' }),
+  );
 }
 
 const streetKinds =

@@ -6,6 +6,7 @@ import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet } from '@/theme/sheet';
 import { plannedDay } from '@/utils/dates';
+import { keepHoursTogether } from '@/utils/texts';
 
 interface Warning {
   readonly name: string;
@@ -42,8 +43,9 @@ function warningOf({ statusCode, needReschedule, dayChoosed, timeChoosed }: Orde
             { textKey: 'order-tracking:general-data:planned-reschedule-delivery-label' },
             {
               bold: true,
-              textKey: 'order-tracking:general-data:planned-reschedule-delivery-data',
-              textParams: planned,
+              textKey: keepHoursTogether(
+                getText('order-tracking:general-data:planned-reschedule-delivery-data', planned),
+              ),
             },
           ]
         : [],

@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet } from '@/theme/sheet';
+import { keepHoursTogether } from '@/utils/texts';
 
 import { infoStyles } from './infoStyles';
 
@@ -42,12 +44,13 @@ export const RescheduleWarning = ({
           { textKey: 'order-tracking:general-data:planned-reschedule-delivery-label' },
           {
             semiBold: true,
-            textKey: 'order-tracking:general-data:planned-reschedule-delivery-data',
-            textParams: {
-              date: formattedDayChoosed,
-              hourBegin: timeChoosed?.ini ?? '',
-              hourEnd: timeChoosed?.end ?? '',
-            },
+            textKey: keepHoursTogether(
+              getText('order-tracking:general-data:planned-reschedule-delivery-data', {
+                date: formattedDayChoosed,
+                hourBegin: timeChoosed?.ini ?? '',
+                hourEnd: timeChoosed?.end ?? '',
+              }),
+            ),
           },
         ]}
         commonTextStyle={infoStyles.text}
