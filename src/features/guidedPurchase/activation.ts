@@ -7,6 +7,7 @@ import type { HttpError } from '@/core/http/HttpClient';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import type { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
+import { selectFidelityOffers } from '@/features/guidedPurchaseFidelity/selectors';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
 import {
@@ -17,7 +18,7 @@ import {
   type activateOffer,
   activateOfferFailed,
   activateOfferSuccess,
-  type fetchAvailableOffersActivation,
+  fetchAvailableOffersActivation,
   fetchAvailableOffersActivationSuccess,
   setMassiveActivation,
 } from './actions';
@@ -92,5 +93,10 @@ const selectFeature = ({ appSettings }: RootState) =>
 export function* switchMassiveActivation({ payload: betaFeatures }: ReturnType<typeof fetchBetaFeaturesSuccess>) {
   const feature = yield* select(selectFeature);
   const isForCustomer = !feature?.isBeta || betaFeatures.includes(ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION);
-  yield* put(setMassiveActivation(!!feature?.isActive && isForCustomer));
+  const isActive = !!feature?.isActive && isForCustomer;
+  yield* put(setMassiveActivation(isActive));
+  // Offers that were opened before count as having none to activate, for the whole day.
+  const { storeId } = yield* select(selectFidelityOffers);
+  const { availableActivationCount } = yield* select(selectGuidedPurchase);
+  if (isActive && storeId && availableActivationCount === 0) yield* put(fetchAvailableOffersActivation(storeId, true));
 }

@@ -11,6 +11,7 @@ import {
   fetchPromotionProductsFiltered,
   resetPromotionsProductsFilter,
   setFilter,
+  setMassiveActivation,
 } from '@/features/guidedPurchase/actions';
 
 import { guidedPurchaseFidelity } from '.';
@@ -163,6 +164,14 @@ test('all offers at once', async () => {
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:guided-purchase:activate-all-offers:feedback']));
   await vi.waitFor(() => expect(toActivate()).toEqual([]));
   expect(common().availableActivationCount).toBe(0);
+});
+
+test('offers that were opened before the app knew of their activation at once can still be activated so', async () => {
+  app.dispatch(setMassiveActivation(false));
+  await open();
+  expect(common().availableActivationCount).toBe(0);
+  app.dispatch(fetchBetaFeaturesSuccess([]));
+  await vi.waitFor(() => expect(common().availableActivationCount).toBeGreaterThan(0));
 });
 
 test('what loads while all offers are activated is no answer to who looks for them afterwards', async () => {

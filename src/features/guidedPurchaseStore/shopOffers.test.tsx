@@ -104,7 +104,7 @@ test('a failed activation and a refused product leave the offers on screen, and 
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   expect(held()).toHaveLength(before);
 
-  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/products', { status: 503 });
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/products', { status: 503, delayMs: 300 });
   app.dispatch(
     changeShownQuantity({ product: { id: offer.ecom!.id, stock: true, sku: offer.mainProduct!.plu }, step: 1 }),
   );
