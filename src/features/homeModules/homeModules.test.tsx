@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { fetchWarningBanners } from '@/features/banners/actions';
 
@@ -30,6 +31,7 @@ test('from the home on, what a signed-in customer does is reported as theirs', a
 });
 
 const MODULES = 'GET /api/home-modules';
+const WARNINGS = 'GET /api/banner/:kind';
 const modules = (...ids: string[]) => ({
   status: 200,
   body: { home: { sections: ids.map((id) => ({ id, bannerGroupId: 'g', transitionTimeSeconds: 5 })) }, menu: {} },
@@ -84,4 +86,21 @@ test('alerts show one after the other, and one that lost its picture holds up no
   app.dispatch(fetchWarningBanners());
   await screen.findByText('Cancelamento confirmado');
   expect(screen.queryByTestId('closeBanner')).toBeNull();
+});
+
+test('a warning that was closed does not come back with the answer to a request that was on its way', async () => {
+  sandbox.fail(MODULES, modules('warning-banner'));
+  await openHome();
+  const close = async () => fireEvent.click(await screen.findByTestId('closeBanner'));
+  await close();
+  // The home opens anew, such as from a link, and knows the warning already.
+  const asked = sandbox.requests('modal-alert').length;
+  sandbox.fail(WARNINGS, { delayMs: 500 });
+  replaceToHome();
+  await close();
+  const before = app.state().bannersCore.warningBanners;
+  await vi.waitFor(() => expect(app.state().bannersCore.warningBanners).not.toBe(before));
+  expect(sandbox.requests('modal-alert')).toHaveLength(asked + 1);
+  await new Promise((resolve) => void setTimeout(resolve, 100));
+  expect(app.state().homeModules.modals).toEqual([]);
 });

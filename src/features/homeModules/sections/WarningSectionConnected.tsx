@@ -24,9 +24,11 @@ export function WarningSectionConnected() {
   useEffect(() => {
     dispatch(fetchWarningBanners());
   }, [dispatch]);
+  // The same banners may come again after the customer has closed them.
+  const news = banners.map(({ id }) => id).join();
   useEffect(() => {
-    if (banners.length > 0) dispatch(setModalIdToOpen(FIDELITY_HOME_WARNING));
-  }, [banners, dispatch]);
+    if (news) dispatch(setModalIdToOpen(FIDELITY_HOME_WARNING));
+  }, [news, dispatch]);
   const isCurrentWithoutBanner = isCurrent && !banner;
   useEffect(() => {
     // The alerts that wait behind it would never show.

@@ -1,7 +1,9 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -22,10 +24,11 @@ function PromotionsScreen() {
   const dispatch = useAppDispatch();
   const pages = useMemo(() => banners.toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0)), [banners]);
 
-  useEffect(() => {
-    dispatch(fetchBanners());
-  }, [dispatch]);
+  const hasFailed = useHasFailed(isLoading, banners);
+  const load = useCallback(() => void dispatch(fetchBanners()), [dispatch]);
+  useEffect(load, [load]);
 
+  if (hasFailed && pages.length === 0) return <LoadFailed onRetry={load} />;
   if (isLoading || pages.length === 0) {
     return (
       <View style={styles.middle}>{isLoading ? <ZOVLoader /> : <ZOVText v4 center textKey="promotions:info" />}</View>
