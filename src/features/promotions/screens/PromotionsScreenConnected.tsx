@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
-import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
