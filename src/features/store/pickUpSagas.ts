@@ -1,10 +1,16 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { type RootState, select } from '@/core/state';
 import { fetchFailed } from '@/features/cart/actions';
-import { failed, select as selectDelivery, setDeliveryOption } from '@/features/deliveryOptions/actions';
+import {
+  CONFIRM_DELIVERY_OPTION,
+  failed,
+  select as selectDelivery,
+  SELECT_DELIVERY,
+  setDeliveryOption,
+} from '@/features/deliveryOptions/actions';
 import { DeliveryService } from '@/features/deliveryOptions/DeliveryService';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -78,7 +84,14 @@ export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkSt
   const department = yield* select(selectRunning);
   const option = new StoreDeliveryModel();
   const { zipCode, storeId, typeId: deliveryTypeId } = store;
-  const answer = yield* call(() => deliveryService.getSchedule({ zipCode, storeId, deliveryTypeId, department }));
+  const { answer, hasChosenOther } = yield* race({
+    answer: call(() => deliveryService.getSchedule({ zipCode, storeId, deliveryTypeId, department })),
+    hasChosenOther: take([SELECT_DELIVERY, CONFIRM_DELIVERY_OPTION]),
+  });
+  if (hasChosenOther) {
+    yield* put(checkStoreScheduleFailed());
+    return;
+  }
   const pickUp = answer?.content?.find(({ type }) => type === option.type);
   if (Object.keys(pickUp?.freightsScheduled ?? {}).length === 0) {
     yield* put(storeWithoutSchedule(store));

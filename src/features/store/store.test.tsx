@@ -4,7 +4,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { locationAuthorized } from '@/core/location/actions';
 import { RESTORED } from '@/core/persistence';
 import { account } from '@/features/account';
-import { loadDeliveryOptionsSuccess } from '@/features/deliveryOptions/actions';
+import { loadDeliveryOptionsSuccess, select } from '@/features/deliveryOptions/actions';
 import { ecomCore } from '@/features/ecomCore';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
@@ -186,6 +186,19 @@ describe("a shop's pick-up stores", () => {
     expect([app.toasts, slice().unavailableStores.length]).toEqual([['error:connection'], 1]);
     await check('Santana');
     expect(slice().currentStore?.displayName).toBe('Santana');
+  });
+
+  test('give way to a delivery that is chosen while they are asked for a slot', async () => {
+    await load();
+    sandbox.fail(SCHEDULE, { delayMs: 200 });
+    app.dispatch(checkStoreSchedule(slice().storesDriveThru.find(({ displayName }) => displayName === 'Moema')!));
+    app.dispatch(select({ name: 'Express', storeId: 101 }));
+    expect(slice().checkedStore).toBeNull();
+    await new Promise((resolve) => void setTimeout(resolve, 400));
+    expect([types().at(-1), slice().currentStore?.displayName]).toEqual([
+      'STORE.CHECK_STORE_SCHEDULE_FAILED',
+      'Paulista',
+    ]);
   });
 });
 
