@@ -4,6 +4,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
+import { isNotFound } from '@/core/http/isNotFound';
 import { type RootState, select } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
@@ -27,8 +28,12 @@ export function refusalCodeOf(error: unknown) {
   return answer?.errorDetailList?.[0]?.error ?? answer?.error;
 }
 
-/** Whether the order was surely not placed. Without an answer, or after a breakdown, nobody knows. */
+/**
+ * Whether the order was surely not placed. Without an answer, or after a breakdown, nobody knows. A cart that is gone may
+ * have become the order: in another window, or by a request that arrived twice.
+ */
 export function isRefused(error: unknown) {
+  if (isNotFound(error)) return false;
   const status = error instanceof HttpError ? error.response?.status : undefined;
   const isKnownReason = getPaymentProcessErrorTextKey(refusalCodeOf(error)) !== getPaymentProcessErrorTextKey();
   return (status !== undefined && status < SERVER_ERROR) || isKnownReason;

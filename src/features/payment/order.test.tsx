@@ -131,6 +131,19 @@ test('an order whose answer is lost is found among the orders', async () => {
   expect(app.toasts).toEqual([]);
 });
 
+test('an order whose request arrives twice is not called failed because its cart is gone', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (typeof address === 'string' && address.includes('/process/')) await send(address, options);
+    return send(address, options);
+  });
+  app.dispatch(completePayment());
+  await isDone();
+  expect([sandbox.requests('/process/').length, app.toasts]).toEqual([2, []]);
+});
+
 test('when nobody knows whether it was placed, no other order can be until somebody does', async () => {
   await openCheckout();
   await chooseVisa();

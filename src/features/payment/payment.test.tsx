@@ -141,6 +141,10 @@ test('the voucher pays beside a card, not beside Pix, and can be taken back', as
   await choose('CartaoVisa');
   expect(values()).toEqual({ valeCompras: 20, 'credit-card': total() - 20 });
   expect(slice().voucherInfo).toMatchObject({ value: 20, isValid: true });
+  // As much as the back-end takes of it now.
+  sandbox.world.vouchers.set(sandbox.world.accounts.byCpf(ANA)!.id, 12);
+  await choose('CartaoMastercard');
+  expect(values()).toEqual({ valeCompras: 12, 'credit-card': total() - 12 });
   app.dispatch(unselectPayment({ identifier: 'valeCompras' }));
   await vi.waitFor(() => expect(values()).toEqual({ 'credit-card': total() }));
   await settled();

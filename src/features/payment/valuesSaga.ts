@@ -82,6 +82,14 @@ function offeredPayment(options: PaymentOptions, payment: SelectedPayment) {
   return { id, value };
 }
 
+/** An applied voucher pays as much as the back-end takes of it. */
+function* adjustVoucher(value: number) {
+  const { selected } = yield* select(selectPaymentMethod);
+  const voucher = selected[VALE_COMPRAS];
+  if (!voucher || voucher.data?.value === value) return;
+  yield* setPaymentsSaga({ ...selected, [VALE_COMPRAS]: { ...voucher, data: { ...voucher.data, value } } });
+}
+
 /** Asks for the offers that the chosen payments bring, and takes over the cart with them. */
 export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeof sanitizeValuesSuccess>) {
   // The amounts changed because of the offer itself.
@@ -109,14 +117,16 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       return;
     }
     const { content } = answer!;
+    const value = content.voucherValue || voucherValue || 0;
     const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
       setVoucherInfo({
-        value: content.voucherValue || voucherValue || 0,
+        value,
         isValid: !!(total === totalPricePromotion ? voucherValue : content.voucherValue),
         expensiveBasketId: content.expensiveBasketId ?? '',
       }),
     );
+    yield* adjustVoucher(value);
     yield* put(updateShowCase(content.showcase));
     yield* put(updateCart(content));
     yield* put(offerProcessed());
