@@ -24,6 +24,11 @@ test('Ana fills her cart, sees what she will pay, and finds it again in a second
   await bar.first().click();
   await expect(page.getByText('Banana Prata').last()).toBeVisible();
   await expect(button('Continuar para pagamento')).toBeVisible();
+  // The keyboard stays in the open cart.
+  await expect(bar.first()).toHaveAttribute('aria-expanded', 'true');
+  const below = page.getByLabel('O que você busca?').last();
+  await below.focus();
+  await expect(below).not.toBeFocused();
 
   const second = await context.newPage();
   await second.goto('/');

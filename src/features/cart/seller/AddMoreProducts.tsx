@@ -15,6 +15,6 @@ export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void 
 }
 
 const useStyles = storeSheet({
-  touch: { minHeight: 44, marginVertical: -8, alignSelf: 'flex-end', justifyContent: 'center' },
-  text: { fontSize: 14, lineHeight: 20, color: '$lightBlue' },
+  touch: { flexShrink: 1, minHeight: 44, marginVertical: -8, alignSelf: 'flex-end', justifyContent: 'center' },
+  text: { textAlign: 'right', fontSize: 14, lineHeight: 20, color: '$lightBlue' },
 });

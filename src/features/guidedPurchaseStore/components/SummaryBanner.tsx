@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -11,15 +11,24 @@ interface SummaryBannerProps {
 }
 
 /** The words stand beside the picture's subject. */
-export const SummaryBanner = ({ title, text }: SummaryBannerProps) => (
-  <View style={styles.banner}>
-    <ZOVImage source={images.GUIDED_PURCHASE_ECOM_HOME_BANNER} resizeMode="cover" style={styles.picture} />
-    <View style={styles.texts}>
-      <ZOVText v4 bold accessibilityRole="header" textKey={title} style={styles.title} />
-      <ZOVText v4 semiBold textKey={text} style={styles.text} />
+export function SummaryBanner({ title, text }: SummaryBannerProps) {
+  const isNarrow = useWindowDimensions().width < 370;
+  return (
+    <View style={styles.banner}>
+      <ZOVImage source={images.GUIDED_PURCHASE_ECOM_HOME_BANNER} resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <ZOVText
+          v4
+          bold
+          accessibilityRole="header"
+          textKey={title}
+          style={[styles.title, isNarrow && styles.narrowTitle]}
+        />
+        <ZOVText v4 semiBold textKey={text} style={styles.text} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = sheet({
   banner: {
@@ -32,5 +41,6 @@ const styles = sheet({
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   texts: { marginLeft: '43%', paddingVertical: 12, paddingRight: 16, gap: 4 },
   title: { fontSize: 18, lineHeight: 24, color: '$tertiaryFontColor' },
+  narrowTitle: { fontSize: 16 },
   text: { fontSize: 12, lineHeight: 16, color: '$tertiaryFontColor' },
 });

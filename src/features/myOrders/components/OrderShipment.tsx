@@ -136,7 +136,8 @@ const useStyles = storeSheet({
   },
   name: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   seller: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  columns: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // On a narrow phone the amount stands below the estimate.
+  columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   estimate: { flexShrink: 1 },
   amount: { flexShrink: 0, textAlign: 'right' },
   caption: { fontSize: 12, lineHeight: 20, color: '$leadV2Colors' },

@@ -38,7 +38,7 @@ export function StatusItem({
           </View>
           {!isLastStep && <View style={[styles.line, styles.lineBelowRing, styles.ahead]} />}
         </View>
-        <View style={styles.words}>
+        <View style={[styles.words, !isLastStep && styles.apart]}>
           <ZOVText v4 medium textKey="order-status:current-status" style={styles.caption} />
           <ZOVText v4 semiBold textKey={title} style={[styles.currentTitle, { color }]} />
         </View>
@@ -81,6 +81,7 @@ const styles = sheet({
     justifyContent: 'center',
   },
   words: { flex: 1 },
+  apart: { paddingBottom: 12 },
   caption: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   currentTitle: { fontSize: 16, lineHeight: 20 },
   title: { fontSize: 12, lineHeight: 16, color: '$disableItemColor' },

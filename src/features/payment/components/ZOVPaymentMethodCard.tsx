@@ -53,7 +53,7 @@ export function ZOVPaymentMethodCard({
       italic={!optionName}
       textKey="payment:payment-method:saved-card:expired-since"
       textParams={{ expiry }}
-      style={styles.expired}
+      style={[styles.expired, isGone && styles.besideLink]}
     />
   );
 
@@ -151,6 +151,8 @@ const styles = sheet({
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
   voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  // As high as the link, also where it stands below it.
+  besideLink: { lineHeight: 44 },
   gone: {
     marginBottom: -12,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { type ImageRequireSource, View } from 'react-native';
+import { type ImageRequireSource, useWindowDimensions, View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -15,18 +15,21 @@ interface Props {
 }
 
 /** A category's tile. The grid makes it pressable. */
-export const ZOVCategoryCard = ({ name, index, image, networkImage }: Props) => (
-  <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left]}>
-    <View style={styles.frame}>
-      <ZOVImage
-        source={networkImage ? { uri: image as string, priority: 'low' } : (image as ImageRequireSource)}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-    </View>
-    <ZOVText v4 medium numberOfLines={2} textKey={name} style={styles.name} />
-  </ZOVCard>
-);
+export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
+  const isNarrow = useWindowDimensions().width < 370;
+  return (
+    <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left, isNarrow && styles.narrowCard]}>
+      <View style={styles.frame}>
+        <ZOVImage
+          source={networkImage ? { uri: image as string, priority: 'low' } : (image as ImageRequireSource)}
+          resizeMode="contain"
+          style={[styles.picture, isNarrow && styles.narrowPicture]}
+        />
+      </View>
+      <ZOVText v4 medium numberOfLines={2} textKey={name} style={[styles.name, isNarrow && styles.narrowName]} />
+    </ZOVCard>
+  );
+}
 
 const styles = sheet({
   card: { height: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
@@ -34,5 +37,8 @@ const styles = sheet({
   right: { marginLeft: 5, marginRight: 10 },
   frame: { borderRadius: '$defaultBorderRadiusV2Borders', overflow: 'hidden' },
   picture: { width: 56, height: 57 },
+  narrowCard: { gap: 4, paddingRight: 2 },
+  narrowPicture: { width: 44 },
+  narrowName: { fontSize: 13 },
   name: { flex: 1, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
 });
