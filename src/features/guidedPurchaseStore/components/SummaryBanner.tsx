@@ -12,7 +12,8 @@ interface SummaryBannerProps {
 
 /** The words stand beside the picture's subject. */
 export function SummaryBanner({ title, text }: SummaryBannerProps) {
-  const isNarrow = useWindowDimensions().width < 370;
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 370;
   return (
     <View style={styles.banner}>
       <ZOVImage source={images.GUIDED_PURCHASE_ECOM_HOME_BANNER} resizeMode="cover" style={styles.picture} />

@@ -139,7 +139,7 @@ const useStyles = storeSheet({
   // On a narrow phone the amount stands below the estimate.
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   estimate: { flexShrink: 1 },
-  amount: { flexShrink: 0, textAlign: 'right' },
+  amount: { flexShrink: 0, marginLeft: 'auto', textAlign: 'right' },
   caption: { fontSize: 12, lineHeight: 20, color: '$leadV2Colors' },
   value: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   button: { height: 44, margin: 0, marginTop: 16 },

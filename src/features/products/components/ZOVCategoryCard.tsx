@@ -16,7 +16,8 @@ interface Props {
 
 /** A category's tile. The grid makes it pressable. */
 export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
-  const isNarrow = useWindowDimensions().width < 370;
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 370;
   return (
     <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left, isNarrow && styles.narrowCard]}>
       <View style={styles.frame}>
