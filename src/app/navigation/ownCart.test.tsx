@@ -1,9 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import settings from '#settings';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
-import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { jumpTo } from '@/core/navigation/navigate';
+import { TAB } from '@/core/navigation/rootRoutes';
+import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { redirectDeepLink } from '@/features/dynamicLink/actions';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
@@ -32,6 +36,14 @@ test('a page that was left open in one store never fills the cart of another', a
   follow('samehour');
   await confirm(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
+  // Whoever looked at an order of the grocery store comes back to a store that runs.
+  jumpTo(TAB.TAB_MY_ORDERS);
+  await app.shown(TAB.TAB_MY_ORDERS);
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
+  jumpToSameHour();
+  await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
+  await vi.waitFor(() => expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.SAME_HOUR));
+
   jumpToEcom();
   await app.shown('ecommerce:modo-entrega');
 

@@ -9,6 +9,8 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import type { RootState } from '@/core/state';
 import { selectBasketGroup } from '@/features/cart/selectors';
+import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 
 const stacks = {
   [ZOVEcomTypeEnum.STORE]: ECOM_STACK,
@@ -35,19 +37,23 @@ const cartless = [
 
 /**
  * Listeners for all screens of a store. The stores share one cart, and their screens stay open in their tabs: one whose
- * store the cart isn't of leads back to the choice of delivery, which gives the customer a cart of that store.
+ * store the cart isn't of leads back to the choice of delivery, which gives the customer a cart of that store. A store
+ * whose cart is held runs again when the customer comes back to it: its cart must not be ordered as another store's.
  */
 export function useOwnCart(ecomType: keyof typeof stacks) {
-  const { getState } = useStore<RootState>();
+  const { getState, dispatch } = useStore<RootState>();
   return useMemo(() => {
     const screens: Readonly<Record<string, string | undefined>> = stacks[ecomType].SCREEN;
     const free = new Set(cartless.map((name) => screens[name]));
     const { resetToDepartmentDelivery } = departmentNavigation(stacks[ecomType]);
     return ({ route }: { readonly route: { readonly name: string } }) => ({
       focus() {
-        const held = selectBasketGroup(getState())?.storeTypeUrl;
-        if (held && held !== ecomType && !free.has(route.name)) resetToDepartmentDelivery();
+        const state = getState();
+        const held = selectBasketGroup(state)?.storeTypeUrl;
+        if (!held || free.has(route.name)) return;
+        if (held !== ecomType) resetToDepartmentDelivery();
+        else if (selectCurrentRunning(state) !== ecomType) dispatch(setCurrentEcom(ecomType));
       },
     });
-  }, [ecomType, getState]);
+  }, [ecomType, getState, dispatch]);
 }
