@@ -82,6 +82,7 @@ test('another store has its own numbers of offers, and its own to activate', asy
   fireEvent.click(screen.getByRole('link', { name: 'Alterar loja' }));
   await chooseAnother();
   await vi.waitFor(() => expect(shown()).toEqual(numbersOf(CONSOLACAO)), patient);
+  expect(sandbox.requests(`my-discount/${CONSOLACAO}`)).toHaveLength(1);
 });
 
 test('a phone that finds no position is asked once, and again when the customer wants it', async () => {

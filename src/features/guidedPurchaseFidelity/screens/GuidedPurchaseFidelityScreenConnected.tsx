@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { Coverable } from '@/components/layout/Coverable';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { replaceToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectFavoriteStore } from '@/features/account/customer/selectors';
 import { resetFilters } from '@/features/guidedPurchase/actions';
 import { TABS_HEIGHT } from '@/features/guidedPurchase/categoryLayout';
@@ -47,9 +48,13 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
       closeSearch();
     };
   }, [isFocused, dispatch, closeSearch]);
+  const { getState } = useStore<RootState>();
   useEffect(() => {
-    if (isFocused) load(store);
-  }, [isFocused, load, store]);
+    if (!isFocused) return;
+    // The list below loads another store's offers by itself, and may have begun already.
+    const { storeId, isLoadingInitialData } = selectFidelityOffers(getState());
+    if (storeId !== store || !isLoadingInitialData) load(store);
+  }, [isFocused, getState, load, store]);
 
   const isCovered = offers.isSearchActive && !offers.searchText;
   const isWaiting = !isTutorialSeen || isFirstLoad(offers, isLoadingCategories);
