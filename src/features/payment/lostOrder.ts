@@ -80,6 +80,9 @@ export function* prepareOrderSaga() {
 /** The number of a purchase that was not there before. */
 export function* findNewPurchase() {
   const { store, ids } = demand(yield* select(({ payment }) => payment.knownOrders), 'known orders');
-  const order = (yield* fetchNewestOrders(store)).find(({ id }) => !ids.includes(id ?? ''));
+  const newest = yield* fetchNewestOrders(store);
+  const firstKnown = newest.findIndex(({ id }) => ids.includes(id ?? ''));
+  // Below those that are known, old orders may have moved up to the newest ones.
+  const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
   return order && demand(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
 }

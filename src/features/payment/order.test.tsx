@@ -239,6 +239,11 @@ test('an order that never arrived can be placed again, with the voucher that is 
   await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
   expect(sandbox.requests('/process/')).toEqual([]);
 
+  // An old order that moves up to the newest ones is not this one.
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.world.orders.all.splice(2, 1);
+  before--;
   sandbox.fail(PROCESS, { status: 502, times: 1 });
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));

@@ -15,6 +15,7 @@ import {
   navigateToPaymentMethodSelectionScreen,
   navigateToPaymentSummaryScreen,
   removePaymentTypes,
+  setVoucherInfo,
 } from './actions';
 // At hand from the start, as on a phone.
 import '../deliveryOptions/screens/StoreDeliveryScreenConnected';
@@ -81,6 +82,16 @@ test('a saved card pays with its code, in installments and beside the voucher', 
   await press(/^1x de/);
   await press(/^2x de .* s\/juros$/);
   expect([...slice().installment.selected.values()]).toEqual([2]);
+  fireEvent.click(await screen.findByTestId('checkout:payment:voucher'));
+  await screen.findByText('Vale adicionado!');
+  await settled();
+  // One that an offer has ruled out can still be taken back.
+  const { voucherInfo } = slice();
+  app.dispatch(setVoucherInfo({ ...voucherInfo, isValid: false }));
+  await screen.findByText('Vale compras não disponível para a atual forma de pagamento');
+  fireEvent.click(await screen.findByTestId('checkout:payment:voucher'));
+  await vi.waitFor(() => expect(Object.keys(slice().paymentMethod.selected)).toEqual(['credit-card']));
+  await settled();
   fireEvent.click(await screen.findByTestId('checkout:payment:voucher'));
   await screen.findByText('Vale adicionado!');
   await settled();

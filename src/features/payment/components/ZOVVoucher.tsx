@@ -19,6 +19,8 @@ export function ZOVVoucher() {
   const { voucherData, isAvailable, voucherIsApplied, voucherMessage, handleChangeVoucherState } =
     useVoucherInformation();
   const color = useStoreText(getStoreColor());
+  // One that no longer counts can still be taken back.
+  const disabled = !isAvailable && !voucherIsApplied;
   const value = voucherData?.data?.value;
   const border = voucherIsApplied
     ? brandSelect({ ru: color, ke: styleText('$secondaryColor') })
@@ -35,10 +37,10 @@ export function ZOVVoucher() {
       <ZOVCard base style={[styles.card, { borderColor: border }, !isAvailable && styles.faded]}>
         <ZOVTouchable
           activeOpacity={0.8}
-          disabled={!isAvailable}
+          disabled={disabled}
           onPress={handleChangeVoucherState}
           accessibilityLabel={`${getText('payment:payment-method:voucher-initial-message')} ${Money.reais(value)}`}
-          accessibilityState={{ disabled: !isAvailable, selected: voucherIsApplied }}
+          accessibilityState={{ disabled, selected: voucherIsApplied }}
           style={styles.row}
           testID="checkout:payment:voucher"
         >
