@@ -193,4 +193,6 @@ test('the home has a strip of what the customer buys, and none where there is no
   await screen.findByText('Meus Favoritos ;)');
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   expect(screen.queryByRole('link', { name: 'Ver zure' })).toBeNull();
+  // The further categories, each of which may take half a minute to fail, are not tried one after the other.
+  expect(sandbox.requests('product/recommendation')).toHaveLength(6);
 });

@@ -84,6 +84,8 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
     // The customer has turned to another store meanwhile.
     if ((yield* select(selectStoreOffers)).storeId !== storeId) return;
     yield* put(storeOffers.fetchCategoryPromotionsSuccess(fetched));
+    // None was answered: the others would fail too, one after the other, while the home waits for them.
+    if (Object.keys(fetched).length === 0) break;
     shown += countSummary(Object.values(fetched));
   }
   yield* put(storeOffers.setLoadingInitialData(false));
