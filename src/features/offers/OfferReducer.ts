@@ -37,8 +37,11 @@ const initial: OffersState = {
 
 export function OfferReducer(state = initial, action: OfferAction): OffersState {
   switch (action.type) {
-    case ACTION_LOAD_OFFER:
-      return { ...state, isFetchingMoreOffers: true };
+    case ACTION_LOAD_OFFER: {
+      const isFirstPage = (action.payload.pag ?? -1) < 0;
+      // Another store, open in its tab, may have left its own.
+      return { ...(isFirstPage ? initial : state), isFetchingMoreOffers: true };
+    }
     case ACTION_LOAD_OFFER_SUCCESS:
       return {
         ...state,

@@ -81,3 +81,21 @@ test('the smaller shops have offers of their own, shop and go none', async () =>
     '/samehour/aplicativo/promocoes',
   ]);
 });
+
+test("a store's first page takes the place of what another store has left", async () => {
+  app.dispatch(setCurrentEcom('samehour'));
+  app.dispatch(setDeliveryOption({ name: 'Convencional', storeId: 101 }));
+  app.dispatch(loadOffers('', undefined, 100));
+  await arrived();
+  expect(slice().hasLoadedAllOffers).toBe(true);
+  await nextTurn();
+  app.dispatch(setCurrentEcom('ecom'));
+  sandbox.fail(path, { ...answers(1, 2), times: 1 });
+  app.dispatch(loadOffers(null, -1, 15, ''));
+  await arrived();
+  expect(slice()).toMatchObject({
+    offer: [{ id: 1 }, { id: 2 }],
+    lastFetchedPageOffer: 0,
+    hasLoadedAllOffers: false,
+  });
+});
