@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openSignedIn } from './signedIn';
-import { expect, test } from './test';
+import { atHome, expect, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: new RegExp(`^${label}`) });
@@ -74,4 +74,12 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await expect(choice(page, /^Express/)).toBeChecked();
   await button(page, 'CONTINUAR').click();
   await expect(page.getByText('Escolha um modo de entrega:')).toBeHidden();
+
+  // The next day the network fails: that is no reason to tell her that she lives too far away.
+  await page.goto('/');
+  await expect(atHome(page)).toBeVisible();
+  fail('GET /api/ecommerce/*');
+  await page.getByText('Compre', { exact: true }).click();
+  await expect(button(page, 'Tente novamente').last()).toBeVisible();
+  await expect(page.getByText(/fora da nossa área/)).toBeHidden();
 });

@@ -21,8 +21,9 @@ import { OutOfAreaNotice } from './DeliveryNotices';
 import { usePeek } from './usePeek';
 
 /** Where the goods would go nowhere: there is an address, and all that concerns it is known. */
-const selectIsOutOfArea = ({ address, deliveryOptionsSelect }: RootState) => {
-  const { options, selected, isLoading, hasFailed } = deliveryOptionsSelect;
+const selectIsOutOfArea = ({ address, addresses, deliveryOptionsSelect, schedule }: RootState) => {
+  const { options, selected, isLoading } = deliveryOptionsSelect;
+  const hasFailed = addresses.hasFailed || deliveryOptionsSelect.hasFailed || schedule.hasFailed;
   const isKnown = !!address.address && !address.isLoading && !isLoading && !hasFailed;
   return isKnown && !selected && options.length === 0;
 };
