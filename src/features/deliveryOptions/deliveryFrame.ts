@@ -20,7 +20,9 @@ export function useDeliveryTitle({ navigation, route }: Pick<ScreenProps<Deliver
   const ofCart = isFromCart(route.params);
   const name = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
   useLayoutEffect(() => {
-    const text = ofCart ? 'delivery:title:change-delivery' : getText('delivery:header:title', { name });
+    // The name may come later: "Olá, seja bem-vindo(a)!"
+    const welcome = getText('delivery:header:title', { name }).replace(' ,', ',');
+    const text = ofCart ? 'delivery:title:change-delivery' : welcome;
     navigation.setParams({ topBar: { title: { text } } });
   }, [navigation, ofCart, name]);
 }

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
@@ -23,16 +22,20 @@ export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddr
   const address = useAppSelector((state) =>
     isStore ? state.store.currentStore : (selectDeliveryAddress(state) ?? selectAddress(state)),
   );
-  if (isLoading) return <ZOVLoader color="$ecommercePrimaryColor" />;
+  const title = (
+    <ZOVText
+      v4
+      bold
+      textKey={isStore ? 'delivery:label:address-to-retrieve' : 'delivery:label:address-to-delivery'}
+      style={styles.title}
+    />
+  );
+  // The spinner of the options below stands for both.
+  if (isLoading) return <View style={[styles.box, styles.waiting]}>{title}</View>;
   if (!address) return null;
   return (
     <View style={styles.box}>
-      <ZOVText
-        v4
-        bold
-        textKey={isStore ? 'delivery:label:address-to-retrieve' : 'delivery:label:address-to-delivery'}
-        style={styles.title}
-      />
+      {title}
       <ZOVText v4 numberOfLines={2} textKey={lineOf(address)} style={styles.address} />
       <View style={styles.foot}>
         <ZOVLink
@@ -57,6 +60,7 @@ const useStyles = storeSheet({
     borderColor: '$silverV2Colors',
     backgroundColor: '$secondaryBackgroundColor',
   },
+  waiting: { height: 101 },
   title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   address: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   foot: { alignItems: 'flex-end' },

@@ -55,10 +55,7 @@ export function ChoiceCard({
     ? { backgroundColor: own, color: styleText('$tertiaryFontColor') }
     : isHighlighted && { backgroundColor: colorStringToRGBStyle(color, 0.16), color: styleText('$graphiteV2Colors') };
   return (
-    <ZOVCard
-      base={!disabled}
-      style={[styles.card, selected && { backgroundColor: styleText('$secondaryBackgroundColor') }]}
-    >
+    <ZOVCard base style={[styles.card, selected && { backgroundColor: styleText('$secondaryBackgroundColor') }]}>
       {selected && <ChoiceFrame style={{ borderColor: own, backgroundColor: colorStringToRGBStyle(color, 0.08) }} />}
       <ZOVTouchable
         onPress={onPress}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import type { CmsBlock, CmsPage } from '../cms/CmsPage';
@@ -83,10 +84,10 @@ const Skeleton = () => (
 );
 
 const styles = sheet({
-  skeleton: { alignItems: 'center', gap: 16, paddingVertical: 16 },
+  skeleton: { gap: 16, padding: PAGE_MARGIN },
   bone: { borderRadius: '$defaultBorderRadiusSmall' },
-  slide: { width: '96%', height: 200 },
-  strip: { width: '96%', height: 100 },
-  moments: { width: '96%', flexDirection: 'row', justifyContent: 'space-between' },
-  moment: { width: '30%', height: 150 },
+  slide: { aspectRatio: 2 },
+  strip: { height: 100 },
+  moments: { flexDirection: 'row', gap: 8 },
+  moment: { flex: 1, height: 150 },
 });
