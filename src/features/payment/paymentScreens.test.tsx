@@ -133,6 +133,24 @@ test('a new food card and a saved credit card divide the total as typed last', a
   expect(selected['credit-card']!.attributes!.cvc).toBe('737');
 });
 
+test('who has pressed a saved food card can still type a new one', async () => {
+  const ana = sandbox.world.accounts.byCpf('52998224725')!;
+  const validTo = `08/${new Date().getFullYear() + 2}`;
+  sandbox.world.keepCard(ana, { number: '5067490000000002', holderName: 'ANA MOREIRA', validTo });
+  await openPayment();
+  await press(/^Cartão Alimentação \+/);
+  await goOn();
+  await app.shown(SCREEN.PAYMENT_SUMMARY);
+  await press('Alelo, final 0002');
+  await settled();
+  await press('Cartão alimentação');
+  await settled();
+  await goOn();
+  await app.shown(SCREEN.CREDIT_CARD_FORM);
+  await type('checkout:payment:cardNumber', '5067500000000000');
+  await vi.waitFor(() => expect(app.state().myCards.card.data.paymentOptionCode).toBe('Alelo'));
+});
+
 test('in the same-hour store each card of two is chosen, a single one goes on to the order', async () => {
   await app.signIn();
   await app.start();

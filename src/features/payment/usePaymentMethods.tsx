@@ -53,6 +53,12 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     onPressCard,
   });
 
+  /** The first choice resets what was chosen itself; in a split, a card that was pressed before makes room here. */
+  const chooseNewCard = (cardType: CardType) => {
+    if (isSplitPayment) dispatch(unselectPayment({ cardType }));
+    setChoice(cardType);
+  };
+
   return {
     selectedPaymentMethodIdentifier: choice,
     hasPaymentMethodSelected: !!choice,
@@ -134,14 +140,11 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
 
     getAddCreditCardPaymentMethodCardComponentProps: () =>
       settings.canUseCreditCard
-        ? method(CREDIT_CARD, 'payment:payment-method:credit-card', () => {
-            if (isSplitPayment) dispatch(unselectPayment({ cardType: CREDIT_CARD }));
-            setChoice(CREDIT_CARD);
-          })
+        ? method(CREDIT_CARD, 'payment:payment-method:credit-card', () => chooseNewCard(CREDIT_CARD))
         : undefined,
     getAddFoodCardPaymentMethodCardComponentProps: () =>
       settings.canUseFoodCard && (isSplitPayment || settings.canUseFoodCardOnly)
-        ? method(FOOD_CARD, 'payment:payment-method:food-card', () => setChoice(FOOD_CARD))
+        ? method(FOOD_CARD, 'payment:payment-method:food-card', () => chooseNewCard(FOOD_CARD))
         : undefined,
     getAddFoodCardPlusCreditCardPaymentMethodCardComponentProps: () =>
       settings.canUseDoublePayment && settings.canUseCreditCard && settings.canUseFoodCard
