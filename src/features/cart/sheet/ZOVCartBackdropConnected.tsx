@@ -31,15 +31,19 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
   const { isOpen } = state;
 
   const closeCart = useCallback(() => panel.current?.close(), []);
-  const move = useCallback(() => setState((last) => ({ ...last, isSnapping: true })), []);
+  const move = useCallback(() => {
+    setState((last) => ({ ...last, isSnapping: true }));
+    // The app's coupon changes the total: it is on its way before the customer can go on to the payment.
+    if (!isOpen) dispatch(sync());
+  }, [dispatch, isOpen]);
   const rest = useCallback(
     (isNowOpen: boolean) => {
       setState({ isOpen: isNowOpen, isSnapping: false });
       onToggle?.(isNowOpen);
-      if (isNowOpen) dispatch(sync());
-      else CartAnalytics.closeCart({ baskets: selectBasketGroup(store.getState())?.baskets, appOrigin: undefined });
+      if (isNowOpen) return;
+      CartAnalytics.closeCart({ baskets: selectBasketGroup(store.getState())?.baskets, appOrigin: undefined });
     },
-    [dispatch, store, onToggle],
+    [store, onToggle],
   );
 
   // Several screens of a stack have their sheets: the one in front opens, whichever is open closes.
