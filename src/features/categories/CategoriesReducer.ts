@@ -96,8 +96,9 @@ const initial: CategoriesState = {
 
 function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCoreAction): CozivoCategories {
   switch (action.type) {
+    // Asked for with each delivery: what the last one brought has other prices.
     case ACTION_FETCH_COZIVO_CATEGORY:
-      return { ...state, isLoadingCategories: true };
+      return { ...state, homeCategory: initial.cozivo.homeCategory, isLoadingCategories: true };
     case ACTION_FETCH_COZIVO_CATEGORY_SUCCESS:
       return { ...state, homeCategory: action.payload.category, isLoadingCategories: false };
     case ACTION_FETCH_COZIVO_CATEGORY_FAILED:

@@ -59,9 +59,13 @@ test('dishes are asked for with each delivery, and those of a category only once
   goBack();
   await app.shown(SCREEN.HOME);
   expect(askedForHome()).toBe(2);
+  sandbox.fail('GET /api/ecommerce/:brand/categoria/cozivo/encomendas', { status: 503, times: 1 });
   resetToCozivoDelivery();
   await continueToStore();
   await vi.waitFor(() => expect(askedForHome()).toBe(3));
+  // The dishes and prices of the delivery before don't stand in for what failed.
+  await press('Tente novamente');
+  await vi.waitFor(() => expect(askedForHome()).toBe(4));
   await press('Continuar para encomendas');
   await vi.waitFor(() => expect(asked().length).toBeGreaterThan(before + 2));
 });
