@@ -59,7 +59,9 @@ export function ZOVSellerInfoCard(props: Props) {
     selectedInitialHour: initialHour,
     selectedEndHour: endHour,
   });
-  const department = running && ZOVEcomTypeTranslation[settings.BRAND][running]?.[creationType];
+  const nameIn = (brand: 'ru' | 'ke') => running && ZOVEcomTypeTranslation[brand][running]?.[creationType];
+  // The smaller stores are called the same in both brands, and named for one.
+  const department = nameIn(settings.BRAND) ?? nameIn('ru');
   const color = { color: styleText(props.storeColor) };
   return (
     <ZOVCard base style={styles.card}>
