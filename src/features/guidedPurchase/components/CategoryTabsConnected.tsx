@@ -200,6 +200,7 @@ export function CategoryTabsConnected({
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
         }
+        style={betweenBars}
         contentContainerStyle={hasBar && styles.aboveBar}
       />
       {sync.areTabsShown && (
@@ -227,6 +228,10 @@ export function CategoryTabsConnected({
   );
 }
 
+const BAR_HEIGHT = 80;
+// What the keyboard reaches scrolls out from under the bars. React Native's types don't know these.
+const betweenBars = { scrollPaddingTop: TAB_VISIBLE_HEIGHT, scrollPaddingBottom: BAR_HEIGHT } as object;
+
 const styles = sheet({
   fill: { flex: 1 },
   // The places of the store's line and of the filters.
@@ -243,7 +248,7 @@ const styles = sheet({
     backgroundColor: '$aluminumV2Colors',
   },
   refresh: { alignItems: 'center', padding: 16 },
-  aboveBar: { paddingBottom: 80 },
+  aboveBar: { paddingBottom: BAR_HEIGHT },
   // First in the reading order, though they lie over the list.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },
   tabs: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
