@@ -88,6 +88,6 @@ function PasswordField() {
 const styles = sheet({
   cpf: { marginBottom: 20 },
   // With room for what is wrong, so that the link stays under the finger that presses it.
-  password: { minHeight: 72, marginBottom: 0 },
+  password: { minHeight: 84, marginBottom: 0 },
   link: { fontSize: 14, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
 });
