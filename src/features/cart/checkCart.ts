@@ -20,7 +20,7 @@ import { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/payment/selectors';
 import { updateShowCase } from '@/features/storeHome/showCase/actions';
 import type { Basket } from '@/models/Basket';
-import type { BasketGroup } from '@/models/BasketGroup';
+import { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
@@ -142,7 +142,9 @@ function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonl
 }
 
 /** Another state of the cart has come, perhaps from another device: the app follows it. */
-export function* followReplacedCart() {
+export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
+  // A late answer about the cart of a store that the customer has left.
+  if ((yield* select(selectBasketGroup))?.id !== new BasketGroup(payload).id) return;
   // What is being ordered stays on the screen until it is paid.
   if (yield* select(selectIsProcessingPayment)) return;
   yield* leaveCheckout();
