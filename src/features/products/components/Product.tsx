@@ -138,6 +138,7 @@ const styles = sheet(
     sellerText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
     side: {
       width: 70,
+      paddingVertical: 4,
       alignItems: 'center',
       justifyContent: 'center',
       borderLeftWidth: 1,
