@@ -6,7 +6,7 @@ import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { cartIsSettled, openShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { changeShownQuantity, deleteProduct } from './actions';
+import { changeShownQuantity, deleteProduct, replaceCart } from './actions';
 
 const BANANA = 1001;
 const SOAP = 10001;
@@ -24,6 +24,9 @@ const changes = () => sandbox.requests('/products').length;
 
 async function openWineStore() {
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  // The cart that is still held was changed elsewhere.
+  const { id, version } = app.state().cart.actual!;
+  app.dispatch(replaceCart({ ...app.state().cart.actual, id, version: version! + 1 }));
   app.dispatch(loadLatest());
   const offered = { isLoading: false, options: { length: 2 } };
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(offered));
