@@ -25,8 +25,8 @@ const changes = () => sandbox.requests('/products').length;
 async function openWineStore() {
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
   // The cart that is still held was changed elsewhere.
-  const { id, version } = app.state().cart.actual!;
-  app.dispatch(replaceCart({ ...app.state().cart.actual, id, version: version! + 1 }));
+  const held = app.state().cart.actual!;
+  app.dispatch(replaceCart(Object.assign({}, held, { version: held.version! + 1 })));
   app.dispatch(loadLatest());
   const offered = { isLoading: false, options: { length: 2 } };
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(offered));

@@ -12,6 +12,7 @@ import { sheet } from '@/theme/sheet';
 import { AddedIcon, Attribute, Overlay } from './CardMarks';
 import { ExpiresTextMyDiscount, Limit, Price, Stamps } from './CardPrices';
 import { type CardProduct, discountOf } from './cardProduct';
+import { spokenCard } from './spokenCard';
 import { isSameCard, type ProductCardProps, useProductCard } from './useProductCard';
 import { ZOVCardOffersLabel } from './ZOVCardOffersLabel';
 
@@ -51,7 +52,14 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
   const { product, amount, deleted, isSuggestion, onPlus, onMinus, onPress } = useProductCard(card);
   return (
     <ZOVCard base style={styles.card}>
-      <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} testID={card.testID} style={styles.body}>
+      <ZOVTouchable
+        avoidOpacityOnScroll
+        activeOpacity={0.6}
+        onPress={onPress}
+        accessibilityLabel={spokenCard(product)}
+        testID={card.testID}
+        style={styles.body}
+      >
         <View style={styles.picture}>
           <ZOVImage source={{ uri: product.uri }} resizeMode="contain" style={styles.image} />
           {amount > 0 && <AddedIcon style={styles.added} />}
