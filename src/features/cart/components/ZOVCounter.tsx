@@ -28,14 +28,21 @@ interface Props {
   readonly testIdMinus?: string;
 }
 
-/** Who doesn't see the figure hears what a press has made of it; a change from elsewhere is not read out. */
+/** For who doesn't see the figure. */
+export const sayQuantity = (quantity: number) =>
+  screenReader.announce(
+    getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
+      itemsQuantity: quantity,
+    }),
+  );
+
+/** Reads out what a press has made of the figure, but no change from elsewhere. */
 function useSpokenPresses(quantity: number) {
   const isPressed = useRef(false);
   useEffect(() => {
     if (!isPressed.current) return;
     isPressed.current = false;
-    const key = quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural';
-    screenReader.announce(getText(key, { itemsQuantity: quantity }));
+    sayQuantity(quantity);
   }, [quantity]);
   return (press: () => void) => () => {
     isPressed.current = true;
