@@ -30,9 +30,16 @@ test('Ana fills her cart, sees what she will pay, and finds it again in a second
   await below.focus();
   await expect(below).not.toBeFocused();
 
+  // Loaded again right after a press: the unit is in the cart.
+  await page.getByRole('button', { name: 'Adicionar', exact: true }).last().click();
+  await page.reload();
+  const units = () =>
+    [...sandbox.world.baskets.groups.values()].flatMap(({ baskets }) => baskets.flatMap(({ lines }) => lines));
+  await expect.poll(() => units().map(({ quantity }) => quantity)).toEqual([3]);
+
   const second = await context.newPage();
   await second.goto('/');
   await second.getByRole('link', { name: 'acessar páginas de compras online' }).click();
   await second.getByRole('button', { name: /^continuar$/i }).click();
-  await expect(second.getByText('R$ 22,68').first()).toBeVisible();
+  await expect(second.getByText('R$ 27,57').first()).toBeVisible();
 });

@@ -148,7 +148,11 @@ const sum = (values: readonly (number | undefined)[]) =>
 
 /** A group as every answer and the live channel tell it. */
 export function groupRecord(shop: Shop, group: BasketGroup, changed: readonly Basket[] = []) {
-  const baskets = group.baskets.map((basket, i) => basketRecord(shop, group, basket, i + 1, changed.includes(basket)));
+  // The customer counts the deliveries that bring something.
+  const positionOf = (at: number) => 1 + group.baskets.slice(0, at).filter(({ lines }) => lines.length > 0).length;
+  const baskets = group.baskets.map((basket, i) =>
+    basketRecord(shop, group, basket, positionOf(i), changed.includes(basket)),
+  );
   return {
     id: group.id,
     basketGroupId: group.id,

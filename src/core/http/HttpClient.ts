@@ -91,12 +91,15 @@ function read(text: string): unknown {
   }
 }
 
+/** A browser finishes those though the page is closed or loaded again; of all such bodies it takes 64 KiB at once. */
+const isShortChange = ({ method, body = '' }: HttpRequest) => method !== 'GET' && body.length < 4096;
+
 async function exchange(request: HttpRequest) {
   const { url, timeout, ...options } = request;
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), timeout);
   try {
-    const answer = await fetch(url, { ...options, signal: end.signal });
+    const answer = await fetch(url, { ...options, signal: end.signal, keepalive: isShortChange(request) });
     return { answer, text: await answer.text() };
   } catch {
     throw new HttpError(end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error', request);

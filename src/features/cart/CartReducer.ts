@@ -145,6 +145,12 @@ const forgetSeller = ({ shownQuantities }: CartState, sellerId: BuyableProduct['
     Object.entries(shownQuantities).filter(([, { product }]) => (product.sellerId || '') !== (sellerId || '')),
   );
 
+/** Only a new cart opens another store's. A late answer about the cart of the store before doesn't bring that one back. */
+function latestInStore(held: BasketGroup | null, incoming: BasketGroup) {
+  const [here, there] = [held?.storeTypeUrl, incoming.storeTypeUrl];
+  return here && there && here !== there ? held : getMostRecentBasket(held, incoming);
+}
+
 type Heard =
   | CartAction
   | ScheduleAction
@@ -154,12 +160,14 @@ type Heard =
 export function CartReducer(state = initial, action: Heard): CartState {
   const withLatest = (group: BasketGroup) => ({
     ...state,
-    actual: getMostRecentBasket(state.actual, group),
+    actual: latestInStore(state.actual, group),
     isLoading: false,
   });
   switch (action.type) {
-    case CREATE_SUCCESS:
-      return { ...withLatest(action.payload), isCartValid: true, paidId: null };
+    case CREATE_SUCCESS: {
+      const actual = getMostRecentBasket(state.actual, action.payload);
+      return { ...state, actual, isLoading: false, isCartValid: true, paidId: null };
+    }
     case ADD_PRODUCT_SUCCESS:
     case REMOVE_PRODUCT_SUCCESS:
       return { ...withLatest(action.payload), isCartValid: true, isAdding: false };

@@ -47,7 +47,7 @@ import {
 import { catchUp, followReplacedCart, sayNotValidated, validateForPayment } from './checkCart';
 import { ending, saying } from './refusals';
 import { repeatOrderSaga } from './repeatOrder';
-import { createBasket, setUpBasketGroup } from './setUpCart';
+import { changeCart, createBasket, setUpBasketGroup } from './setUpCart';
 import { shownQuantitiesSaga } from './shownQuantitiesSaga';
 
 const orderEnds = [ORDER_FAILURE, COMPLETE_PAYMENT_SUCCESS, ORDER_REPLACE];
@@ -61,7 +61,7 @@ export function* cartSaga() {
   yield* takeEvery(DELETE_BASKET_PRODUCTS, saying(emptyBasket, sayNotEmptied));
 
   yield* takeLatest(CREATE_BASKET, guarded(createBasket, fetchFailed));
-  yield* takeLatest(CREATE_BASKET_GROUP, guarded(setUpBasketGroup, fetchFailed));
+  yield* takeLatest(CREATE_BASKET_GROUP, guarded(changeCart, fetchFailed));
   yield* takeLatest(orderEnds, guarded(setUpBasketGroup, fetchFailed));
 
   yield* takeLatest(UPDATE_BASKET_DELIVERY, guarded(deliverBasket, fetchFailed));

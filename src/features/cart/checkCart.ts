@@ -2,6 +2,7 @@ import { call, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
 import type { setClientSettings } from '@/core/live/actions';
 import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
@@ -20,7 +21,7 @@ import { LegacyPaymentService } from '@/features/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/payment/selectors';
 import { updateShowCase } from '@/features/storeHome/showCase/actions';
 import type { Basket } from '@/models/Basket';
-import type { BasketGroup } from '@/models/BasketGroup';
+import { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
@@ -142,12 +143,16 @@ function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonl
 }
 
 /** Another state of the cart has come, perhaps from another device: the app follows it. */
-export function* followReplacedCart() {
+export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
+  const cart = yield* select(selectBasketGroup);
+  const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  // Of a store that the customer has left, or is leaving: nothing here depends on it.
+  if (cart?.id !== new BasketGroup(payload).id || (cart.storeTypeUrl ?? running) !== running) return;
   // What is being ordered stays on the screen until it is paid.
   if (yield* select(selectIsProcessingPayment)) return;
   yield* leaveCheckout();
-  const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
-  const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));
+  const { baskets } = cart;
+  const isDepartment = checkIsDepartment(running);
   const main = baskets.find(isMain(isDepartment));
   if (!main) {
     ToastrService.show('cart:error:unavailable');

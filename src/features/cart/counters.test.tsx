@@ -5,6 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { getText } from '@/core/getText';
 
+import { ZOVCounter } from './components/ZOVCounter';
 import { ZOVCounterWithButton } from './components/ZOVCounterWithButton';
 import { useDeliveryEstimateTextProps } from './useDeliveryEstimateTextProps';
 import { useThrottlePlusMinusActions } from './useThrottlePlusMinusActions';
@@ -41,6 +42,17 @@ test('the first unit is bought with a button, the others are counted', () => {
   render(<ZOVCounterWithButton {...props} loading={false} />, { wrapper: inStore({ many: 3 }) });
   expect(screen.getByText('3')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /comprar/i })).toBeNull();
+});
+
+test('who cannot see the counter hears what a press has made of it, and nothing that others change', async () => {
+  const spoken = () => document.querySelector('[aria-live]')?.textContent ?? '';
+  const props = { onPlus: vi.fn(), onMinus: vi.fn() };
+  const { rerender } = render(<ZOVCounter {...props} quantity={0} />, { wrapper: inStore({ ecomCore: {} }) });
+  rerender(<ZOVCounter {...props} quantity={4} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Adicionar' }));
+  expect(spoken()).toBe('');
+  rerender(<ZOVCounter {...props} quantity={5} />);
+  await vi.waitFor(() => expect(spoken()).toBe('5 itens'));
 });
 
 const slot = { selectedDeliveryDay: '2024-05-03', selectedInitialHour: '08:00', selectedEndHour: '12:00' };

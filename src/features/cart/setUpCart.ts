@@ -20,6 +20,7 @@ import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
 import { selectDeliveryFields } from './shop';
+import { sendShownQuantities } from './shownQuantitiesSaga';
 
 const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
@@ -72,4 +73,10 @@ export function* setUpBasketGroup() {
   }
   const { id } = yield* openBasket();
   yield* put(setBasketDeliveryAddress(id));
+}
+
+/** The cart for the delivery just chosen, perhaps in another store: what was pressed before belongs into the old one. */
+export function* changeCart() {
+  yield* sendShownQuantities();
+  yield* setUpBasketGroup();
 }

@@ -1,9 +1,11 @@
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { screenReader } from '@/platform/screenReader/screenReader';
 import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
@@ -26,6 +28,28 @@ interface Props {
   readonly testIdMinus?: string;
 }
 
+/** For who doesn't see the figure. */
+export const sayQuantity = (quantity: number) =>
+  screenReader.announce(
+    getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
+      itemsQuantity: quantity,
+    }),
+  );
+
+/** Reads out what a press has made of the figure, but no change from elsewhere. */
+function useSpokenPresses(quantity: number) {
+  const isPressed = useRef(false);
+  useEffect(() => {
+    if (!isPressed.current) return;
+    isPressed.current = false;
+    sayQuantity(quantity);
+  }, [quantity]);
+  return (press: () => void) => () => {
+    isPressed.current = true;
+    press();
+  };
+}
+
 /** Takes one more or one less. What is too many or too few is for its owner to say. */
 export const ZOVCounter = memo(function ZOVCounter({
   quantity = 0,
@@ -46,10 +70,11 @@ export const ZOVCounter = memo(function ZOVCounter({
 }: Props) {
   const styles = useStyles();
   const isNone = quantity === 0;
+  const spoken = useSpokenPresses(quantity);
   return (
     <View style={[styles.counter, vertical && styles.vertical, style]}>
       <ZOVTouchable
-        onPress={onPlus}
+        onPress={spoken(onPlus)}
         accessibilityLabel="counter:add"
         testID={testIdPlus}
         style={[styles.touch, touchableStyle]}
@@ -69,7 +94,7 @@ export const ZOVCounter = memo(function ZOVCounter({
         />
       </View>
       <ZOVTouchable
-        onPress={onMinus}
+        onPress={isNone ? onMinus : spoken(onMinus)}
         accessibilityLabel="counter:remove"
         testID={testIdMinus}
         style={[styles.touch, touchableStyle]}

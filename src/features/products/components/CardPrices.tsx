@@ -5,9 +5,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { TextParams } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
-import { StampsHelper } from '@/utils/StampsHelper';
 
-import { type CardProduct, hasSteps, promotionalUnitPrice } from './cardProduct';
+import { type CardProduct, expiryLine, unitPriceLine } from './cardProduct';
 
 export const Limit = ({ limit }: { readonly limit: number | null | undefined }) =>
   limit ? <ZOVText v4 textKey="cardproduct:limit" textParams={{ limit }} style={styles.limit} /> : null;
@@ -44,35 +43,13 @@ export const ValueContainer = ({ label, params, value, isItalic, isInline, style
 
 /** What one unit comes to with a promotion, or else with more units. */
 export function Stamps({ product, isInline }: { readonly product: CardProduct } & Pick<Value, 'isInline'>) {
-  const unitPrice = promotionalUnitPrice(product);
-  if (unitPrice) return <ValueContainer isInline={isInline} label="cardproduct:unitPrice" value={unitPrice} />;
-  const { progressivePriceList: steps } = product;
-  const step = hasSteps(steps) && StampsHelper.getFirstProgressivePrice(steps);
-  if (!step) return null;
-  return (
-    <ValueContainer
-      isInline={isInline}
-      label="cardproduct:progressive-price"
-      params={{ quantity: step.quantity }}
-      value={step.price}
-    />
-  );
+  const line = unitPriceLine(product);
+  return line ? <ValueContainer isInline={isInline} {...line} /> : null;
 }
 
-/** How long a discount of the customer's own still holds. */
 export function ExpiresTextMyDiscount({ promotion }: { readonly promotion: CardProduct['productPromotion'] }) {
-  if (!promotion?.myDiscount) return null;
-  const days = promotion.end_date_days;
-  return (
-    <ZOVText
-      v4
-      bold
-      right
-      textKey={days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires'}
-      textParams={{ days }}
-      style={styles.expires}
-    />
-  );
+  const line = expiryLine(promotion);
+  return line ? <ZOVText v4 bold right textKey={line.label} textParams={line.params} style={styles.expires} /> : null;
 }
 
 const styles = sheet(

@@ -17,6 +17,7 @@ import { CardDescription } from './CardDescription';
 import { Overlay } from './CardMarks';
 import { CardPicture } from './CardPicture';
 import { type CardProduct, hasSteps, isForCard } from './cardProduct';
+import { spokenCard } from './spokenCard';
 import type { OffersLabelStyles } from './ZOVCardOffersLabel';
 
 export interface ProductCardStyles {
@@ -84,7 +85,14 @@ export const Product = memo(function Product({
   const isSoldByOther = !!sellerName && sellType !== ZOVSellTypeEnum.ZOV;
   return (
     <ZOVCard base style={[styles.card, styleProps.product]}>
-      <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} testID={testID} style={styles.body}>
+      <ZOVTouchable
+        avoidOpacityOnScroll
+        activeOpacity={0.6}
+        onPress={onPress}
+        accessibilityLabel={spokenCard(product, { isDeliveryOnly, isSponsored })}
+        testID={testID}
+        style={styles.body}
+      >
         <View style={[styles.columns, styleProps.productContainer]}>
           <CardPicture
             product={product}
@@ -138,6 +146,7 @@ const styles = sheet(
     sellerText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
     side: {
       width: 70,
+      paddingVertical: 4,
       alignItems: 'center',
       justifyContent: 'center',
       borderLeftWidth: 1,

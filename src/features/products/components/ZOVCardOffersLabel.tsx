@@ -44,19 +44,36 @@ export interface OffersLabelStyles {
   readonly containerLabelText?: StyleProp<TextStyle>;
 }
 
-interface Props {
+interface Offer {
   readonly productPromotion: ProductPromotion | null;
   readonly discountType: string | null | undefined;
   readonly progressivePrice?: ProgressivePrice[] | null | undefined;
+}
+
+interface Props extends Offer {
   readonly style?: OffersLabelStyles | undefined;
 }
 
-/** The offer in a few words: a promotion's, or else that many cost less. */
-export function ZOVCardOffersLabel({ productPromotion, discountType, progressivePrice, style }: Props) {
-  const storeColor = useStoreText('$ecommercePrimaryColor');
+const wholesale = {
+  text: 'card-product-offer-label:progressive-price',
+  isLong: false,
+  params: undefined,
+  isOfPromotion: false,
+};
+
+/** What the label says, and whether in small letters; nothing when there is no offer. */
+export function offerLabel({ productPromotion, discountType, progressivePrice }: Offer) {
   const label = productPromotion && !isForCard(productPromotion) && discountType ? labels[discountType] : undefined;
-  if (!label && !hasSteps(progressivePrice)) return null;
-  const own = !label ? '$black' : productPromotion?.myDiscount ? '$secondaryColor' : undefined;
+  if (label) return { ...label, params: label.params(productPromotion!), isOfPromotion: true };
+  return hasSteps(progressivePrice) ? wholesale : undefined;
+}
+
+/** The offer in a few words: a promotion's, or else that many cost less. */
+export function ZOVCardOffersLabel({ style, ...offer }: Props) {
+  const storeColor = useStoreText('$ecommercePrimaryColor');
+  const label = offerLabel(offer);
+  if (!label) return null;
+  const own = !label.isOfPromotion ? '$black' : offer.productPromotion?.myDiscount ? '$secondaryColor' : undefined;
   const color = own ? styleText(own) : storeColor;
   return (
     <View style={[styles.frame, { borderColor: color }, style?.containerLabel]}>
@@ -65,9 +82,9 @@ export function ZOVCardOffersLabel({ productPromotion, discountType, progressive
         bold
         center
         textBreakStrategy="balanced"
-        textKey={label?.text ?? 'card-product-offer-label:progressive-price'}
-        textParams={productPromotion ? label?.params(productPromotion) : undefined}
-        style={[styles.text, label?.isLong && styles.long, { color }, style?.containerLabelText]}
+        textKey={label.text}
+        textParams={label.params}
+        style={[styles.text, label.isLong && styles.long, { color }, style?.containerLabelText]}
       />
     </View>
   );

@@ -106,6 +106,14 @@ test.each([
   expect(read()).toBe(text);
 });
 
+test('the card is a button, called by what it shows: first the name and the price', () => {
+  show({ ...steps, priceFrom: 21, attributes: { volume: '1L' }, sellerName: 'Casa', sellType: '3P' });
+  expect(screen.getByTestId('card').getAttribute('aria-label')).toBe(
+    'Café, 1L, De R$ 21,00, Por R$ 18,90, Atacado, A partir de 3 unid.: R$ 5,00, Vendido por: Casa',
+  );
+  expect(screen.getByTestId('card').getAttribute('role')).toBe('button');
+});
+
 test("the brand's card has its ribbon in one brand", () => {
   show({ productPromotions: [forCard] });
   expect(/Exclusivo/i.test(read())).toBe(IS_KE);

@@ -6,12 +6,13 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { ZOVCounter } from '@/features/cart/components/ZOVCounter';
+import { sayQuantity, ZOVCounter } from '@/features/cart/components/ZOVCounter';
 import { sheet } from '@/theme/sheet';
 
 import { AddedIcon, Attribute, Overlay } from './CardMarks';
 import { ExpiresTextMyDiscount, Limit, Price, Stamps } from './CardPrices';
 import { type CardProduct, discountOf } from './cardProduct';
+import { spokenCard } from './spokenCard';
 import { isSameCard, type ProductCardProps, useProductCard } from './useProductCard';
 import { ZOVCardOffersLabel } from './ZOVCardOffersLabel';
 
@@ -49,9 +50,25 @@ const Description = ({ product, isSuggestion }: { readonly product: CardProduct;
 /** A product in a row that scrolls sideways: a press opens it, the button and the counter put it into the cart. */
 export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({ styleProps, ...card }: Props) {
   const { product, amount, deleted, isSuggestion, onPlus, onMinus, onPress } = useProductCard(card);
+  // The button and the counter take each other's place, so neither can tell of it.
+  const buy = () => {
+    onPlus();
+    sayQuantity(1);
+  };
+  const takeOut = () => {
+    onMinus();
+    if (amount === 1) sayQuantity(0);
+  };
   return (
     <ZOVCard base style={styles.card}>
-      <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} testID={card.testID} style={styles.body}>
+      <ZOVTouchable
+        avoidOpacityOnScroll
+        activeOpacity={0.6}
+        onPress={onPress}
+        accessibilityLabel={spokenCard(product)}
+        testID={card.testID}
+        style={styles.body}
+      >
         <View style={styles.picture}>
           <ZOVImage source={{ uri: product.uri }} resizeMode="contain" style={styles.image} />
           {amount > 0 && <AddedIcon style={styles.added} />}
@@ -65,7 +82,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
           <ZOVCounter
             quantity={amount}
             onPlus={onPlus}
-            onMinus={onMinus}
+            onMinus={takeOut}
             style={[styles.counter, styleProps?.counter]}
             quantityStyle={styles.quantity}
             iconStyle={styles.sign}
@@ -77,7 +94,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
             uppercase
             text="common:to-buy"
             color="$cozivoPrimaryColor"
-            onPress={() => onPlus()}
+            onPress={buy}
             containerStyle={styles.buy}
           />
         )}

@@ -2,6 +2,7 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { ProductFields, ProgressivePrice } from '@/models/CategoryProduct';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import type { ProductPromotion } from '@/utils/productPromotion';
+import { StampsHelper } from '@/utils/StampsHelper';
 
 /** A product as lists hold it. */
 export interface ListedProduct extends ProductFields {
@@ -49,4 +50,21 @@ export function promotionalUnitPrice(product: CardProduct) {
   const { productPromotion: promotion } = product;
   const kind = discountOf(product);
   return kind && kind !== Discount.ABSOLUTE && !isForCard(promotion) ? promotion?.unitPrice || undefined : undefined;
+}
+
+/** The price of a unit below the price itself: with the promotion, or else with more units. */
+export function unitPriceLine(product: CardProduct) {
+  const unitPrice = promotionalUnitPrice(product);
+  if (unitPrice) return { label: 'cardproduct:unitPrice', value: unitPrice };
+  const { progressivePriceList: steps } = product;
+  const step = hasSteps(steps) && StampsHelper.getFirstProgressivePrice(steps);
+  if (!step) return undefined;
+  return { label: 'cardproduct:progressive-price', params: { quantity: step.quantity }, value: step.price };
+}
+
+/** How long a discount of the customer's own still holds. */
+export function expiryLine(promotion: CardProduct['productPromotion']) {
+  if (!promotion?.myDiscount) return undefined;
+  const days = promotion.end_date_days;
+  return { label: days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires', params: { days } };
 }
