@@ -176,6 +176,7 @@ export function ZOVCreditCard({
             field={field}
             value={typed[field] ?? ''}
             status={status[field]}
+            hasNext={field !== fields.at(-1)}
             placeholder={placeholders?.[field] ?? hints[field]}
             validColor={validColor}
             invalidColor={invalidColor}

@@ -46,12 +46,16 @@ export function ZOVPaymentMethodCard({
   // In the checkout an expired card can only be removed; among the saved cards it can be opened.
   const isGone = !!card.expired && !!optionName;
   const lastDigits = number && { lastDigits: getLastCardNumbers(number) };
-  const spoken = [optionName ?? getText(card.name), lastDigits && getText(LAST_DIGITS, lastDigits)];
+  const spoken = [
+    optionName ?? getText(card.name),
+    lastDigits && getText(LAST_DIGITS, lastDigits),
+    card.expired && getText(EXPIRED, { expiry }),
+  ];
   const expired = (
     <ZOVText
       v4
       italic={!optionName}
-      textKey="payment:payment-method:saved-card:expired-since"
+      textKey={EXPIRED}
       textParams={{ expiry }}
       style={[styles.expired, isGone && styles.besideLink]}
     />
@@ -137,6 +141,7 @@ export function ZOVPaymentMethodCard({
 }
 
 const LAST_DIGITS = 'payment:card:last-digits-alternative';
+const EXPIRED = 'payment:payment-method:saved-card:expired-since';
 
 const styles = sheet({
   card: { padding: 0 },
