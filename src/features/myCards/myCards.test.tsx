@@ -113,6 +113,15 @@ test('a card is deleted once, and a failed deletion can be repeated', async () =
   await vi.waitFor(() => expect(lastDigits()).toEqual(['1177', '0932']));
   expect(sandbox.requests('DELETE ')).toHaveLength(2);
   expect(app.toasts).toHaveLength(1);
+
+  // The list was asked for before, and comes after.
+  const next = slice().cards.list[0]!.data.tokenId!;
+  sandbox.fail(`GET ${ROUTE}`, { holdMs: 300, times: 1 });
+  app.dispatch(fetchCardsFromSafe());
+  await vi.waitFor(() => expect(sandbox.requests('GET ').filter((one) => one.endsWith(SAFE))).toHaveLength(3));
+  app.dispatch(deleteCardFromSafe({ tokenId: next, goToPreviousPage: false }));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(lastDigits()).toEqual(['0932']);
 });
 
 test('an answer that gets lost neither saves a card twice nor calls a deletion failed', async () => {

@@ -38,7 +38,7 @@ import {
 } from './actions';
 import { type CardToSave, LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
 import { NALMyCardsService } from './NALMyCardsService';
-import { selectCard } from './selectors';
+import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
 /** The back-end tells a card's kind by these; the others are nobody's business. */
@@ -161,7 +161,7 @@ async function removeCard(tokenId: string) {
   }
 }
 
-/** Each card is deleted once: a second press would report a card that is gone as a failure. */
+/** One run at a time for each card. */
 function deleting() {
   const begun = new Set<string>();
   return function* handleDeleteCardFromSafe({ payload }: ReturnType<typeof deleteCardFromSafe>) {
@@ -172,13 +172,16 @@ function deleting() {
     try {
       yield* call(removeCard, tokenId);
     } catch (error) {
-      begun.delete(tokenId);
       if (!(error instanceof HttpError)) throw error;
       showError(error, deleteErrors);
       yield* delay(DELETE_FAILED_MS);
       yield* put(deleteCardFromSafeFailed());
       return;
+    } finally {
+      begun.delete(tokenId);
     }
+    // A list that was asked for before may still hold the card.
+    if ((yield* select(selectSavedCards)).isLoading) yield* put(fetchCardsFromSafe());
     if (goToPreviousPage && isStillShown()) yield* call(goBack);
     yield* put(deleteCardFromSafeSuccess(tokenId));
   };
