@@ -65,7 +65,7 @@ export function ZOVPaymentMethodCard({
     <>
       <View style={styles.row}>
         <View style={[styles.logo, isGone && styles.faded]}>{Logo && <Logo width={55} height={35} />}</View>
-        <View style={styles.words}>
+        <View style={[styles.words, !optionName && !!lastDigits && styles.whole]}>
           {optionName && (
             <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
           )}
@@ -151,10 +151,12 @@ const styles = sheet({
   logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   words: { flex: 1 },
+  // On a narrow phone the date beside it breaks, not the number.
+  whole: { flexBasis: 'auto', flexShrink: 0 },
   optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-  expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
+  expired: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$errorRed' },
   voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   // As high as the link, also where it stands below it.
   besideLink: { lineHeight: 44 },
