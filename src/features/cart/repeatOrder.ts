@@ -24,7 +24,7 @@ import type { Id } from './baskets';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
-import { NoCart, saying } from './refusals';
+import { handleCartUnavailable, NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 import { selectOwnBasketGroup } from './selectors';
 import { ensureSellerBasket } from './setUpCart';
@@ -41,9 +41,13 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
     yield* call(jumpToEcom);
     return;
   }
-  const isGrocery = !checkIsDepartment(yield* select(selectCurrentRunning));
-  if (isGrocery && !(yield* select(selectOwnBasketGroup))) {
-    // A link may lead to an order before the shop is open, or from another one: the choice of delivery brings the cart.
+  // A link may lead to an order before the shop is open, or from another one: the choice of delivery brings the cart.
+  if (!(yield* select(selectOwnBasketGroup))) {
+    // Only the grocery store's home takes an order that waits.
+    if (checkIsDepartment(yield* select(selectCurrentRunning))) {
+      yield* handleCartUnavailable(new NoCart());
+      return;
+    }
     yield* put(setRedoPurchaseOrder(orderId, sellerId));
     yield* call(resetToStoreDelivery);
     return;
