@@ -24,6 +24,11 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
     await page.getByPlaceholder(/^Pesquisar número/).fill(term);
     await page.keyboard.press('Enter');
   };
+  // Whoever goes back from the search is still in the list.
+  await button('Pesquisar').click();
+  await page.goBack();
+  await expect(text('11 - 20 de 25')).toBeVisible();
+  await expect(page.getByPlaceholder(/^Pesquisar número/)).toHaveCount(0);
   await search('123');
   await expect(text('número digitado.')).toBeVisible();
   await button('Voltar para lista de pedidos').click();

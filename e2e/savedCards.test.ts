@@ -25,8 +25,12 @@ test('Ana saves a card, after one that is not accepted, and deletes another @bra
 
   // Complete fields lead on by themselves.
   await expect(number).toBeFocused();
-  await page.keyboard.type('4539578763621486');
+  await page.keyboard.type('378282');
+  await expect(page.getByText('3782 82')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  // Pasted over it: a longer one.
+  await number.fill('4539 5787 6362 1486');
   await expect(page.getByTestId('checkout:payment:expirationDate')).toBeFocused();
+  await expect(number).toHaveValue('4539 5787 6362 1486');
   await page.keyboard.type(`8${year.slice(-2)}`);
   await expect(page.getByTestId('checkout:payment:codeCvv')).toBeFocused();
   await expect(goOn).toBeDisabled();

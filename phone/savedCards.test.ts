@@ -5,7 +5,7 @@ test.each(platforms)('Ana saves a card on %s', (platform) =>
     await signIn(phone);
     await phone.press('acessar menu de opções');
     await phone.press('Cartões Salvos');
-    await phone.see('final 4821');
+    await phone.see('Visa, final 4821');
     await phone.press('+ ADICIONAR CARTÃO');
     await phone.type('Digite o número do cartão', '4539578763621486');
     await phone.type('Digite a data de expiração', `08${String(new Date().getFullYear() + 3).slice(-2)}`);

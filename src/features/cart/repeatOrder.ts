@@ -5,10 +5,12 @@ import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { select } from '@/core/state';
 import { navigateToEcom } from '@/features/ecomCore/actions';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
   addProductFailed,
@@ -22,9 +24,9 @@ import type { Id } from './baskets';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
-import { NoCart, saying } from './refusals';
+import { handleCartUnavailable, NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
-import { selectBasketGroup } from './selectors';
+import { selectOwnBasketGroup } from './selectors';
 import { ensureSellerBasket } from './setUpCart';
 import { inShop } from './shop';
 
@@ -39,10 +41,21 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
     yield* call(jumpToEcom);
     return;
   }
+  // A link may lead to an order before the shop is open, or from another one: the choice of delivery brings the cart.
+  if (!(yield* select(selectOwnBasketGroup))) {
+    // Only the grocery store's home takes an order that waits.
+    if (checkIsDepartment(yield* select(selectCurrentRunning))) {
+      yield* handleCartUnavailable(new NoCart());
+      return;
+    }
+    yield* put(setRedoPurchaseOrder(orderId, sellerId));
+    yield* call(resetToStoreDelivery);
+    return;
+  }
   yield* returnToShopHome();
   yield* put(openCartIfReady());
-  if (sellerId) yield* ensureSellerBasket(yield* select(selectBasketGroup), sellerId);
-  const cart = yield* select(selectBasketGroup);
+  if (sellerId) yield* ensureSellerBasket(yield* select(selectOwnBasketGroup), sellerId);
+  const cart = yield* select(selectOwnBasketGroup);
   if (!cart) throw new NoCart();
   const answer = yield* inShop(
     call([service, service.redoThisPurchase], cart.id, orderId, sellerId),

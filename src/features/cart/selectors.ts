@@ -1,4 +1,6 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { RootState } from '@/core/state';
+import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import type { Basket } from '@/models/Basket';
 import type { BasketGroup } from '@/models/BasketGroup';
 
@@ -13,6 +15,13 @@ const none: readonly Basket[] = [];
 const withProducts = new WeakMap<BasketGroup, readonly Basket[]>();
 
 export const selectBasketGroup = (state: RootState) => state.cart.actual;
+
+/** The cart that is held, unless it is another store's than the one that runs. */
+export function selectOwnBasketGroup(state: RootState) {
+  const running = selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE;
+  const held = selectBasketGroup(state);
+  return (held?.storeTypeUrl ?? running) === running ? held : null;
+}
 
 /** The cart fits the delivery that it was made for. */
 export const selectIsCartValid = (state: RootState) => state.cart.isCartValid;

@@ -24,7 +24,7 @@ export interface NurVoucher {
   readonly transactionLimit: number;
 }
 
-interface CardToSave {
+export interface CardToSave {
   readonly cardNumber: string;
   readonly expirationDate: string;
   readonly holderName: string;

@@ -86,7 +86,7 @@ test.each([
   [{ status: 400, body: { code: 400, error: 'card.not.allowed.to.save' } }, 'save-not-allowed-error'],
   [{ status: 400, body: { code: '400', error: 'card.not.allowed.to.save' } }, 'general-error'],
   [{ status: 400, body: { code: 400, error: 'constructor' } }, 'general-error'],
-  [{ drop: true }, 'general-error'],
+  [{ status: 503 }, 'general-error'],
 ])('a save that fails says why: %j', async (fault, text) => {
   sandbox.fail(`POST ${ROUTE}`, fault);
   save();
@@ -112,6 +112,39 @@ test('a card is deleted once, and a failed deletion can be repeated', async () =
   remove();
   await vi.waitFor(() => expect(lastDigits()).toEqual(['1177', '0932']));
   expect(sandbox.requests('DELETE ')).toHaveLength(2);
+  expect(app.toasts).toHaveLength(1);
+
+  // The list was asked for before, and comes after.
+  const next = slice().cards.list[0]!.data.tokenId!;
+  sandbox.fail(`GET ${ROUTE}`, { holdMs: 300, times: 1 });
+  app.dispatch(fetchCardsFromSafe());
+  await vi.waitFor(() => expect(sandbox.requests('GET ').filter((one) => one.endsWith(SAFE))).toHaveLength(3));
+  app.dispatch(deleteCardFromSafe({ tokenId: next, goToPreviousPage: false }));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(lastDigits()).toEqual(['0932']);
+});
+
+test('an answer that gets lost neither saves a card twice nor calls a deletion failed', async () => {
+  push(LOGIN_STACK.SCREEN.SIGN_UP);
+  sandbox.fail(`POST ${ROUTE}`, { drop: true, times: 1 });
+  save();
+  await app.shown(LOGIN_STACK.SCREEN.HOME);
+
+  // Nor when the safe itself is out of reach for a while.
+  push(LOGIN_STACK.SCREEN.SIGN_UP);
+  sandbox.fail(`POST ${ROUTE}`, { drop: true, times: 1 });
+  sandbox.fail(`GET ${ROUTE}`, { drop: true, times: 1 });
+  save('5555555555554444');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['menu:my-cards:toastr:general-error']));
+  save('5555555555554444');
+  await app.shown(LOGIN_STACK.SCREEN.HOME);
+  await load();
+  expect(lastDigits()).toEqual(['4821', '1177', '0932', '1486', '4444']);
+
+  const { tokenId = '' } = slice().cards.list[0]!.data;
+  sandbox.fail(`DELETE ${ROUTE}/:token`, { drop: true });
+  app.dispatch(deleteCardFromSafe({ tokenId, goToPreviousPage: false }));
+  await vi.waitFor(() => expect(lastDigits()).toEqual(['1177', '0932', '1486', '4444']));
   expect(app.toasts).toHaveLength(1);
 });
 

@@ -6,12 +6,14 @@ import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
-import { goBack, watchScreen } from '@/core/navigation/navigate';
+import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
+import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectHasFirstPurchaseOffer } from '@/features/nurOffer/selectors';
 import { emptyAttributes, informationOf, type SavedCard } from '@/models/SavedCard';
+import { digitsOf } from '@/utils/digitsOf';
 
 import {
   DELETE_CARD_FROM_SAFE,
@@ -24,6 +26,7 @@ import {
   fetchCardFormInfoFailed,
   fetchCardFormInfoSuccess,
   fetchCardFormInfoUnanswered,
+  fetchCardsFromSafe,
   fetchCardsFromSafeFailed,
   fetchCardsFromSafeSuccess,
   RESET_CARD_INFO,
@@ -33,9 +36,9 @@ import {
   saveCardToSafeSuccess,
   validatePaymentCardFormInfo,
 } from './actions';
-import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
+import { type CardToSave, LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
 import { NALMyCardsService } from './NALMyCardsService';
-import { selectCard } from './selectors';
+import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
 /** The back-end tells a card's kind by these; the others are nobody's business. */
@@ -54,6 +57,21 @@ function showError(error: unknown, texts: Readonly<Record<string, string | undef
   const { code, error: reason } = ((error as HttpError).response?.data ?? {}) as { code?: unknown; error?: string };
   const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
   ToastrService.show(known || 'menu:my-cards:toastr:general-error');
+}
+
+/** A refusal, unlike a back-end that is out of reach or out of order. */
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError && !!error.response && error.response.status >= 400 && error.response.status < 500;
+
+const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
+
+/** The safe shows only the last digits of a number, and dates maybe written in another way. */
+async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
+  const monthOf = (date: string) => digitsOf(date).replace(/^(..).*(..)$/, '$1$2');
+  return (await fetchTokens()).some(
+    ({ maskedCardNumber, validTo }) =>
+      maskedCardNumber.slice(-4) === cardNumber.slice(-4) && monthOf(validTo) === monthOf(expirationDate),
+  );
 }
 
 function savedCard(token: SafeToken, document = ''): SavedCard | undefined {
@@ -82,17 +100,35 @@ const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
 function* handleFetchCardsFromSafe() {
   const document = (yield* select(selectUser))?.cpf;
   const hasOffer = yield* select(selectHasFirstPurchaseOffer);
-  const { content } = yield* call(() => listService.getMyCards());
-  const cards = content.tokens.flatMap((token) => savedCard(token, document) ?? []);
+  const tokens = yield* call(fetchTokens);
+  const cards = tokens.flatMap((token) => savedCard(token, document) ?? []);
   const voucher = hasOffer ? (yield* call(fetchVoucher))?.content : undefined;
   yield* put(fetchCardsFromSafeSuccess(voucher ? [voucherCard(voucher), ...cards] : cards));
 }
+
+/** Saves each card once, although an answer may get lost and the customer press again. */
+function safeKeeper() {
+  /** The last attempt may have reached the safe. */
+  let isInDoubt = false;
+  return async function keepCard(card: CardToSave) {
+    if (!isInDoubt || !(await isInSafe(card))) {
+      try {
+        await service.saveCard(card);
+      } catch (error) {
+        isInDoubt = !isRefusal(error);
+        if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
+      }
+    }
+    isInDoubt = false;
+  };
+}
+const keepCard = safeKeeper();
 
 function* handleSaveCardToSafe() {
   const isStillShown = watchScreen();
   const { number = '', expiry = '', name = '' } = (yield* select(selectCard)).attributes;
   try {
-    yield* call(() => service.saveCard({ cardNumber: number, expirationDate: expiry, holderName: name }));
+    yield* call(keepCard, { cardNumber: number, expirationDate: expiry, holderName: name });
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
     showError(error, saveErrors);
@@ -100,9 +136,14 @@ function* handleSaveCardToSafe() {
     return;
   }
   yield* put(saveCardToSafeSuccess());
-  if (isStillShown()) yield* call(goBack);
+  if (isStillShown()) {
+    yield* call(goBack);
+    return;
+  }
   // Another form may have asked to save meanwhile, which did not start: its button must not stay busy.
-  else yield* put(saveCardToSafeFailed());
+  yield* put(saveCardToSafeFailed());
+  // The list was loaded before the card was in it.
+  if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.SAVED_CARDS) yield* put(fetchCardsFromSafe());
 }
 
 function saveBroken() {
@@ -110,7 +151,17 @@ function saveBroken() {
   return saveCardToSafeFailed();
 }
 
-/** Each card is deleted once: a second press would report a card that is gone as a failure. */
+/** A card that the safe no longer holds is deleted, whatever became of the answer. */
+async function removeCard(tokenId: string) {
+  try {
+    await service.deleteCard(tokenId);
+  } catch (error) {
+    const isGone = (tokens: readonly SafeToken[]) => tokens.every((token) => token.tokenId !== tokenId);
+    if (!(await fetchTokens().then(isGone, () => false))) throw error;
+  }
+}
+
+/** One run at a time for each card. */
 function deleting() {
   const begun = new Set<string>();
   return function* handleDeleteCardFromSafe({ payload }: ReturnType<typeof deleteCardFromSafe>) {
@@ -119,23 +170,22 @@ function deleting() {
     begun.add(tokenId);
     const isStillShown = watchScreen();
     try {
-      yield* call(() => service.deleteCard(tokenId));
+      yield* call(removeCard, tokenId);
     } catch (error) {
-      begun.delete(tokenId);
       if (!(error instanceof HttpError)) throw error;
       showError(error, deleteErrors);
       yield* delay(DELETE_FAILED_MS);
       yield* put(deleteCardFromSafeFailed());
       return;
+    } finally {
+      begun.delete(tokenId);
     }
+    // A list that was asked for before may still hold the card.
+    if ((yield* select(selectSavedCards)).isLoading) yield* put(fetchCardsFromSafe());
     if (goToPreviousPage && isStillShown()) yield* call(goBack);
     yield* put(deleteCardFromSafeSuccess(tokenId));
   };
 }
-
-/** A refusal, unlike a back-end that is out of reach or out of order. */
-const isRefusal = (error: unknown) =>
-  error instanceof HttpError && !!error.response && error.response.status >= 400 && error.response.status < 500;
 
 function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | typeof resetCardInfo>) {
   // The form has closed or begins anew: what it asked before no longer matters.

@@ -26,6 +26,10 @@ export type RawOrder = Partial<OrderModel> & {
   readonly creationType?: Maybe<string>;
 };
 
+/** Of an order's details. */
+export const statusCodeOf = ({ deliveryOrderStatus, deliveryList }: RawOrder) =>
+  deliveryOrderStatus || deliveryList?.[0]?.status?.code;
+
 /** A page of orders as the back-end counts them, from page 0. */
 export interface OrdersPage {
   readonly number?: number;

@@ -10,33 +10,46 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { returnFrom } from '@/core/navigation/returnFrom';
 import { select } from '@/core/state';
 import type { OrderModel } from '@/models/OrderModel';
+import { plannedDay } from '@/utils/dates';
 import { withEcom } from '@/utils/withEcom';
 
 import {
   type cancelPurchase,
   cancelPurchaseSuccess,
   fetchOrder,
+  type Id,
   type navigateToRescheduleScreen,
   requestOrderCancelationFinished,
   type reschedulePurchase,
   reschedulePurchaseSuccess,
 } from './actions';
-import { MyOrdersService } from './MyOrdersService';
+import { MyOrdersService, type RawOrder, statusCodeOf } from './MyOrdersService';
 import { selectMyOrders, selectTrackedOrder } from './selectors';
 
 const service = new MyOrdersService();
 const { REQUESTED, FAILED } = ZOVOrderCancellationStatusEnum;
 
 /** The order as it is now, unless the customer follows another one meanwhile. */
-function* refresh(orderId: string | number) {
+function* refresh(orderId: Id) {
   const tracked = yield* select(selectTrackedOrder);
   if (!tracked || tracked.id === orderId) yield* put(fetchOrder({ orderId }));
 }
 
-/** Sends a change. It may be made though its answer got lost: after a failure the order is loaded again, too. */
-function* change(orderId: string | number, send: () => Promise<unknown>) {
+/** Sends a change. When its answer gets lost, the order tells whether it was made. */
+async function sendChange(orderId: Id, send: () => Promise<unknown>, isMade: (order: RawOrder) => boolean) {
   try {
-    yield* call(send);
+    await send();
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    const order = await service.getOrder(orderId).catch(() => undefined);
+    if (!order?.content || !isMade(order.content)) throw error;
+  }
+}
+
+/** After a failure the order is loaded again, too: what is known of it may be out of date. */
+function* change(...[orderId, ...rest]: Parameters<typeof sendChange>) {
+  try {
+    yield* call(sendChange, orderId, ...rest);
   } catch (error) {
     if (!(error instanceof SessionEnded)) yield* refresh(orderId);
     throw error;
@@ -59,7 +72,11 @@ export function* reschedule({ payload: { purchaseData } }: ReturnType<typeof res
   const isStillShown = watchScreen();
   const { id: basketId } = purchaseData;
   const slot = { barrelRegionId: hour.barrelRegionId, freightValueId: hour.id, dayChosen: day };
-  yield* change(basketId, () => service.reschedulePurchase({ basketId, ...slot }));
+  const isMoved = ({ needReschedule, deliveryList }: RawOrder) =>
+    !needReschedule &&
+    plannedDay(deliveryList?.[0]?.dayChoosed) === plannedDay(day) &&
+    deliveryList?.[0]?.ini === hour.ini;
+  yield* change(basketId, () => service.reschedulePurchase({ basketId, ...slot }), isMoved);
   ToastrService.show('order-tracking:reschedule-tostr:success');
   yield* put(reschedulePurchaseSuccess());
   yield* refresh(basketId);
@@ -69,7 +86,8 @@ export function* reschedule({ payload: { purchaseData } }: ReturnType<typeof res
 export function* cancelAtOnce({ payload: { purchaseData } }: ReturnType<typeof cancelPurchase>) {
   const { id: basketId } = purchaseData;
   if (!basketId) throw new Error('no order');
-  yield* change(basketId, () => service.cancelPurchase({ basketId }));
+  const isCancelled = (order: RawOrder) => ['CAN', 'CANM'].includes(statusCodeOf(order) ?? '');
+  yield* change(basketId, () => service.cancelPurchase({ basketId }), isCancelled);
   ToastrService.show('order-tracking:cancel-tostr:success');
   yield* refresh(basketId);
   yield* put(cancelPurchaseSuccess());
@@ -78,7 +96,7 @@ export function* cancelAtOnce({ payload: { purchaseData } }: ReturnType<typeof c
 const REFUSED = 422;
 
 /** Whether the back-end accepts the request. */
-async function requestCancellation(orderId: string | number, reason: string | null) {
+async function requestCancellation(orderId: Id, reason: string | null) {
   try {
     const answer = await service.requestCancellation(orderId, { reason });
     // A refusal comes with status 200, too.

@@ -24,7 +24,7 @@ import {
   searchOrderSuccess,
   setInLoading,
 } from './actions';
-import { MyOrdersService, type RawOrder } from './MyOrdersService';
+import { MyOrdersService, type RawOrder, statusCodeOf } from './MyOrdersService';
 
 const service = new MyOrdersService();
 
@@ -90,7 +90,7 @@ export function* loadOrder({ payload }: ReturnType<typeof fetchOrder>) {
   const delivery = raw.deliveryList?.[0];
   const order = new OrderModel({
     ...raw,
-    statusCode: raw.deliveryOrderStatus || delivery?.status?.code,
+    statusCode: statusCodeOf(raw),
     deliveryType: delivery?.name,
     dayChoosed: delivery?.dayChoosed,
     timeChoosed: { ini: delivery?.ini, end: delivery?.end },

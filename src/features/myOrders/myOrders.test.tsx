@@ -117,6 +117,8 @@ test('a delivery gets another slot, and the cart keeps its own', async () => {
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:unexpected']), patience);
   expect(slice().orderIsBeingRescheduled).toBe(false);
 
+  // The answer that it was moved gets lost.
+  sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/rescheduleOrder', { drop: true, times: 1 });
   app.dispatch(reschedulePurchase(tracked));
   app.dispatch(reschedulePurchase(tracked));
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('order-tracking:reschedule-tostr:success'), patience);
@@ -168,6 +170,7 @@ test('a cancellation is asked for, refused or done at once', async () => {
   sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/cancelOrder', { drop: true });
   app.dispatch(cancelPurchase(third));
   await vi.waitFor(() => expect(slice().trackedOrder?.statusCode).toBe('CAN'), patience);
+  expect(app.toasts).toEqual(Array(2).fill('order-tracking:cancel-tostr:success'));
 });
 
 test('each order walks through its states on demand', async () => {

@@ -78,3 +78,28 @@ test('a smaller store shows its own orders, which are not bought again with one 
   await text('RESUMO DO PEDIDO');
   expect(screen.queryByRole('button', { name: 'Recomprar pedido' })).toBeNull();
 });
+
+test('an order of the grocery store is never bought again into the cart of another one', async () => {
+  const chooseDelivery = async (store: string) => {
+    await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe(store), patient);
+    await vi.waitFor(() => {
+      const goOn = screen.getByRole('button', { name: 'CONTINUAR' });
+      expect(goOn.getAttribute('aria-disabled')).not.toBe('true');
+      fireEvent.click(goOn);
+    }, patient);
+    await vi.waitFor(() => expect(app.state().cart.actual?.storeTypeUrl).toBe(store), patient);
+  };
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(redirectDeepLink('https://www.ruvena.example/samehour'));
+  await chooseDelivery('samehour');
+
+  const order = sandbox.world.orders.all.find(({ status }) => status === 'RIE')!;
+  app.dispatch(redirectDeepLink(`https://www.ruvena.example/user/pedidos/detalhes/${order.baseId}`));
+  await press('Recomprar pedido');
+  await press('Sim');
+  await chooseDelivery('ecom');
+  await vi.waitFor(() => expect(app.state().cart.actual?.getBasketProducts()).not.toHaveLength(0), patient);
+  expect(sandbox.requests('/merge/order/')).toHaveLength(1);
+});

@@ -14,6 +14,7 @@ import type { CardLogoName } from '@/theme/cardLogos';
 import type { Drawing } from '@/theme/icons/drawing';
 import { sheet, styleText } from '@/theme/sheet';
 import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
+import { digitsOf } from '@/utils/digitsOf';
 
 import { type CardField, cardFields, type CardForm, type CardValues } from './cardFields';
 import { type FieldHandle, ZOVCreditCardInput } from './ZOVCreditCardInput';
@@ -69,6 +70,8 @@ const testIds: CardValues = {
   expiry: 'checkout:payment:expirationDate',
   cvc: 'checkout:payment:codeCvv',
 };
+/** The digits that tell a card's kind. */
+const kindDigits = (number: string | undefined) => digitsOf(number).slice(0, 6);
 /** How far a field stands from the edges of the row. */
 const EDGE = 10;
 
@@ -108,6 +111,9 @@ export function ZOVCreditCard({
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const inputs = useRef<{ [Field in CardField]?: FieldHandle | null }>({});
 
+  const kind = brand ? ZOVPaymentCardCodeEnum[brand] : undefined;
+  const numberLength = validByRequest?.maxLength ?? kind?.numberMaxLength;
+
   const { status, valid } = creditCardValidator(fields, typed, validByRequest, options);
   const report = useEffectEvent(() => onChange?.({ values: typed, status, valid }));
   const statuses = fields.map((field) => status[field]).join();
@@ -116,7 +122,10 @@ export function ZOVCreditCard({
   const change = (values: CardValues) =>
     setTyped((before) => {
       const next = { ...before, ...values };
-      return { ...next, ...creditCardMask(fields, next, options) };
+      const masked = { ...next, ...creditCardMask(fields, next, options) };
+      // The length is that of the kind known so far: another number, pasted over this one, may be longer.
+      const isOfKnownKind = kindDigits(masked.number) === kindDigits(before.number);
+      return isOfKnownKind ? { ...masked, number: masked.number?.slice(0, numberLength) } : masked;
     });
   const focus = (field: CardField | undefined) => field && inputs.current[field]?.focus();
   const neighbour = (field: CardField, step: number) => fields[fields.indexOf(field) + step];
@@ -127,9 +136,8 @@ export function ZOVCreditCard({
   };
   useImperativeHandle(ref, () => ({ focus, setValues: change }));
 
-  const kind = brand ? ZOVPaymentCardCodeEnum[brand] : undefined;
   const maxLengths = {
-    number: kind?.numberMaxLength ?? Standard.NUMBER_MAX_LENGTH,
+    number: Standard.NUMBER_MAX_LENGTH,
     expiry: Standard.EXPIRY_MAX_LENGTH,
     cvc: kind?.cvcMaxLength ?? Standard.CVC_MAX_LENGTH,
     name: undefined,
@@ -168,6 +176,7 @@ export function ZOVCreditCard({
             field={field}
             value={typed[field] ?? ''}
             status={status[field]}
+            hasNext={field !== fields.at(-1)}
             placeholder={placeholders?.[field] ?? hints[field]}
             validColor={validColor}
             invalidColor={invalidColor}

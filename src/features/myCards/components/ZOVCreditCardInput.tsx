@@ -17,6 +17,8 @@ interface Props {
   readonly field: CardField;
   readonly value: string;
   readonly status: Status;
+  /** Another field follows, maybe only once the card's kind is known. */
+  readonly hasNext: boolean;
   /** A text key. */
   readonly placeholder: string;
   readonly validColor?: string | undefined;
@@ -29,6 +31,7 @@ interface Props {
   readonly onFocus: (field: CardField) => void;
   readonly onChange: (field: CardField, text: string) => void;
   readonly onBecomeEmpty: (field: CardField) => void;
+  /** Not for the last field. */
   readonly onBecomeValid: (field: CardField) => void;
 }
 
@@ -45,6 +48,7 @@ export function ZOVCreditCardInput({
   field,
   value,
   status,
+  hasNext,
   placeholder,
   validColor,
   invalidColor,
@@ -60,16 +64,17 @@ export function ZOVCreditCardInput({
   const native = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({ focus: () => native.current?.focus() }), []);
 
-  const before = useRef({ value, status });
+  const leadsOn = status === Status.VALID && hasNext;
+  const before = useRef({ value, leadsOn });
   const tell = useEffectEvent(() => {
-    const { value: lastValue, status: lastStatus } = before.current;
-    before.current = { value, status };
+    const last = before.current;
+    before.current = { value, leadsOn };
     // A field that the customer has left already must not call them back.
     if (!native.current?.isFocused()) return;
-    if (lastValue && !value) onBecomeEmpty(field);
-    if (status === Status.VALID && lastStatus !== Status.VALID) onBecomeValid(field);
+    if (last.value && !value) onBecomeEmpty(field);
+    if (leadsOn && !last.leadsOn) onBecomeValid(field);
   });
-  useEffect(() => tell(), [value, status]);
+  useEffect(() => tell(), [value, leadsOn]);
 
   const color = status === Status.INVALID ? invalidColor : status === Status.VALID ? validColor : undefined;
   return (

@@ -8,6 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
@@ -22,14 +23,16 @@ interface LineProps {
   /** Text key. */
   readonly label: string;
   readonly value: string | undefined;
+  /** Read out in place of the value. */
+  readonly spoken?: string;
   readonly children?: ReactNode;
 }
 
-const Line = ({ label, value, children }: LineProps) => (
+const Line = ({ label, value, spoken, children }: LineProps) => (
   <View style={styles.line}>
     <ZOVText v4 textKey={label} style={styles.label} />
     <View style={styles.values}>
-      <ZOVText v4 medium textKey={value} style={styles.value} />
+      <ZOVText v4 medium textKey={value} accessibilityLabel={spoken} style={styles.value} />
       {children}
     </View>
   </View>
@@ -42,6 +45,7 @@ function CardDetailsScreen() {
   const { information, attributes, data } = useAppSelector(selectCard);
   const { number = '', expiry, expired, name, document } = attributes;
   const { Logo } = information;
+  const lastDigits = number.replace(creditCardLastDigitsExtractorRegex, '$1');
   useEffect(() => () => void dispatch(resetCardInfo()), [dispatch]);
 
   return (
@@ -53,7 +57,8 @@ function CardDetailsScreen() {
       <ZOVCard base style={styles.card}>
         <Line
           label="common:card:number"
-          value={HIDDEN_DIGITS + number.replace(creditCardLastDigitsExtractorRegex, '$1')}
+          value={HIDDEN_DIGITS + lastDigits}
+          spoken={getText('payment:card:last-digits-alternative', { lastDigits })}
         />
         <Separator />
         <Line label="common:card:expiration" value={expiry}>

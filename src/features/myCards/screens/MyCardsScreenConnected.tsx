@@ -44,7 +44,15 @@ function MyCardsScreen() {
         return (
           <ZOVPaymentMethodCard
             key={tokenId}
-            card={{ identifier: tokenId, LogoComponent: information.Logo, number, expiry, expired }}
+            // The name is only read out: the logo shows it.
+            card={{
+              identifier: tokenId,
+              name: data.paymentOptionBrand,
+              LogoComponent: information.Logo,
+              number,
+              expiry,
+              expired,
+            }}
             onPressCard={() => open(card)}
             wrapperStyle={styles.card}
             testID="my-cards:payment-card"

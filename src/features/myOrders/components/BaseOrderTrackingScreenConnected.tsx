@@ -8,15 +8,10 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { IS_KE } from '@/core/brand';
-import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
-import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { redoPurchase } from '@/features/cart/actions';
-import { selectBasketGroup } from '@/features/cart/selectors';
-import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { plannedDay } from '@/utils/dates';
 
@@ -45,7 +40,6 @@ export interface BaseOrderTrackingProps {
   readonly onCancellationPress?: () => void;
 }
 
-const { ADEGA } = ZOVEcomTypeEnum;
 const { REQUESTED, REFUSED } = ZOVOrderCancellationStatusEnum;
 const helped: readonly unknown[] = [REQUESTED, REFUSED];
 const capture = { result: 'base64', snapshotContentContainer: true } as const;
@@ -68,8 +62,6 @@ export function BaseOrderTrackingScreenConnected({
   const user = useAppSelector(selectUser);
   const state = useAppSelector(selectMyOrders);
   const { trackedOrder: order, isFetchingOrder, hasOrderFailed } = state;
-  // A link may have opened the order before the shop: then its products wait for the shop's home.
-  const waitsForShop = useAppSelector((all) => !selectBasketGroup(all) && selectCurrentRunning(all) !== ADEGA);
   const [isRedoPurchaseAlertVisible, setRedoPurchaseAlertVisible] = useState(false);
   const [isAutomaticallyRescheduledAlertDisregarded, setDisregarded] = useState(false);
   useTrackedOrder(orderId);
@@ -79,9 +71,7 @@ export function BaseOrderTrackingScreenConnected({
 
   const handleRedoPurchaseAlertConfirm = () => {
     setRedoPurchaseAlertVisible(false);
-    const origin = waitsForShop ? ZOVNavigatedFromEnum.FIDELITY : undefined;
-    if (order.id) dispatch(redoPurchase(order.id, order.sellerOut?.sellerId, origin));
-    if (waitsForShop) resetToStoreDelivery();
+    if (order.id) dispatch(redoPurchase(order.id, order.sellerOut?.sellerId));
   };
   const renderFooterButton = () => {
     if (!isTrackingOrderFromHome && !hideRedoPurchaseButton) {

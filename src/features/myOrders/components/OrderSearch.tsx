@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
+import { useBackPress } from '@/components/hooks/useBackPress';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { sheet, styleText } from '@/theme/sheet';
 
@@ -51,15 +53,25 @@ export function SearchInput({ onCloseSearch, onChangeText, searchText, keyboardT
   );
 }
 
+interface SearchCoverProps {
+  readonly handleCloseSearchBar: () => void;
+  /** The customer wants no search after all. Keep it stable. */
+  readonly onLeave: () => void;
+}
+
 /** Lies over the orders as long as a number is typed; a tap begins the search. */
-export const SearchCoverSection = ({ handleCloseSearchBar }: { readonly handleCloseSearchBar: () => void }) => (
-  <ZOVTouchable
-    accessibilityLabel="accessibility:search-button"
-    activeOpacity={1}
-    onPress={handleCloseSearchBar}
-    style={styles.cover}
-  />
-);
+export function SearchCoverSection({ handleCloseSearchBar, onLeave }: SearchCoverProps) {
+  useBackPress(onLeave);
+  useFocusEffect(useCallback(() => onLeave, [onLeave]));
+  return (
+    <ZOVTouchable
+      accessibilityLabel="accessibility:search-button"
+      activeOpacity={1}
+      onPress={handleCloseSearchBar}
+      style={styles.cover}
+    />
+  );
+}
 
 const styles = sheet({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Coverable } from '@/components/layout/Coverable';
@@ -47,6 +47,7 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
     dispatch(searchOrder(term));
   };
   const close = useEffectEvent(closeSearch);
+  const leaveSearch = useCallback(() => setSearchOpen(false), []);
 
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
@@ -78,7 +79,7 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
     <View style={styles.page}>
       <LocationNotice />
       <View style={styles.page}>
-        {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} />}
+        {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} onLeave={leaveSearch} />}
         <Coverable isCovered={isSearchOpen}>
           <BaseMyOrdersScreenConnected
             styleProps={look}

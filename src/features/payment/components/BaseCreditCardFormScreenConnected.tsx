@@ -170,7 +170,7 @@ export function BaseCreditCardFormScreenConnected({
         creditCardInputStyle={{ color: styleText(kind?.textColor ?? '$white') }}
         additionalInputsProps={{
           isSafeCard: isSaved,
-          number: { maxLength: numberLength, autoFocus: true },
+          number: { autoFocus: true },
           expiry: { maxLength: ZOVPaymentCardStandardAttributes.EXPIRY_MAX_LENGTH },
           cvc: { maxLength: codeLength, autoFocus: isSaved },
         }}

@@ -46,12 +46,16 @@ export function ZOVPaymentMethodCard({
   // In the checkout an expired card can only be removed; among the saved cards it can be opened.
   const isGone = !!card.expired && !!optionName;
   const lastDigits = number && { lastDigits: getLastCardNumbers(number) };
-  const spoken = [optionName ?? getText(card.name), lastDigits && getText(LAST_DIGITS, lastDigits)];
+  const spoken = [
+    optionName ?? getText(card.name),
+    lastDigits && getText(LAST_DIGITS, lastDigits),
+    card.expired && getText(EXPIRED, { expiry }),
+  ];
   const expired = (
     <ZOVText
       v4
       italic={!optionName}
-      textKey="payment:payment-method:saved-card:expired-since"
+      textKey={EXPIRED}
       textParams={{ expiry }}
       style={[styles.expired, isGone && styles.besideLink]}
     />
@@ -61,7 +65,7 @@ export function ZOVPaymentMethodCard({
     <>
       <View style={styles.row}>
         <View style={[styles.logo, isGone && styles.faded]}>{Logo && <Logo width={55} height={35} />}</View>
-        <View style={styles.words}>
+        <View style={[styles.words, !optionName && !!lastDigits && styles.whole]}>
           {optionName && (
             <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
           )}
@@ -137,6 +141,7 @@ export function ZOVPaymentMethodCard({
 }
 
 const LAST_DIGITS = 'payment:card:last-digits-alternative';
+const EXPIRED = 'payment:payment-method:saved-card:expired-since';
 
 const styles = sheet({
   card: { padding: 0 },
@@ -146,10 +151,12 @@ const styles = sheet({
   logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   words: { flex: 1 },
+  // On a narrow phone the date beside it breaks, not the number.
+  whole: { flexBasis: 'auto', flexShrink: 0 },
   optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-  expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
+  expired: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$errorRed' },
   voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   // As high as the link, also where it stands below it.
   besideLink: { lineHeight: 44 },

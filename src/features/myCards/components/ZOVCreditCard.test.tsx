@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { ZOVCreditCard } from './ZOVCreditCard';
+
+const number = () => screen.getByTestId<HTMLInputElement>('checkout:payment:cardNumber');
+const asked = (maxLength: number, isKnown = true) => (
+  <ZOVCreditCard validByRequest={{ maxLength }} requiresExpiry={isKnown} requiresCVC={isKnown} />
+);
+
+test('a number that is complete before its kind is known leads on once it is', () => {
+  const { rerender } = render(asked(19, false));
+  number().focus();
+  fireEvent.change(number(), { target: { value: '4539578763621486' } });
+  expect(document.activeElement).toBe(number());
+  rerender(asked(19));
+  expect(document.activeElement).toBe(screen.getByTestId('checkout:payment:expirationDate'));
+});
+
+test('a number ends where its kind says, and a longer one can be pasted over it', () => {
+  render(asked(16));
+  const type = (value: string) => fireEvent.change(number(), { target: { value } });
+  type('305693');
+  type('30569309025904123');
+  expect(number().value).toBe('3056 930902 5904');
+  const pasted = '4539 5787 6362 1486';
+  // The field itself would cut it off.
+  expect(number().maxLength).toBe(pasted.length);
+  type(pasted);
+  expect(number().value).toBe(pasted);
+});
