@@ -58,8 +58,23 @@ test('the products of an offer are listed and searched', async () => {
   type('azeite');
   await waitFor(() => expect(rows() > 0 && rows() < 20).toBe(true));
   expect(sandbox.requests('/products').length).toBe(2);
+  // A letter too many, taken back at once: the products found are not listed twice.
+  const found = rows();
+  type('azeitex');
+  type('azeite');
+  await waitFor(() => expect(sandbox.requests('/products').length).toBe(3));
+  await waitFor(() => expect(app.state().guidedPurchase.promotionFetchingProducts).toBeNull());
+  expect(rows()).toBe(found);
+
   type('xyzw');
   await screen.findByText('Nenhum produto encontrado.');
+  // Other products must not pass for what was looked for.
+  sandbox.fail('GET /api/guided-purchase/:brand/promotion/:id/products', { drop: true, times: 1 });
+  type('azeite');
+  await screen.findByText('Não foi possível carregar');
+  expect(rows()).toBe(0);
+  fireEvent.click(screen.getByRole('link', { name: 'Tente novamente' }));
+  await waitFor(() => expect(rows()).toBe(found));
 });
 
 test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
