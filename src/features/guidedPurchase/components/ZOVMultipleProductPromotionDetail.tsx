@@ -160,7 +160,13 @@ export function ZOVMultipleProductPromotionDetail({
       {!isLoading && hasSearchFailed && (
         <View accessibilityRole="alert" style={styles.failed}>
           <ZOVText v4 center textKey="screen-loading:failed:title" style={styles.failedText} />
-          <ZOVLink v4 semiBold text="common:try-again" onPress={() => onFilterChange(search.isEan, search.text)} />
+          <ZOVLink
+            v4
+            semiBold
+            text="common:try-again"
+            onPress={() => onFilterChange(search.isEan, search.text)}
+            style={styles.retry}
+          />
         </View>
       )}
       {!isLoading && !hasSearchFailed && rows.length === 0 && (
@@ -186,6 +192,7 @@ const styles = withTheme(
     searchIcon: {},
     failed: { alignItems: 'center', marginTop: 24, marginBottom: 8 },
     failedText: { fontSize: 14, color: '$leadV2Colors' },
+    retry: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
     nothing: { marginVertical: 32, fontSize: 14, color: '$mutedFontColor' },
   },
   {
