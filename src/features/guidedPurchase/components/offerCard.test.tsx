@@ -84,7 +84,8 @@ test('a failed activation leaves the products of an offer in its detail, and the
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { status: 503, times: 1 });
   const activate = () => screen.getAllByRole('button', { name: 'ATIVAR OFERTA' }).at(-1)!;
   fireEvent.click(activate());
-  await waitFor(() => expect(app.toasts).toHaveLength(1));
+  // In the sheet itself, which covers the app's other messages.
+  await screen.findByText('Houve um problema ao ativar a oferta. Tente novamente zure tarde!');
   // The offers load anew, and come without their products.
   await waitFor(() => expect(sandbox.requests('/products')).toHaveLength(2));
   await screen.findByText('Produtos da promoção');
