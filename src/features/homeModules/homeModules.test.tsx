@@ -4,6 +4,7 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { loadLatest } from '@/features/address/actions';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { fetchWarningBanners } from '@/features/banners/actions';
 
@@ -103,4 +104,11 @@ test('a warning that was closed does not come back with the answer to a request 
   expect(sandbox.requests('modal-alert')).toHaveLength(asked + 1);
   await new Promise((resolve) => void setTimeout(resolve, 100));
   expect(app.state().homeModules.modals).toEqual([]);
+});
+
+test('the header of the new home learns at once that nobody has chosen a delivery yet', async () => {
+  await openHome();
+  app.dispatch(loadLatest(true));
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.deliveryOptionIsReady).toBe(true));
+  expect(app.state().deliveryOptionsSelect.selectedOnHomeFidelity).toBeNull();
 });
