@@ -4,8 +4,8 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { loadLatest } from '@/features/address/actions';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { loadLatest } from '@/features/address/actions';
 import { fetchWarningBanners } from '@/features/banners/actions';
 
 import { useSandbox } from '../../../test/sandbox';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { useSandbox } from '../../../test/sandbox';
 import { placePhone } from '../../../test/placePhone';
+import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { setInformationType } from './MobilePaymentInformationReducer';
 

@@ -15,7 +15,7 @@ export const GoogleAdSection = () => (
   </View>
 );
 
-const styles = sheet({ 
+const styles = sheet({
   section: { alignItems: 'center' },
   // Its room goes with it when there is none.
   ad: { marginTop: 18, marginBottom: 20 },
