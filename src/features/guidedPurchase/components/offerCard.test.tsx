@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import { setAccessiblityActive } from '@/core/app/actions';
+import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { account } from '@/features/account';
 import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
@@ -13,6 +15,7 @@ import { guidedPurchase } from '..';
 import { OfferRow } from '../../../../test/OfferRow';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { GuidedPurchaseService } from '../GuidedPurchaseService';
 import { spokenCard } from './spokenOffer';
 
 const PAULISTA = 101;
@@ -75,6 +78,19 @@ test('the products of an offer are listed and searched', async () => {
   expect(rows()).toBe(0);
   fireEvent.click(screen.getByRole('link', { name: 'Tente novamente' }));
   await waitFor(() => expect(rows()).toBe(found));
+});
+
+test('a back-end that says null of what an offer lacks says nothing else by it', async () => {
+  const list = 'GET /api/guided-purchase/:brand/promotion';
+  const service = new GuidedPurchaseService();
+  const { PHYSICAL } = ZOVGuidedPurchaseJourneyEnum;
+  const { promotions } = await service.getCategoryPromotions({ store: PAULISTA, kind: Kind.NUR, journey: PHYSICAL });
+  const nothing = Object.fromEntries(Object.values(OfferMapIn).map((field) => [field, null]));
+  sandbox.fail(list, { status: 200, body: { promotions: promotions.map((one) => ({ ...nothing, ...one })) } });
+  const first = await show();
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Produtos da promoção');
+  expect(screen.queryAllByText(/^Cód: \d+$/).length).toBeGreaterThan(0);
 });
 
 test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
