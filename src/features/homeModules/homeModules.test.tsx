@@ -112,3 +112,15 @@ test('the header of the new home learns at once that nobody has chosen a deliver
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.deliveryOptionIsReady).toBe(true));
   expect(app.state().deliveryOptionsSelect.selectedOnHomeFidelity).toBeNull();
 });
+
+test('a notice that comes late waits for the customer to be back at the home', async () => {
+  sandbox.fail(MODULES, modules('warning-banner'));
+  sandbox.fail(WARNINGS, { delayMs: 800 });
+  await openHome();
+  fireEvent.click(screen.getByRole('link', { name: 'acessar meus pedidos' }));
+  await vi.waitFor(() => expect(app.state().homeModules.modals).toHaveLength(1));
+  await new Promise((resolve) => void setTimeout(resolve, 100));
+  expect(screen.queryByTestId('closeBanner')).toBeNull();
+  fireEvent.click(screen.getByRole('link', { name: 'acessar página inicial' }));
+  await screen.findByTestId('closeBanner');
+});
