@@ -124,3 +124,23 @@ test('a notice that comes late waits for the customer to be back at the home', a
   fireEvent.click(screen.getByRole('link', { name: 'acessar página inicial' }));
   await screen.findByTestId('closeBanner');
 });
+
+test('what a dead spot kept from the home comes as soon as the phone is online again', async () => {
+  const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
+  sandbox.fail(MODULES, modules('spotlight', 'my-discounts'));
+  sandbox.fail(WARNINGS, { drop: true, times: 1 });
+  sandbox.fail(HIGHLIGHTS, { drop: true, times: 1 });
+  await openHome();
+  await vi.waitFor(() => expect(app.state().bannersCore.answered.spotlightBanners).toBe(true));
+  await vi.waitFor(() => expect(app.state().guidedPurchaseFidelity.hasCategoriesSummaryFailed).toBe(true));
+  expect(screen.queryByLabelText('Próximo, botão')).toBeNull();
+
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  window.dispatchEvent(new Event('offline'));
+  await new Promise((resolve) => void setTimeout(resolve, 50));
+  onLine.mockReturnValue(true);
+  window.dispatchEvent(new Event('online'));
+  await screen.findByLabelText('Próximo, botão');
+  await screen.findAllByLabelText(/Até \d+% OFF$/);
+  onLine.mockRestore();
+});
