@@ -20,7 +20,12 @@ test('a new customer is shown round, then finds notices, discounts and news on t
 
   await expect(tour.getByText(isRu ? 'O App do Ruvena está de cara nova!' : /^O APP do Clube Kelmar/)).toBeVisible();
   await button('Próximo').last().click();
-  await expect(tour.getByText('Aqui, você encontra os seus descontos!')).toBeVisible();
+  const explanation = tour.getByText('Aqui, você encontra os seus descontos!');
+  await expect(explanation).toBeVisible();
+  // Whole, however long the section is.
+  const hiddenLines = () =>
+    explanation.evaluate(({ parentElement: text }) => text!.clientHeight - text!.parentElement!.clientHeight);
+  await expect.poll(hiddenLines).toBeLessThanOrEqual(0);
   await button('Anterior').last().click();
   await button('Próximo').last().click();
   await button('Próximo').last().click();

@@ -110,7 +110,8 @@ export class Offer extends BaseModel {
   /** From the back-end's record with `OfferMapIn`, or from another offer and what changed. Throws without a price. */
   constructor(source: object, mapper?: Mapper) {
     super();
-    this.bind(source, mapper);
+    // What the back-end sends as null is as absent as what it leaves out.
+    this.bind(Object.fromEntries(Object.entries(source).filter(([, value]) => value !== null)), mapper);
     const activated = readMoment(this.activatedDate);
     this.activatedDateFormatted = activated.date;
     this.activatedTimeFormatted = activated.time;

@@ -16,7 +16,12 @@ export interface OverlayProps {
   handlePrev?: () => void;
   handleStop?: () => void;
   currentStep?: { readonly text?: TourText };
+  /** Gets the height of the whole box, also where the room is too small for it. */
+  onMeasure?: (height: number) => void;
 }
+
+/** Of the box without its text. */
+const FRAME_HEIGHT = 76;
 
 const ignore = () => {};
 
@@ -28,11 +33,12 @@ export function Overlay({
   handlePrev = ignore,
   handleStop = ignore,
   currentStep = {},
+  onMeasure = ignore,
 }: OverlayProps) {
   const { text } = currentStep;
   return (
     <View style={styles.box}>
-      <ScrollView style={styles.texts}>
+      <ScrollView onContentSizeChange={(_, height) => onMeasure(height + FRAME_HEIGHT)} style={styles.texts}>
         {typeof text === 'object' ? (
           <>
             <ZOVText v4 semiBold textKey={text.title} style={styles.text} />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,10 +21,12 @@ export interface Place {
 /** Wider than any window. */
 const DARK = 3000;
 const GAP = 16;
-/** The least room for the box, however large the highlighted section is. */
-const LEAST_ROOM = 180;
+/** Of the box, until it is measured. */
+const USUAL_HEIGHT = 150;
+/** A text that needs more scrolls, so that something of the highlighted section is seen too. */
+const LARGEST_SHARE = 0.5;
 
-interface TourLayerProps extends Required<OverlayProps> {
+interface TourLayerProps extends Required<Omit<OverlayProps, 'onMeasure'>> {
   place: Place;
 }
 
@@ -36,7 +39,10 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
 
   const top = Math.max(place.y, 0);
   const isAbove = top > window.height / 2;
-  const lowest = isAbove ? window.height : window.height - LEAST_ROOM - GAP - insets.bottom;
+  // However large the section is, its explanation is seen whole.
+  const [boxHeight, setBoxHeight] = useState(USUAL_HEIGHT);
+  const room = Math.min(boxHeight, window.height * LARGEST_SHARE) + 2 * GAP + insets.bottom;
+  const lowest = isAbove ? window.height : window.height - room;
   const bottom = Math.min(place.y + place.height, lowest);
   const { text } = step.currentStep;
 
@@ -64,8 +70,8 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
             : { top: bottom + GAP, bottom: insets.bottom + GAP },
         ]}
       >
-        <Motion key={top + bottom} play="fadeIn" durationMs={250} style={styles.box}>
-          <Overlay {...step} />
+        <Motion key={`${place.y} ${place.height}`} play="fadeIn" durationMs={250} style={styles.box}>
+          <Overlay {...step} onMeasure={setBoxHeight} />
         </Motion>
       </View>
     </ModalWindow>

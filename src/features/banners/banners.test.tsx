@@ -58,6 +58,13 @@ test('without the switch the settings file holds the banners', async () => {
   expect(asked()).toEqual([]);
 });
 
+test('a record that is no banner costs the list only itself', async () => {
+  const [banner] = sandbox.world.banners.spotlight;
+  sandbox.fail('GET /api/banner/:kind', { status: 200, body: [null, banner] });
+  app.dispatch(fetchSpotlightBanners());
+  await vi.waitFor(() => expect(idsOf(slice().spotlightBanners)).toEqual([banner!.id]));
+});
+
 test('what is no list, and what never comes, leaves an empty list that is known to be empty', async () => {
   expect(selectSpotlightBanners(app.state())).toBeUndefined();
   for (const fault of [{ status: 200, body: { message: 'soon' } }, { status: 500 }, { drop: true }]) {

@@ -8,6 +8,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
+import { isObject } from '@/utils/isObject';
 
 import {
   ACTION_FETCH_EVENT_BANNERS,
@@ -33,7 +34,8 @@ type Banners = readonly Banner[];
 
 const service = new BannerService();
 
-const listOf = <T>(answer: readonly T[] | undefined): readonly T[] => (Array.isArray(answer) ? answer : []);
+const listOf = <T>(answer: readonly T[] | undefined): readonly T[] =>
+  Array.isArray(answer) ? (answer as readonly T[]).filter(isObject) : [];
 
 /** Nothing when the app may not know where the phone is; empty values when it doesn't know yet. */
 function* findCoordinates() {
@@ -72,7 +74,7 @@ const fetchDated = (
     const { features } = settings ?? {};
     const answer = features?.[feature]?.isActive ? yield* askFor(kind) : inSettings;
     const isDated = features && Array.isArray(answer);
-    yield* put(succeeded(isDated ? filterConfigDataByDate(answer) : inSettings));
+    yield* put(succeeded(isDated ? filterConfigDataByDate(listOf(answer)) : inSettings));
   };
 
 function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCarouselBanners>) {

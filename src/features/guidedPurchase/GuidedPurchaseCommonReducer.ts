@@ -45,6 +45,7 @@ export interface GuidedPurchaseState {
   readonly promotionProductsFilter: string | null;
   readonly promotionProductsFilterIsEanSearch: boolean | null;
   readonly isLoadingPromotionProductsFiltered: boolean;
+  readonly hasPromotionProductsSearchFailed: boolean;
   readonly selectedFilter: ZOVGuidedPurchaseFilterValuesEnum;
   readonly selectedSort: ZOVGuidedPurchaseFilterValuesEnum;
   readonly isMassiveActivationActive: boolean;
@@ -75,6 +76,7 @@ const initial: GuidedPurchaseState = {
   promotionProductsFilter: null,
   promotionProductsFilterIsEanSearch: null,
   isLoadingPromotionProductsFiltered: false,
+  hasPromotionProductsSearchFailed: false,
   ...noFilter,
   isMassiveActivationActive: false,
   availableActivationCount: 0,
@@ -122,12 +124,18 @@ export function GuidedPurchaseCommonReducer(
       return { ...state, availableActivationCount: 0, massiveActivationLastRequestDate: null };
 
     case ACTION_FETCH_PROMOTION_PRODUCTS:
-    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED:
       return { ...state, promotionFetchingProducts: action.payload.promotionId };
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED:
+      return {
+        ...state,
+        promotionFetchingProducts: action.payload.promotionId,
+        hasPromotionProductsSearchFailed: false,
+      };
     case ACTION_FETCH_PROMOTION_PRODUCTS_FINISHED:
     case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS:
-    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_FAILED:
       return { ...state, promotionFetchingProducts: null };
+    case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_FAILED:
+      return { ...state, promotionFetchingProducts: null, hasPromotionProductsSearchFailed: true };
     // Ends each search, also one that had nothing to ask.
     case ACTION_SAVE_PROMOTION_PRODUCTS_FILTER:
       return {
@@ -142,6 +150,7 @@ export function GuidedPurchaseCommonReducer(
         promotionProductsFilter: null,
         promotionProductsFilterIsEanSearch: null,
         promotionFetchingProducts: null,
+        hasPromotionProductsSearchFailed: false,
       };
     case ACTION_SET_IS_LOADING_PROMOTION_PRODUCTS_FILTERED:
       return { ...state, isLoadingPromotionProductsFiltered: action.payload.isLoading };

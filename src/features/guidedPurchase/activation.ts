@@ -53,11 +53,12 @@ function* activateOne({ payload }: OneActivation) {
 
 function activationFailed(error: unknown) {
   const isExpired = (error as HttpError).response?.status === EXPIRED;
-  ToastrService.show(
-    isExpired
-      ? 'fidelity:guided-purchase:activation-error:expired-offer:text'
-      : 'fidelity:guided-purchase:activation-error:text',
-  );
+  const message = isExpired
+    ? 'fidelity:guided-purchase:activation-error:expired-offer:text'
+    : 'fidelity:guided-purchase:activation-error:text';
+  ToastrService.show(message);
+  // An open detail of the offer covers that one.
+  ToastrService.showModalToastr(message);
   return activateOfferFailed();
 }
 

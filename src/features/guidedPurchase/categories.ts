@@ -66,6 +66,7 @@ type SummaryRequest = ReturnType<typeof fetchOffersSummary>['payload'];
 
 function* loadSummary({ journey, onSuccessAction }: SummaryRequest, storeId: StoreId) {
   const { total, md, mdActivated } = yield* call(() => service.getOffersSummary(storeId, journey));
+  if (![total, md, mdActivated].every(Number.isFinite)) throw new Error('the answer has no numbers of offers');
   const summary = {
     totalCount: total,
     mdCount: md,

@@ -44,15 +44,14 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
   const { promotionId, filter, isEanSearch, filteredCurrentPage } = payload;
   const isLongEnough = filter.length >= SHORTEST_FILTER;
   const { promotionProductsFilter } = yield* select(selectGuidedPurchase);
-  const isNewFilter = filter !== promotionProductsFilter;
-  if (isNewFilter) {
+  const page = filter === promotionProductsFilter ? pageAfter(filteredCurrentPage) : 0;
+  if (page === 0) {
     // First: it ends the search before, which lowers the flag.
     yield* put(resetPromotionsProductsFilter());
     if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
   }
   let found: ReturnType<typeof fetchPromotionProductsFilteredSuccess> | undefined;
   function* loadFound() {
-    const page = isNewFilter ? 0 : pageAfter(filteredCurrentPage);
     const { content, pageable } = yield* call(() => service.getProductsByPromotion(promotionId, page, filter));
     found = fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content);
   }

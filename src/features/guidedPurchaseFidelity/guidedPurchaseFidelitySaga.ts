@@ -9,10 +9,11 @@ import {
 } from '@/features/dynamicLink/actions';
 import { fetchPromotionProductsFinished } from '@/features/guidedPurchase/actions';
 import { getCurrentTime, hasToUpdateData, readCategoryId } from '@/features/guidedPurchase/categoryPromotions';
-import { GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
+import { type CategoryHighlight, GuidedPurchaseService } from '@/features/guidedPurchase/GuidedPurchaseService';
 import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/guidedPurchase/selectors';
 import { StoreService } from '@/features/store/StoreService';
 import { Store } from '@/models/Store';
+import { isObject } from '@/utils/isObject';
 
 import {
   ACTION_FETCH_CATEGORIES_SUMMARY,
@@ -46,7 +47,10 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
   if (!isWanted || isBannerShown(summary)) return;
   yield* put(clearCategoriesSummary());
   const highlights = yield* call(() => service.getSummary(storeId));
-  yield* put(fetchCategoriesSummarySuccess(highlights, storeId, getCurrentTime()));
+  // They outlive the app: what can't be drawn would keep it from starting again.
+  if (!Array.isArray(highlights)) throw new Error('the answer is no list');
+  const drawable = (highlights as readonly CategoryHighlight[]).filter(isObject);
+  yield* put(fetchCategoriesSummarySuccess(drawable, storeId, getCurrentTime()));
 }
 
 function* openAtOffer({ payload }: ReturnType<typeof navigateToGuidedPurchase>) {

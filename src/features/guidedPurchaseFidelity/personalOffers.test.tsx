@@ -19,6 +19,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { deepLinkGuidedPurchaseFidelity } from '../dynamicLink/actions';
 import {
+  clearCategoriesSummary,
   fetchCategoriesSummary,
   fetchCategoryPromotions,
   fetchInitialData,
@@ -258,15 +259,20 @@ test('a search finds offers that no list holds yet, and they can be activated', 
 });
 
 test('the home gets its highlights once, and nothing after a failure', async () => {
-  sandbox.fail(`${LIST}/summary/:store`, { status: 500, times: 1 });
-  app.dispatch(fetchCategoriesSummary(PAULISTA));
-  await vi.waitFor(() => expect(slice().hasCategoriesSummaryFailed).toBe(true));
+  // The second is kept on the phone: a home that can't draw it would not open any more.
+  for (const fault of [{ status: 500 }, { status: 200, body: 'indisponível' }]) {
+    sandbox.fail(`${LIST}/summary/:store`, { ...fault, times: 1 });
+    app.dispatch(fetchCategoriesSummary(PAULISTA));
+    await vi.waitFor(() => expect(slice().hasCategoriesSummaryFailed).toBe(true));
+    expect(slice().categoriesSummary).toBeNull();
+    app.dispatch(clearCategoriesSummary());
+  }
   app.dispatch(fetchCategoriesSummary(PAULISTA));
   await vi.waitFor(() => expect(slice().categoriesSummary?.[0]?.promoValue).toBeGreaterThan(0));
   expect(slice().hasCategoriesSummaryFailed).toBe(false);
   app.dispatch(fetchCategoriesSummary(PAULISTA));
   expect(slice().categoriesSummary).not.toBeNull();
-  expect(asked('promotion/summary')).toBe(2);
+  expect(asked('promotion/summary')).toBe(3);
 });
 
 test('the tab opens at a category and an offer', async () => {

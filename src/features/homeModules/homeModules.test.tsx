@@ -5,6 +5,7 @@ import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { loadLatest } from '@/features/address/actions';
 import { fetchWarningBanners } from '@/features/banners/actions';
 
 import { useSandbox } from '../../../test/sandbox';
@@ -103,4 +104,43 @@ test('a warning that was closed does not come back with the answer to a request 
   expect(sandbox.requests('modal-alert')).toHaveLength(asked + 1);
   await new Promise((resolve) => void setTimeout(resolve, 100));
   expect(app.state().homeModules.modals).toEqual([]);
+});
+
+test('the header of the new home learns at once that nobody has chosen a delivery yet', async () => {
+  await openHome();
+  app.dispatch(loadLatest(true));
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.deliveryOptionIsReady).toBe(true));
+  expect(app.state().deliveryOptionsSelect.selectedOnHomeFidelity).toBeNull();
+});
+
+test('a notice that comes late waits for the customer to be back at the home', async () => {
+  sandbox.fail(MODULES, modules('warning-banner'));
+  sandbox.fail(WARNINGS, { delayMs: 800 });
+  await openHome();
+  fireEvent.click(screen.getByRole('link', { name: 'acessar meus pedidos' }));
+  await vi.waitFor(() => expect(app.state().homeModules.modals).toHaveLength(1));
+  await new Promise((resolve) => void setTimeout(resolve, 100));
+  expect(screen.queryByTestId('closeBanner')).toBeNull();
+  fireEvent.click(screen.getByRole('link', { name: 'acessar página inicial' }));
+  await screen.findByTestId('closeBanner');
+});
+
+test('what a dead spot kept from the home comes as soon as the phone is online again', async () => {
+  const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
+  sandbox.fail(MODULES, modules('spotlight', 'my-discounts'));
+  sandbox.fail(WARNINGS, { drop: true, times: 1 });
+  sandbox.fail(HIGHLIGHTS, { drop: true, times: 1 });
+  await openHome();
+  await vi.waitFor(() => expect(app.state().bannersCore.answered.spotlightBanners).toBe(true));
+  await vi.waitFor(() => expect(app.state().guidedPurchaseFidelity.hasCategoriesSummaryFailed).toBe(true));
+  expect(screen.queryByLabelText('Próximo, botão')).toBeNull();
+
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  window.dispatchEvent(new Event('offline'));
+  await new Promise((resolve) => void setTimeout(resolve, 50));
+  onLine.mockReturnValue(true);
+  window.dispatchEvent(new Event('online'));
+  await screen.findByLabelText('Próximo, botão');
+  await screen.findAllByLabelText(/Até \d+% OFF$/);
+  onLine.mockRestore();
 });

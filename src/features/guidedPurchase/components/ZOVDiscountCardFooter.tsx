@@ -108,7 +108,12 @@ const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) =
 );
 
 const SeeProductsLink = ({ onPress }: { onPress: () => void }) => (
-  <ZOVTouchable onPress={onPress} accessibilityRole="link" style={styles.button}>
+  <ZOVTouchable
+    onPress={onPress}
+    accessibilityLabel="discount-card:see-products"
+    accessibilityRole="link"
+    style={styles.button}
+  >
     <ZOVText v4 semiBold textKey="discount-card:see-products" style={styles.link} />
   </ZOVTouchable>
 );

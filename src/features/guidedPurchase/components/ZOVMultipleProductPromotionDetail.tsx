@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
@@ -25,6 +26,7 @@ export interface ZOVMultipleProductPromotionDetailProps extends ZOVPromotionDeta
   /** What a search found. */
   readonly filteredProducts: readonly OfferProduct[] | undefined;
   readonly loadingPromotionProductsFiltered: boolean;
+  readonly hasSearchFailed: boolean;
   /** How many rows are drawn so far. */
   readonly rowLimit: number;
   readonly onFilterChange: (isEanSearch: boolean, text: string) => void;
@@ -40,6 +42,7 @@ export function ZOVMultipleProductPromotionDetail({
   fetchingProducts,
   filteredProducts,
   loadingPromotionProductsFiltered: isFiltering,
+  hasSearchFailed,
   rowLimit,
   onFilterChange,
   resetPromotionsProductsFilter,
@@ -101,7 +104,7 @@ export function ZOVMultipleProductPromotionDetail({
     );
   }
 
-  const rows = isFiltering ? [] : (filteredProducts ?? products);
+  const rows = isFiltering || hasSearchFailed ? [] : (filteredProducts ?? products);
   const isLoading = fetchingProducts || isFiltering;
   return (
     <View style={styles.body}>
@@ -154,7 +157,19 @@ export function ZOVMultipleProductPromotionDetail({
         />
       ))}
       {isLoading && <ZOVLoader color="$primaryColorV2Colors" size="small" />}
-      {!isLoading && rows.length === 0 && (
+      {!isLoading && hasSearchFailed && (
+        <View accessibilityRole="alert" style={styles.failed}>
+          <ZOVText v4 center textKey="screen-loading:failed:title" style={styles.failedText} />
+          <ZOVLink
+            v4
+            semiBold
+            text="common:try-again"
+            onPress={() => onFilterChange(search.isEan, search.text)}
+            style={styles.retry}
+          />
+        </View>
+      )}
+      {!isLoading && !hasSearchFailed && rows.length === 0 && (
         <ZOVText v4 center textKey="common:product-search-result:none" style={styles.nothing} />
       )}
       <ProductScanner {...scan} onTypeCode={typeCode} />
@@ -175,6 +190,9 @@ const styles = withTheme(
     icons: { flexDirection: 'row', alignItems: 'center', gap: 14, marginLeft: 4 },
     barCode: { color: '$leadV2Colors' },
     searchIcon: {},
+    failed: { alignItems: 'center', marginTop: 24, marginBottom: 8 },
+    failedText: { fontSize: 14, color: '$leadV2Colors' },
+    retry: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
     nothing: { marginVertical: 32, fontSize: 14, color: '$mutedFontColor' },
   },
   {

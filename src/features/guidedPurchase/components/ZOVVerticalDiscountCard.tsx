@@ -176,7 +176,12 @@ function LimitRow({ promotion, onPressDetails }: { promotion: Offer; onPressDeta
         numberOfLines={2}
         style={styles.limit}
       />
-      <ZOVTouchable onPress={onPressDetails} accessibilityRole="link" hitSlop={LINK_SLOP}>
+      <ZOVTouchable
+        onPress={onPressDetails}
+        accessibilityLabel="new-vertical-discountcard:detail"
+        accessibilityRole="link"
+        hitSlop={LINK_SLOP}
+      >
         <ZOVText {...capped} semiBold underline textKey="new-vertical-discountcard:detail" style={styles.link} />
       </ZOVTouchable>
     </View>

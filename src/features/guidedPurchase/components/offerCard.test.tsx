@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import { setAccessiblityActive } from '@/core/app/actions';
+import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { account } from '@/features/account';
 import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
@@ -13,6 +15,7 @@ import { guidedPurchase } from '..';
 import { OfferRow } from '../../../../test/OfferRow';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { GuidedPurchaseService } from '../GuidedPurchaseService';
 import { spokenCard } from './spokenOffer';
 
 const PAULISTA = 101;
@@ -58,8 +61,36 @@ test('the products of an offer are listed and searched', async () => {
   type('azeite');
   await waitFor(() => expect(rows() > 0 && rows() < 20).toBe(true));
   expect(sandbox.requests('/products').length).toBe(2);
+  // A letter too many, taken back at once: the products found are not listed twice.
+  const found = rows();
+  type('azeitex');
+  type('azeite');
+  await waitFor(() => expect(sandbox.requests('/products').length).toBe(3));
+  await waitFor(() => expect(app.state().guidedPurchase.promotionFetchingProducts).toBeNull());
+  expect(rows()).toBe(found);
+
   type('xyzw');
   await screen.findByText('Nenhum produto encontrado.');
+  // Other products must not pass for what was looked for.
+  sandbox.fail('GET /api/guided-purchase/:brand/promotion/:id/products', { drop: true, times: 1 });
+  type('azeite');
+  await screen.findByText('Não foi possível carregar');
+  expect(rows()).toBe(0);
+  fireEvent.click(screen.getByRole('link', { name: 'Tente novamente' }));
+  await waitFor(() => expect(rows()).toBe(found));
+});
+
+test('a back-end that says null of what an offer lacks says nothing else by it', async () => {
+  const list = 'GET /api/guided-purchase/:brand/promotion';
+  const service = new GuidedPurchaseService();
+  const { PHYSICAL } = ZOVGuidedPurchaseJourneyEnum;
+  const { promotions } = await service.getCategoryPromotions({ store: PAULISTA, kind: Kind.NUR, journey: PHYSICAL });
+  const nothing = Object.fromEntries(Object.values(OfferMapIn).map((field) => [field, null]));
+  sandbox.fail(list, { status: 200, body: { promotions: promotions.map((one) => ({ ...nothing, ...one })) } });
+  const first = await show();
+  fireEvent.click(first.getByText('Detalhes'));
+  await screen.findByText('Produtos da promoção');
+  expect(screen.queryAllByText(/^Cód: \d+$/).length).toBeGreaterThan(0);
 });
 
 test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
@@ -69,7 +100,8 @@ test('a failed activation leaves the products of an offer in its detail, and the
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { status: 503, times: 1 });
   const activate = () => screen.getAllByRole('button', { name: 'ATIVAR OFERTA' }).at(-1)!;
   fireEvent.click(activate());
-  await waitFor(() => expect(app.toasts).toHaveLength(1));
+  // In the sheet itself, which covers the app's other messages.
+  await screen.findByText('Houve um problema ao ativar a oferta. Tente novamente zure tarde!');
   // The offers load anew, and come without their products.
   await waitFor(() => expect(sandbox.requests('/products')).toHaveLength(2));
   await screen.findByText('Produtos da promoção');

@@ -58,6 +58,8 @@ export function useOfferProducts(
     filteredProducts: found ?? undefined,
     fetchingProducts,
     loadingPromotionProductsFiltered: isSearching,
+    /** Nothing is known of what the customer looks for. */
+    hasSearchFailed: common.hasPromotionProductsSearchFailed && !found,
     rowLimit,
 
     /** The end of the rows is near. */
@@ -81,7 +83,7 @@ export function useOfferProducts(
     },
 
     onFilterChange(isEanSearch: boolean, filter: string) {
-      if (!products?.length || !(filter || found || isSearching)) return;
+      if (!products?.length || !(filter || found || isSearching || common.hasPromotionProductsSearchFailed)) return;
       setRowLimit(ROWS_AT_ONCE);
       fetchProductsFiltered(isEanSearch, filter, id);
     },

@@ -9,7 +9,7 @@ import { sheet } from '@/theme/sheet';
 import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
 
 import { setModalIdToClose } from '../actions';
-import { selectCurrentModalId } from '../selectors';
+import { useIsModalShown } from './useIsModalShown';
 
 interface HomeAlertProps extends Pick<ZOVAlertProps, 'title' | 'text' | 'textParams' | 'CustomComponent'> {
   id: ZOVModalIdEnum;
@@ -17,7 +17,7 @@ interface HomeAlertProps extends Pick<ZOVAlertProps, 'title' | 'text' | 'textPar
 
 /** An alert that shows when its turn in the home's queue has come. */
 function HomeAlert({ id, ...content }: HomeAlertProps) {
-  const isVisible = useAppSelector(selectCurrentModalId) === id;
+  const isVisible = useIsModalShown(id);
   const dispatch = useAppDispatch();
   return (
     <ZOVAlert

@@ -6,8 +6,17 @@ import { sheet } from '@/theme/sheet';
 
 export const GoogleAdSection = () => (
   <View style={styles.section}>
-    <ZOVGoogleBanner unitId="opening/opening/opening" size="320x100" placement={ZOVAdPlacementEnum.INLINE} />
+    <ZOVGoogleBanner
+      unitId="opening/opening/opening"
+      size="320x100"
+      placement={ZOVAdPlacementEnum.INLINE}
+      customStyle={styles.ad}
+    />
   </View>
 );
 
-const styles = sheet({ section: { alignItems: 'center', marginTop: 18, marginBottom: 20 } });
+const styles = sheet({
+  section: { alignItems: 'center' },
+  // Its room goes with it when there is none.
+  ad: { marginTop: 18, marginBottom: 20 },
+});

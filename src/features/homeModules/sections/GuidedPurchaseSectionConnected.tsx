@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
@@ -7,6 +7,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVScalableImage } from '@/components/media/ZOVScalableImage';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { useIsReachable } from '@/core/device/useIsReachable';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectFavoriteStore, selectIsFavoriteStoreLoading } from '@/features/account/customer/selectors';
@@ -61,6 +62,7 @@ function DiscountsBanner({ url }: { url: string }) {
 function Categories() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isReachable = useIsReachable();
   const store = useAppSelector(selectFavoriteStore).number;
   const isStoreLoading = useAppSelector(selectIsFavoriteStoreLoading);
   const categories = useAppSelector(selectCategoriesSummary);
@@ -69,6 +71,13 @@ function Categories() {
   useEffect(() => {
     if (isFocused && store) dispatch(fetchCategoriesSummary(store));
   }, [dispatch, isFocused, store]);
+  const retry = useEffectEvent(() => {
+    if (isFocused && store && hasFailed) dispatch(fetchCategoriesSummary(store));
+  });
+  // What failed in a dead spot comes as soon as the phone is out of it.
+  useEffect(() => {
+    if (isReachable) retry();
+  }, [isReachable]);
 
   const isWaiting = store ? !categories && !hasFailed : isStoreLoading;
   if (isWaiting) {

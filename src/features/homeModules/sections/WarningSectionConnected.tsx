@@ -9,6 +9,7 @@ import { selectWarningBanners } from '@/features/banners/selectors';
 import { useBannerPress } from '@/features/dynamicLink/useBannerPress';
 
 import { setModalIdToClose, setModalIdToOpen } from '../actions';
+import { useIsModalShown } from '../alerts/useIsModalShown';
 import { selectCurrentModalId } from '../selectors';
 
 const { FIDELITY_HOME_WARNING } = ZOVModalIdEnum;
@@ -17,6 +18,7 @@ const { FIDELITY_HOME_WARNING } = ZOVModalIdEnum;
 export function WarningSectionConnected() {
   const banners = useAppSelector(selectWarningBanners);
   const isCurrent = useAppSelector(selectCurrentModalId) === FIDELITY_HOME_WARNING;
+  const isShown = useIsModalShown(FIDELITY_HOME_WARNING);
   const dispatch = useAppDispatch();
   const press = useBannerPress();
   const [banner] = banners;
@@ -39,7 +41,7 @@ export function WarningSectionConnected() {
   const close = () => dispatch(setModalIdToClose(FIDELITY_HOME_WARNING));
   return (
     <ZOVNotificationBanner
-      visible={isCurrent}
+      visible={isShown}
       handleClose={close}
       image={banner.image}
       imageAccessibilityLabel={banner.accessibilityText}

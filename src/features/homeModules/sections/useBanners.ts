@@ -2,17 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Action } from 'redux';
 
+import { useIsReachable } from '@/core/device/useIsReachable';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import type { Banner } from '@/features/banners/BannerService';
 
 /**
- * The banners of a section, or nothing before the first answer. They are asked for when the section appears, and on
- * later visits as long as there are none: the last request may have failed.
+ * The banners of a section, or nothing before the first answer. They are asked for when the section appears. As long as
+ * there are none, the last request may have failed: later visits ask again, and so does a phone that is online again.
  */
 export function useBanners(select: (state: RootState) => readonly Banner[] | undefined, fetchBanners: () => Action) {
   const banners = useAppSelector(select);
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isReachable = useIsReachable();
   const isFirstVisit = useRef(true);
 
   const visit = useEffectEvent(() => {
@@ -21,6 +23,6 @@ export function useBanners(select: (state: RootState) => readonly Banner[] | und
   });
   useEffect(() => {
     if (isFocused) visit();
-  }, [isFocused]);
+  }, [isFocused, isReachable]);
   return banners;
 }

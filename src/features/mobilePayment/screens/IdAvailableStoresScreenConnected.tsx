@@ -1,29 +1,45 @@
 import { View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { checkDetailedStore } from '@/features/store/actions';
+import { checkDetailedStore, fetchNearestStores } from '@/features/store/actions';
+import { MapNotice } from '@/features/store/locator/LocatorPage';
 import { ZOVStoreListItem } from '@/features/store/locator/ZOVStoreListItem';
+import { selectStores } from '@/features/store/selectors';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
-/** Where near the customer one can identify at the till, as the last search for stores left it. */
+/** Where near the customer one can identify at the till. */
 function IdAvailableStoresScreen() {
   const dispatch = useAppDispatch();
+  // The help page may lead here before any other screen has looked for stores.
+  const load = () => dispatch(fetchNearestStores());
+  const access = useLocationAccess(load);
+  if (access === undefined) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  return access === 'granted' ? <Stores onRetry={load} /> : <MapNotice text="permision:localization" />;
+}
+
+function Stores({ onRetry }: { onRetry: () => void }) {
+  const dispatch = useAppDispatch();
   const stores = useAppSelector(({ mobilePayment }) => mobilePayment.stores);
-  const isLoaded = useAppSelector(({ store }) => store.storesFidelityLoaded);
-  const hasFailed = useAppSelector(({ store }) => store.storesFidelityFailed);
+  const { storesFidelityLoaded, storesFidelityFailed } = useAppSelector(selectStores);
+  const hasNoPosition = useAppSelector(({ location }) => location.error);
 
   const open = (store: Store) => {
     dispatch(checkDetailedStore(store));
     pushToStoreDetail();
   };
 
-  if (!isLoaded && !hasFailed) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (storesFidelityFailed) {
+    return <LoadFailed reason={hasNoPosition ? 'error:location' : 'error:connection'} onRetry={onRetry} />;
+  }
+  if (!storesFidelityLoaded) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   if (stores.length === 0) return <ZOVText v4 semiBold center textKey="fidelity:store:empty" style={styles.empty} />;
   return (
     <ZOVScrollView>

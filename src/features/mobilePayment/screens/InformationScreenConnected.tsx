@@ -30,7 +30,12 @@ const blocks: Partial<Record<string, (content: HelpElement['content']) => ReactN
   [ZOVTagTypeEnum.TOUCHABLE](content) {
     const { text, action = '' } = typeof content === 'object' ? content : {};
     return (
-      <ZOVTouchable onPress={() => actions.get(action)?.()} accessibilityRole="link" style={styles.link}>
+      <ZOVTouchable
+        onPress={() => actions.get(action)?.()}
+        accessibilityLabel={text}
+        accessibilityRole="link"
+        style={styles.link}
+      >
         <ZOVText v4 semiBold center textKey={text} style={styles.linkText} />
       </ZOVTouchable>
     );
