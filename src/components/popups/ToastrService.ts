@@ -19,7 +19,7 @@ export const ToastrService = {
   EVENTS,
   show: (message: string, time?: number, params?: TextParams) =>
     ToastrService.createToastr(EVENTS.TOASTR_CREATED, message, time, params),
-  /** For a screen that is itself an open modal, which would cover the ordinary toast. */
+  /** Shows only above an open modal. */
   showModalToastr: (message: string, time?: number) =>
     ToastrService.createToastr(EVENTS.TOASTR_MODAL_CREATED, message, time),
   createToastr(event: string, message: string, time = 3000, params: TextParams = {}) {

@@ -1,5 +1,12 @@
 import { ToastrConnected } from './ToastrConnected';
 import { ToastrService } from './ToastrService';
 
-/** The host inside an open modal. */
-export const ZOVToastrModal = () => <ToastrConnected onCreateEvent={ToastrService.EVENTS.TOASTR_MODAL_CREATED} />;
+const { TOASTR_CREATED, TOASTR_MODAL_CREATED } = ToastrService.EVENTS;
+
+/** The host inside an open modal, which covers the app's ordinary host: it shows the toasts of both. */
+export const ZOVToastrModal = () => (
+  <>
+    <ToastrConnected onCreateEvent={TOASTR_CREATED} />
+    <ToastrConnected onCreateEvent={TOASTR_MODAL_CREATED} />
+  </>
+);

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -127,6 +127,12 @@ test.each([
   show(state);
   raise('Pronto');
   expect(screen.getByTestId('toastMessage').style.bottom).toBe(bottom);
+});
+
+test('an open modal covers no message', () => {
+  show({}, true);
+  raise('Promoção expirada');
+  expect(within(screen.getByRole('dialog')).getByRole('alert').textContent).toBe('Promoção expirada');
 });
 
 test('a toast for modals shows inside the open modal, and nowhere without one', () => {

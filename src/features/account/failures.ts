@@ -19,9 +19,4 @@ export const reasonOf = (error: unknown) => answerTo(error)?.data?.details?.erro
 export const refusalOf = (error: unknown) => answerTo(error)?.data?.message;
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
-/** Above an open modal as well as on a plain screen: each kind of toast shows in one of the two only. */
-export function showToast(message: string) {
-  ToastrService.showModalToastr(message);
-  ToastrService.show(message);
-}
-export const showUnexpectedError = () => showToast('error:unexpected');
+export const showUnexpectedError = () => ToastrService.show('error:unexpected');

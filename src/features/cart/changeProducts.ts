@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
@@ -27,7 +28,7 @@ import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { MarketplaceCartService } from './MarketplaceCartService';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
-import { handleCartUnavailable, isUnanswered, NoCart, refusalOf, sayEverywhere } from './refusals';
+import { handleCartUnavailable, isUnanswered, NoCart, refusalOf } from './refusals';
 import { selectBasketGroup } from './selectors';
 import { ensureSellerBasket } from './setUpCart';
 import { inShop, selectAppOrigin } from './shop';
@@ -42,7 +43,7 @@ const departmentService = new OldDepartmentCartService();
 const searchService = new SearchService();
 
 /** A step that gets no answer must not pass for a refusal. */
-const sayUnanswered = () => sayEverywhere('error:connection');
+const sayUnanswered = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
 
@@ -65,7 +66,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
   const id = product.id ?? '';
   const sellerId = ofSeller(product.sellerId);
   if ((!hasStock && !stock) || quantityToAdd >= (stockLimit || MOST_UNITS)) {
-    sayEverywhere('product:buying:limit');
+    ToastrService.show('product:buying:limit');
     yield* put(stockLimitReached());
     handleError?.();
     return;
@@ -86,7 +87,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
     ProductAnalytics.addToCartError({ product, quantity, error: 'buyLimit', appOrigin });
     handleError?.();
     yield* put(addProductSuccess(group));
-    sayEverywhere('product:buying:limit');
+    ToastrService.show('product:buying:limit');
     yield* put(stockLimitReached());
     return;
   }
@@ -116,7 +117,7 @@ export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addP
     const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
     ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });
     if (isUnanswered(error)) sayUnanswered();
-    else sayEverywhere(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
+    else ToastrService.show(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
   }
   yield* put(addProductFailed());
 }

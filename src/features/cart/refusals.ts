@@ -19,12 +19,6 @@ export const refusalOf = (error: unknown) =>
 /** The request got no answer, so nobody refused anything. */
 export const isUnanswered = (error: unknown) => error instanceof HttpError && !error.response;
 
-/** Sold out, too many, not deliverable: said on the screen and above an open modal. */
-export function sayEverywhere(textKey: string) {
-  ToastrService.show(textKey);
-  ToastrService.showModalToastr(textKey);
-}
-
 /** There is no cart to change. */
 export class NoCart extends Error {
   constructor() {

@@ -57,8 +57,6 @@ function activationFailed(error: unknown) {
     ? 'fidelity:guided-purchase:activation-error:expired-offer:text'
     : 'fidelity:guided-purchase:activation-error:text';
   ToastrService.show(message);
-  // An open detail of the offer covers that one.
-  ToastrService.showModalToastr(message);
   return activateOfferFailed();
 }
 

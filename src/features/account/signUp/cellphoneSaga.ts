@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
@@ -14,7 +15,6 @@ import {
   validateTokenFailed,
   validateTokenSuccess,
 } from '../customer/confirmationCode/actions';
-import { showToast } from '../failures';
 import type { getNewCellphoneValidateToken, validateCellphoneToken } from './actions';
 import { refusalIn } from './refusals';
 import { SerasaService } from './SerasaService';
@@ -38,11 +38,11 @@ export function* handleGetNewCellphoneValidateToken({
     // The customer left the screen meanwhile.
     if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
-    if (answer.messageToCustomer) yield* call(showToast, answer.messageToCustomer);
+    if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {
     const { messageToCustomer, error } = refusalIn(failure);
     const message = messageToCustomer || error || UNEXPECTED;
-    yield* call(showToast, message);
+    yield* call(ToastrService.show, message);
     yield* put(initializingValidationFailed(message));
   }
 }

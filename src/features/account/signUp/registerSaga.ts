@@ -3,6 +3,7 @@ import { call, put, take } from 'typed-redux-saga';
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { SignupAnalytics } from '@/analytics/events/SignupAnalytics';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
 import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
@@ -16,7 +17,7 @@ import { setModalIdToOpen } from '@/features/homeModules/actions';
 import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
 
-import { showToast, showUnexpectedError } from '../failures';
+import { showUnexpectedError } from '../failures';
 import { enableForgotPassword, loginAttempt, setCpfInfo } from '../signIn/actions';
 import { checkCpf, digitsOf } from '../signIn/checkCpf';
 import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, saveUserSerasaFailed } from './actions';
@@ -50,7 +51,7 @@ function refuse(error: unknown, reject: ((errors?: FieldErrors) => void) | undef
   );
   const other = Object.values(known).map(firstMessage).find(Boolean);
   if (Object.keys(errors).length === 0) {
-    if (other) showToast(other);
+    if (other) ToastrService.show(other);
     else showUnexpectedError();
   }
   reject?.(errors);
@@ -75,7 +76,7 @@ function* leadToSignIn() {
   yield* put(enableForgotPassword());
   // Going back must not lead to a registration that is done.
   yield* call(reset, [{ name: SCREEN.HOME }, { name: SCREEN.SIGN_IN }]);
-  yield* call(showToast, 'sign-up:second-step:sign-in-failed');
+  yield* call(ToastrService.show, 'sign-up:second-step:sign-in-failed');
 }
 
 /** Whether an earlier attempt created the account and only its answer was lost. */
