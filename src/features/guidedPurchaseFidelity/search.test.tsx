@@ -68,4 +68,10 @@ test('a search that fails is no search without results', async () => {
   sandbox.heal();
   fireEvent.click(again);
   await screen.findAllByText(/^Leite/, {}, patient);
+
+  // What was found before is no answer to this text.
+  sandbox.fail(SEARCH, { status: 500, times: 1 });
+  type('café');
+  await screen.findByRole('button', { name: 'Tente novamente' }, patient);
+  expect(screen.queryAllByText(/^Leite/)).toEqual([]);
 });
