@@ -22,14 +22,15 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
     localStorage.removeItem('$ZOV_STORAGE_hasAlreadySeenTutorialGuidedPurchaseFidelityTutorial'),
   );
   await expect(atHome(page)).toBeVisible();
-  await page.getByRole('button', { name: /^Frios e Laticínios\. Até/ }).click();
+  // Behind those that load first.
+  await page.getByRole('button', { name: /^Congelados\. Até/ }).click();
   for (const text of [/^Novidade!/, /^Selecione a loja/, /^As ofertas estão/, /^Encontrar suas ofertas/]) {
     await expect(page.getByText(text)).toBeVisible();
     await page.getByRole('button', { name: 'Próximo' }).click();
   }
   await page.getByRole('button', { name: 'Finalizar' }).click();
-  await expect(tab('Frios e Laticínios')).toHaveAttribute('aria-selected', 'true');
-  await expect(heading('Frios e Laticínios')).toBeInViewport();
+  await expect(tab('Congelados')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading('Congelados')).toBeInViewport();
 
   // The tabs lead through the list, and follow it.
   await tab('Padaria').click();
