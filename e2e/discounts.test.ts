@@ -81,6 +81,16 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await page.getByRole('button', { name: 'Voltar para a tela Red Eruvidad' }).click();
   await expect(heading('Especiais para Você')).toBeInViewport();
 
+  // Each category begins anew with another order.
+  const movedRows = () =>
+    page.locator('div').evaluateAll((all) => all.filter((e) => e.scrollLeft > 0 && e.clientHeight > 300).length);
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(900, 0);
+  await expect.poll(movedRows).toBe(1);
+  await page.getByRole('button', { name: /^Exibir filtros de ordenação/ }).click();
+  await page.getByRole('button', { name: /menores preços/i }).click();
+  await expect.poll(movedRows).toBe(0);
+
   // What she has chosen to see holds for the next store too.
   await page.getByRole('button', { name: /^Exibir filtros para/ }).click();
   await page
