@@ -95,6 +95,8 @@ export function useCategoryTabs(
     forgetMoves: () => setHasMoved(false),
     showRow(index: number) {
       setBelowHeader(true);
+      // It may be the last one, with more to load below it.
+      setHasMoved(true);
       // Its title stands right below the tabs, and below the filters where they are in sight.
       const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
       const areFiltersInSight = select(index, offset) || areFiltersKept;
