@@ -29,14 +29,15 @@ export function useWantedCategory(
     .slice(0, categories.findIndex(isIt) + 1)
     .flatMap(({ id }, index) => (categoriesPromotions[id!] ? [] : { id: id!, index }));
   const isLoaded = isWanted && missing.length === 0;
+  // The first ones are on their way, and asked for only if they are still missing after the others.
+  const later = missing.filter(({ index }) => index >= FIRST_CATEGORIES);
+  const areLaterMissing = later.length > 0;
   const group = groups.find(({ collapsedCategories }) => collapsedCategories.some(isIt));
   const isClosed = !!group && group.selectedCategoryId !== categoryId;
 
-  const load = useEffectEvent(() => {
-    // The first ones are on their way.
-    const ids = missing.flatMap(({ id, index }) => (index >= FIRST_CATEGORIES ? id : []));
-    if (ids.length > 0) fetchPromotionsForCategories(ids);
-  });
+  const load = useEffectEvent(() =>
+    fetchPromotionsForCategories((areLaterMissing ? later : missing).map(({ id }) => id)),
+  );
   const show = useEffectEvent(() => {
     const index = rows.findIndex((row) => (isGroup(row) ? row.id === group?.id : isIt(row)));
     const collapsed = isClosed && group.collapsedCategories.find(isIt);
@@ -55,5 +56,5 @@ export function useWantedCategory(
     }
     const timer = setTimeout(show);
     return () => clearTimeout(timer);
-  }, [isWanted, isLoaded, isClosed, categoryId]);
+  }, [isWanted, isLoaded, areLaterMissing, isClosed, categoryId]);
 }
