@@ -22,14 +22,15 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
     localStorage.removeItem('$ZOV_STORAGE_hasAlreadySeenTutorialGuidedPurchaseFidelityTutorial'),
   );
   await expect(atHome(page)).toBeVisible();
-  await page.getByRole('button', { name: /^Frios e Laticínios\. Até/ }).click();
+  // Behind those that load first.
+  await page.getByRole('button', { name: /^Congelados\. Até/ }).click();
   for (const text of [/^Novidade!/, /^Selecione a loja/, /^As ofertas estão/, /^Encontrar suas ofertas/]) {
     await expect(page.getByText(text)).toBeVisible();
     await page.getByRole('button', { name: 'Próximo' }).click();
   }
   await page.getByRole('button', { name: 'Finalizar' }).click();
-  await expect(tab('Frios e Laticínios')).toHaveAttribute('aria-selected', 'true');
-  await expect(heading('Frios e Laticínios')).toBeInViewport();
+  await expect(tab('Congelados')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading('Congelados')).toBeInViewport();
 
   // The tabs lead through the list, and follow it.
   await tab('Padaria').click();
@@ -79,6 +80,16 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await expect(heading('Especiais para Você')).toHaveCount(0);
   await page.getByRole('button', { name: 'Voltar para a tela Red Eruvidad' }).click();
   await expect(heading('Especiais para Você')).toBeInViewport();
+
+  // Each category begins anew with another order.
+  const movedRows = () =>
+    page.locator('div').evaluateAll((all) => all.filter((e) => e.scrollLeft > 0 && e.clientHeight > 300).length);
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(900, 0);
+  await expect.poll(movedRows).toBe(1);
+  await page.getByRole('button', { name: /^Exibir filtros de ordenação/ }).click();
+  await page.getByRole('button', { name: /menores preços/i }).click();
+  await expect.poll(movedRows).toBe(0);
 
   // What she has chosen to see holds for the next store too.
   await page.getByRole('button', { name: /^Exibir filtros para/ }).click();

@@ -20,6 +20,7 @@ export async function checkLocationAccess(): Promise<LocationAccess> {
 }
 
 let question: Promise<unknown> | undefined;
+const listeners = new Set<() => void>();
 
 /** Requests the permission. Concurrent calls share one system dialog. */
 export function askForLocation() {
@@ -27,8 +28,15 @@ export function askForLocation() {
     .catch(() => {})
     .finally(() => {
       question = undefined;
+      for (const listener of listeners) listener();
     });
   return question;
+}
+
+/** Calls back after each answer, whoever asked. Returns how to stop that. */
+export function onLocationAnswer(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
 /** Updates the store's flag; an undecided permission leaves it unchanged. */

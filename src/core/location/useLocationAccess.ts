@@ -5,17 +5,19 @@ import { AppState } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 
 import { locationAuthorized, locationUnauthorized } from './actions';
-import { askForLocation, checkLocationAccess, type LocationAccess } from './locationAccess';
+import { askForLocation, checkLocationAccess, type LocationAccess, onLocationAnswer } from './locationAccess';
 
 /**
- * For a screen that needs the position: whether the app may know it, and nothing until that is known. Who was never
- * asked is asked when the screen is shown. `onGranted` is called once in the screen's life.
+ * For a screen that needs the position: whether the app may know it, and nothing until that is known. Who can still be
+ * asked is asked once in the screen's life, unless `mayAsk` is false: parts that come and go leave that to their
+ * screen. `onGranted` is called once.
  */
-export function useLocationAccess(onGranted: () => void) {
+export function useLocationAccess(onGranted: () => void, mayAsk = true) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [access, setAccess] = useState<LocationAccess>();
   const wasGranted = useRef(false);
+  const wasAsked = useRef(false);
 
   const learn = useEffectEvent((found: LocationAccess) => {
     dispatch(found === 'granted' ? locationAuthorized() : locationUnauthorized());
@@ -35,17 +37,19 @@ export function useLocationAccess(onGranted: () => void) {
       return found;
     };
     const checkOrAsk = async () => {
-      if ((await check()) !== 'undecided' || !isShown) return;
+      if ((await check()) !== 'undecided' || !isShown || !mayAsk || wasAsked.current) return;
+      wasAsked.current = true;
       await askForLocation();
-      if (isShown) await check();
     };
     void checkOrAsk();
+    const stopListening = onLocationAnswer(() => void check());
     // The customer may come back from the settings.
     const subscription = AppState.addEventListener('change', () => void check());
     return () => {
       isShown = false;
+      stopListening();
       subscription.remove();
     };
-  }, [isFocused]);
+  }, [isFocused, mayAsk]);
   return access;
 }

@@ -6,6 +6,8 @@ export interface CategoryPromotions {
   readonly lastRequestDate?: number | undefined;
   /** An empty list counts as loaded. */
   readonly promotions: readonly Offer[];
+  /** The last request for them failed. */
+  readonly hasFailed?: boolean;
   readonly lastPage?: boolean;
   readonly currentPage?: number;
 }
@@ -112,14 +114,14 @@ export const clearCategoryPromotions = <State extends OffersState>(
     forEach(categoryIds, () => null),
   );
 
-/** The search for further categories passes them by, but whoever opens them again asks again. */
+/** The search for further categories passes them by; the end of the list offers to ask for them again. */
 export const handleFetchPromotionFailed = <State extends OffersState>(
   state: State,
   { categoryIds }: { readonly categoryIds: readonly number[] },
 ) =>
   merge(
     state,
-    forEach(categoryIds, (id) => expired(state.categoriesPromotions[id])),
+    forEach(categoryIds, (id) => ({ ...expired(state.categoriesPromotions[id]), hasFailed: true })),
   );
 
 export const expired = (entry?: CategoryPromotions | null): CategoryPromotions => ({

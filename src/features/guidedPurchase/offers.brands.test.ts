@@ -147,9 +147,9 @@ test('lists change in one place and stay what they were elsewhere', () => {
   // A failure and a reload leave on screen what there is, and have it fetched again.
   const stale = handleFetchPromotionFailed(expireCategoryPromotions(state), { categoryIds: [12, 14] });
   expect(stale.categoriesPromotions).toEqual({
-    12: { promotions: offers, lastRequestDate: undefined },
+    12: { promotions: offers, lastRequestDate: undefined, hasFailed: true },
     13: null,
-    14: { promotions: [], lastRequestDate: undefined },
+    14: { promotions: [], lastRequestDate: undefined, hasFailed: true },
   });
 });
 

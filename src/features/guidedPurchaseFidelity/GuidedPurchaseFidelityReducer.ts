@@ -110,9 +110,9 @@ export function GuidedPurchaseFidelityReducer(
       return { ...state, searchText: action.payload.text };
     case ACTION_SEARCH_PROMOTIONS_SUCCESS:
       return { ...state, searchedPromotions: action.payload.promotions, lastSearchText: action.payload.text };
-    // What was found before stays, but answers nothing.
+    // What was found before answers another text.
     case ACTION_SEARCH_PROMOTIONS_FAILED:
-      return { ...state, lastSearchText: '' };
+      return { ...state, lastSearchText: '', searchedPromotions: [] };
     case ACTION_IS_SEARCHING_PROMOTIONS:
       return { ...state, isSearchingPromotions: action.payload.isSearching };
     case ACTION_CLEAR_SEARCH_RESULTS:

@@ -1,16 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
-import { fetchCustomerInfo } from '@/features/account/customer/actions';
 import { FETCH_NEAREST_STORES } from '@/features/store/actions';
 
 import { placePhone } from '../../../test/placePhone';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { changeSearchTerm, searchPromotions } from './actions';
+import { changeSearchTerm, fetchNextCategoriesPromotions, searchPromotions, setHeaderCollapse } from './actions';
 
 const PAULISTA = { latitude: -23.5577, longitude: -46.6602 };
 const CONSOLACAO = 108;
+const NO_OFFERS = 'Não conseguimos encontrar ofertas nesse momento';
+const CUSTOMER_INFO = 'GET /api/client/:brand/clients/customer-info';
 const ALERT = 'Selecione uma loja para ter acesso as suas ofertas';
 
 const sandbox = useSandbox();
@@ -30,19 +31,63 @@ async function openOffers() {
 test('who has no store is asked for one, once that is certain, and then sees its offers', async () => {
   placePhone(PAULISTA);
   sandbox.world.accounts.byCpf('52998224725')!.account.favoriteStore = null;
-  sandbox.fail('GET /api/client/:brand/clients/customer-info');
+  sandbox.fail(CUSTOMER_INFO);
   await openOffers();
-  await screen.findByRole('link', { name: 'Alterar loja' }, patient);
+  const again = await screen.findByRole('button', { name: 'Tente novamente' }, patient);
   await app.idle();
-  expect(screen.queryByText(ALERT)).toBeNull();
+  expect([screen.queryByText(ALERT), screen.queryByText(NO_OFFERS)]).toEqual([null, null]);
   sandbox.heal();
-  app.dispatch(fetchCustomerInfo());
+  fireEvent.click(again);
   await screen.findByText(ALERT, {}, patient);
   fireEvent.click(screen.getByRole('button', { name: 'Selecionar loja' }));
   await chooseAnother();
   await vi.waitFor(() => expect(offers().storeId).toBe(CONSOLACAO), patient);
   await screen.findByText('Especiais para Você', {}, patient);
   expect(screen.queryByText(ALERT)).toBeNull();
+});
+
+test('while the store is being looked for nobody reads that there are no offers', async () => {
+  placePhone(PAULISTA);
+  sandbox.fail(CUSTOMER_INFO, { delayMs: 1500, times: 1 });
+  await openOffers();
+  await screen.findByText('Buscando loja preferencial...', {}, patient);
+  await new Promise((resolve) => void setTimeout(resolve, 700));
+  expect(screen.queryByText(NO_OFFERS)).toBeNull();
+  await screen.findByText('Especiais para Você', {}, patient);
+});
+
+test('who does not answer the question for the location is not asked again by every scroll', async () => {
+  placePhone(PAULISTA, 'prompt');
+  const asked = vi
+    .spyOn(navigator.geolocation, 'getCurrentPosition')
+    .mockImplementation((_found, failed) => failed?.({ code: 1 } as GeolocationPositionError));
+  await openOffers();
+  await screen.findByText('Especiais para Você', {}, patient);
+  await app.idle();
+  const before = asked.mock.calls.length;
+  for (const isCollapsed of [true, false, true, false]) {
+    app.dispatch(setHeaderCollapse(isCollapsed));
+    await screen.findByRole('link', { name: 'Alterar loja' }, patient);
+    await app.idle();
+  }
+  expect(asked).toHaveBeenCalledTimes(before);
+});
+
+test('categories that did not come can be asked for again at the end of the list', async () => {
+  placePhone(PAULISTA);
+  await openOffers();
+  await screen.findByText('Especiais para Você', {}, patient);
+  await app.idle();
+  const loaded = () =>
+    app.state().guidedPurchase.categories.filter(({ id }) => offers().categoriesPromotions[id!]?.promotions.length);
+  const before = loaded().length;
+  sandbox.fail('GET /api/guided-purchase/:brand/promotion');
+  app.dispatch(fetchNextCategoriesPromotions());
+  const again = await screen.findByRole('link', { name: 'Tente novamente' }, patient);
+  sandbox.heal();
+  fireEvent.click(again);
+  await vi.waitFor(() => expect(loaded().length).toBeGreaterThan(before), patient);
+  await vi.waitFor(() => expect(screen.queryByRole('link', { name: 'Tente novamente' })).toBeNull(), patient);
 });
 
 test('another store has its own answer to the search', async () => {

@@ -2,12 +2,13 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { account } from '@/features/account';
 import { guidedPurchase } from '@/features/guidedPurchase';
+import { activateAllOffers } from '@/features/guidedPurchase/actions';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { guidedPurchaseFidelity } from '.';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { fetchInitialData, resetSearch } from './actions';
+import { fetchCategoryPromotions, fetchInitialData, resetSearch } from './actions';
 import { SearchedDiscountsSectionConnected } from './components/SearchedDiscountsSectionConnected';
 import { SearchInputConnected } from './components/SearchInputConnected';
 
@@ -68,4 +69,21 @@ test('a search that fails is no search without results', async () => {
   sandbox.heal();
   fireEvent.click(again);
   await screen.findAllByText(/^Leite/, {}, patient);
+
+  // What was found before is no answer to this text.
+  sandbox.fail(SEARCH, { status: 500, times: 1 });
+  type('café');
+  await screen.findByRole('button', { name: 'Tente novamente' }, patient);
+  expect(screen.queryAllByText(/^Leite/)).toEqual([]);
+});
+
+test('after all offers were activated none is found that still could be', async () => {
+  const HYGIENE = 21;
+  app.dispatch(fetchCategoryPromotions([HYGIENE]));
+  await vi.waitFor(() => expect(slice().categoriesPromotions[HYGIENE]).toBeTruthy(), patient);
+  app.dispatch(activateAllOffers(101, fetchInitialData));
+  await vi.waitFor(() => expect(app.toasts).toHaveLength(1), patient);
+  type('condicionador');
+  await screen.findAllByText(/^Condicionador/, {}, patient);
+  expect(screen.queryAllByRole('button', { name: /^ativar oferta$/i })).toEqual([]);
 });

@@ -68,6 +68,11 @@ export const Category = memo(function Category({
     return () => clearTimeout(timer);
   }, [initialPromotion, isDrawn, offers, showOffer, onInitialPromotionShown]);
 
+  // Another choice begins at its first offer, not at the one that was in sight.
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [selectedFilter, selectedSort]);
+
   const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
   const actions = useOfferActions(id, name, fetchPromotionProductsResolve);
   const activate = useCallback(
@@ -123,6 +128,7 @@ export const Category = memo(function Category({
           data={offers}
           renderItem={renderOffer}
           keyExtractor={keyOf}
+          maintainVisibleContentPosition={noAnchor}
           onLoad={() => setDrawn(true)}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.row}
@@ -131,6 +137,8 @@ export const Category = memo(function Category({
     </View>
   );
 });
+
+const noAnchor = { disabled: true };
 
 /** Ordinary products among the offers have no id of an offer. */
 const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);

@@ -53,6 +53,7 @@ export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionPr
   fetchInitialDataAction: Parameters<typeof activateAllOffers>[1];
   fetchPromotionsForCategories: (categoryIds: readonly number[]) => void;
   fetchNextCategoriesPromotions: () => void;
+  retryCategories: (categoryIds: readonly number[]) => void;
   isGuidedPurchaseStore?: boolean;
   /** Stands where the filters would be, where there are none. */
   title?: string;
@@ -75,6 +76,7 @@ export function CategoryTabsConnected({
   fetchInitialDataAction,
   fetchPromotionsForCategories,
   fetchNextCategoriesPromotions,
+  retryCategories,
   fetchPromotionProductsResolve,
   isGuidedPurchaseStore = false,
   title = '',
@@ -153,13 +155,18 @@ export function CategoryTabsConnected({
   };
 
   const hasBar = !isGuidedPurchaseStore && isMassiveActivationActive && availableActivationCount > 0 && !!currentStore;
-  const refreshLink = (
-    <View style={styles.refresh}>
-      <ZOVLink v4 semiBold text="fidelity:guided-purchase:refresh" onPress={refresh} />
-    </View>
-  );
-  // A browser has no pull to refresh.
-  const foot = Platform.OS === 'web' && rows.length > 0 ? refreshLink : undefined;
+  const refreshLink = <FootLink text="fidelity:guided-purchase:refresh" onPress={refresh} />;
+  const { missingIds } = offerRows;
+  const foot =
+    rows.length === 0 ? undefined : missingIds.length > 0 ? (
+      <View>
+        <ZOVText v4 center textKey="screen-loading:failed:description" style={styles.failed} />
+        <FootLink text="common:try-again" onPress={() => retryCategories(missingIds)} />
+      </View>
+    ) : // A browser has no pull to refresh.
+    Platform.OS === 'web' ? (
+      refreshLink
+    ) : undefined;
   return (
     <View style={styles.fill}>
       {hasFilters && (
@@ -228,6 +235,12 @@ export function CategoryTabsConnected({
   );
 }
 
+const FootLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <View style={styles.foot}>
+    <ZOVLink v4 semiBold text={text} onPress={onPress} style={styles.link} />
+  </View>
+);
+
 const BAR_HEIGHT = 80;
 // What the keyboard reaches scrolls out from under the bars. React Native's types don't know these.
 const betweenBars = { scrollPaddingTop: TAB_VISIBLE_HEIGHT, scrollPaddingBottom: BAR_HEIGHT } as object;
@@ -247,7 +260,9 @@ const styles = sheet({
     height: 1,
     backgroundColor: '$aluminumV2Colors',
   },
-  refresh: { alignItems: 'center', padding: 16 },
+  foot: { alignItems: 'center' },
+  link: { paddingVertical: 14, paddingHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+  failed: { marginTop: 16, marginHorizontal: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   aboveBar: { paddingBottom: BAR_HEIGHT },
   // First in the reading order, though they lie over the list.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 import { useHandScroll } from '@/components/lists/useHandScroll';
@@ -35,6 +35,7 @@ export function useCategoryTabs(
   const [hasMoved, setHasMoved] = useState(false);
   // From a press on a tab until the customer moves the list again.
   const movesAlone = useRef(false);
+  const place = useRef({ offset: 0, isAtEnd: false });
 
   // One row needs no tabs.
   const areTabsShown = isBelowHeader && rows.length > 1;
@@ -59,10 +60,20 @@ export function useCategoryTabs(
     setBelowHeader(contentOffset.y >= TAB_VISIBLE_HEIGHT);
     if (rows.length < 2) return;
     const isAtEnd = !hasMore && layoutMeasurement.height + contentOffset.y >= contentSize.height - CATEGORY_PADDING;
+    place.current = { offset: contentOffset.y, isAtEnd };
     const row = rowAt(contentOffset.y, tabs, isAtEnd);
     select(row === undefined ? selectedTab : tabFor(row, tabs), contentOffset.y);
   });
   if (hand.isHeld && !hasMoved) setHasMoved(true);
+
+  // Categories that open, close or come in move the others, and a closed one loses its tab.
+  const followRows = useEffectEvent(() => {
+    if (rows.length < 2) return;
+    const { offset, isAtEnd } = place.current;
+    const row = movesAlone.current || isAtEnd ? undefined : rowAt(offset, tabs, false);
+    setSelectedTab(tabFor(row ?? Math.min(selectedTab, tabs.length - 1), tabs));
+  });
+  useEffect(() => followRows(), [tabs]);
 
   const scrollTo = (offset: number, animated = true) => {
     movesAlone.current = true;
@@ -84,6 +95,8 @@ export function useCategoryTabs(
     forgetMoves: () => setHasMoved(false),
     showRow(index: number) {
       setBelowHeader(true);
+      // It may be the last one, with more to load below it.
+      setHasMoved(true);
       // Its title stands right below the tabs, and below the filters where they are in sight.
       const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
       const areFiltersInSight = select(index, offset) || areFiltersKept;

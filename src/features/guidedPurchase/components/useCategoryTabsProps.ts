@@ -16,6 +16,11 @@ export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions
       fetchInitialDataAction: actions.fetchInitialData,
       fetchPromotionsForCategories: (ids: readonly number[]) => void dispatch(actions.fetchCategoryPromotions(ids)),
       fetchNextCategoriesPromotions: () => void dispatch(actions.fetchNextCategoriesPromotions()),
+      /** Once more, after they could not be loaded. */
+      retryCategories(ids: readonly number[]) {
+        dispatch(actions.clearCategoryPromotions(ids));
+        dispatch(actions.fetchNextCategoriesPromotions());
+      },
       fetchPromotionProductsResolve: actions.fetchPromotionProductsResolve,
       setHeaderCollapseDispatched: (isCollapsed: boolean) => void dispatch(actions.setHeaderCollapse(isCollapsed)),
       onDidHandleDeepLink: () => void dispatch(actions.setScreenInitialPositionSuccess()),

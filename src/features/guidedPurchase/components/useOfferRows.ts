@@ -9,7 +9,7 @@ import type { CategoriesPromotions } from '../categoryPromotions';
 import { getCategoriesLoaded } from '../visibleOffers';
 
 /** The first categories are asked for with the initial data. */
-const FIRST_CATEGORIES = 6;
+export const FIRST_CATEGORIES = 6;
 
 /** The rows of the list: the categories that show an offer, and which of the collapsed ones are open. */
 export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
@@ -47,5 +47,9 @@ export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
   };
 
   const hasMore = categories.some(({ id }, index) => index >= FIRST_CATEGORIES && !categoriesPromotions[id!]);
-  return { categories, rows, groups, tabs, hasMore, open, toggle };
+  const missingIds = categories.flatMap(({ id }) => {
+    const entry = categoriesPromotions[id!];
+    return entry?.hasFailed && entry.promotions.length === 0 ? id! : [];
+  });
+  return { categories, rows, groups, tabs, hasMore, missingIds, open, toggle };
 }

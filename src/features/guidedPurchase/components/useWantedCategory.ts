@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { isGroup } from '../categoryLayout';
 import type { CategoriesPromotions } from '../categoryPromotions';
-import type { useOfferRows } from './useOfferRows';
+import { FIRST_CATEGORIES, type useOfferRows } from './useOfferRows';
 
 interface Wanted {
   /** Nothing once the list has opened there. */
@@ -13,35 +13,48 @@ interface Wanted {
   readonly onDone: () => void;
 }
 
-/** Opens the list at the category that a link or the home asked for, and loads it first if need be. */
+type Rows = Pick<ReturnType<typeof useOfferRows>, 'categories' | 'rows' | 'groups' | 'open'>;
+
+/**
+ * Opens the list at the category that a link or the home asked for. Loads it first if need be, with all before it: rows
+ * that came in later would push it away.
+ */
 export function useWantedCategory(
-  { categories, rows, open }: Pick<ReturnType<typeof useOfferRows>, 'categories' | 'rows' | 'open'>,
+  { categories, rows, groups, open }: Rows,
   { categoryId, categoriesPromotions, fetchPromotionsForCategories, showRow, onDone }: Wanted,
 ) {
   const isWanted = categoryId !== null && categories.length > 0;
-  const isLoaded = isWanted && !!categoriesPromotions[categoryId];
+  const isIt = ({ id }: { readonly id?: number | string | undefined }) => id === categoryId;
+  const missing = categories
+    .slice(0, categories.findIndex(isIt) + 1)
+    .flatMap(({ id }, index) => (categoriesPromotions[id!] ? [] : { id: id!, index }));
+  const isLoaded = isWanted && missing.length === 0;
+  // The first ones are on their way, and asked for only if they are still missing after the others.
+  const later = missing.filter(({ index }) => index >= FIRST_CATEGORIES);
+  const areLaterMissing = later.length > 0;
+  const group = groups.find(({ collapsedCategories }) => collapsedCategories.some(isIt));
+  const isClosed = !!group && group.selectedCategoryId !== categoryId;
 
+  const load = useEffectEvent(() =>
+    fetchPromotionsForCategories((areLaterMissing ? later : missing).map(({ id }) => id)),
+  );
   const show = useEffectEvent(() => {
-    const isIt = ({ id }: { readonly id?: number | string | undefined }) => id === categoryId;
-    const index = rows.findIndex((row) => (isGroup(row) ? row.collapsedCategories.some(isIt) : isIt(row)));
-    const row = rows[index];
+    const index = rows.findIndex((row) => (isGroup(row) ? row.id === group?.id : isIt(row)));
+    const collapsed = isClosed && group.collapsedCategories.find(isIt);
     // Without an offer that the filter lets through there is nothing to open.
-    if (!row) {
-      onDone();
-      return;
-    }
-    const collapsed = isGroup(row) && row.collapsedCategories.find(isIt);
-    if (collapsed) open(collapsed);
+    if (index < 0) onDone();
+    // The list must have grown before it can be scrolled there.
+    else if (collapsed) open(collapsed);
     // The row itself ends the opening, once its offers are there.
-    showRow(index);
+    else showRow(index);
   });
   useEffect(() => {
     if (!isWanted) return;
     if (!isLoaded) {
-      fetchPromotionsForCategories([categoryId]);
+      load();
       return;
     }
     const timer = setTimeout(show);
     return () => clearTimeout(timer);
-  }, [isWanted, isLoaded, categoryId, fetchPromotionsForCategories]);
+  }, [isWanted, isLoaded, areLaterMissing, isClosed, categoryId]);
 }

@@ -44,7 +44,7 @@ export function FavoriteStoreSectionConnected({ showLeftIcon = false, isStoreNee
   // The phone's own answer: the store's flag also falls when no position was found, and asking again would not end.
   const access = useLocationAccess(() => {
     if (storesFidelity.length === 0 && !storesFidelityFailed) fetchStores();
-  });
+  }, false);
 
   const mustChoose = isStoreNeeded && isFocused && hasNone && !isLoading;
   const [hadToChoose, setHadToChoose] = useState(false);

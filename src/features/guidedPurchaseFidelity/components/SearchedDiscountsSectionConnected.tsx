@@ -82,12 +82,14 @@ const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferPr
   const listed = useAppSelector((state) =>
     selectFidelityOffers(state).categoriesPromotions[categoryId]?.promotions.find(({ id }) => id === offer.id),
   );
+  // Unless it is older than an activation of all offers.
+  const shown = listed && (listed.activatedDate || !offer.activatedDate) ? listed : offer;
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
   const actions = useOfferActions(categoryId, name ?? '', fetchPromotionProductsResolve);
   const activate = useCallback(
-    (shown: Offer, record: ActivationRecord, onDone?: () => void) =>
-      actions.activate(shown, record, () => {
-        onActivated(shown);
+    (activated: Offer, record: ActivationRecord, onDone?: () => void) =>
+      actions.activate(activated, record, () => {
+        onActivated(activated);
         onDone?.();
       }),
     [actions, onActivated],
@@ -96,7 +98,7 @@ const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferPr
     <View style={styles.row}>
       <ZOVVerticalDiscountCardWrapper
         {...actions.card}
-        data={listed ?? offer}
+        data={shown}
         categoryName={name ?? ''}
         isGuidedPurchaseStore={false}
         offerCardCustomizations={offerCard}

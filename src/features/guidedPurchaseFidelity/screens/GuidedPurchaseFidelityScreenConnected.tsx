@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { Coverable } from '@/components/layout/Coverable';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { replaceToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
-import { selectFavoriteStore } from '@/features/account/customer/selectors';
 import { resetFilters } from '@/features/guidedPurchase/actions';
 import { TABS_HEIGHT } from '@/features/guidedPurchase/categoryLayout';
 import { CategoryTabsConnected } from '@/features/guidedPurchase/components/CategoryTabsConnected';
@@ -24,14 +25,18 @@ import { FavoriteStoreHeader } from '../components/FavoriteStoreHeader';
 import { SearchCoverSection } from '../components/SearchCoverSection';
 import { SearchedDiscountsSectionConnected } from '../components/SearchedDiscountsSectionConnected';
 import { useCloseSearch } from '../components/useCloseSearch';
+import { useFavoriteStore } from '../components/useFavoriteStore';
 import { selectFidelityOffers } from '../selectors';
+
+const ignore = () => {};
 
 /** The customer's offers for the store where they shop. */
 function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isTutorialSeen = useTutorialSeen(isFocused, ZOVStorageEnum.GP_FIDELITY_TUTORIAL, replaceToTutorial);
-  const store = useAppSelector(selectFavoriteStore).number ?? null;
+  useLocationAccess(ignore, isTutorialSeen);
+  const { store, isUnknown, isLoadingStore, loadStore } = useFavoriteStore(isFocused);
   const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
   const offers = useAppSelector(selectFidelityOffers);
   const tabs = useCategoryTabsProps(offers, fidelityOffers);
@@ -50,14 +55,14 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   }, [isFocused, dispatch, closeSearch]);
   const { getState } = useStore<RootState>();
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || isUnknown) return;
     // The list below loads another store's offers by itself, and may have begun already.
     const { storeId, isLoadingInitialData } = selectFidelityOffers(getState());
     if (storeId !== store || !isLoadingInitialData) load(store);
-  }, [isFocused, getState, load, store]);
+  }, [isFocused, isUnknown, getState, load, store]);
 
   const isCovered = offers.isSearchActive && !offers.searchText;
-  const isWaiting = !isTutorialSeen || isFirstLoad(offers, isLoadingCategories);
+  const isWaiting = !isTutorialSeen || (isUnknown ? isLoadingStore : isFirstLoad(offers, isLoadingCategories));
   return (
     <View style={styles.screen}>
       {(!offers.isHeaderCollapsed || offers.isSearchActive) && (
@@ -73,6 +78,8 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
           </View>
         ) : isWaiting ? (
           <ZOVLoader style={styles.screen} />
+        ) : isUnknown ? (
+          <LoadFailed reason="error:connection" onRetry={loadStore} />
         ) : (
           <CategoryTabsConnected {...tabs} currentStore={store} />
         )}

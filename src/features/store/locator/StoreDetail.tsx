@@ -62,7 +62,7 @@ export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }:
         wrapperStyle={{ height: 86 + bottom, paddingBottom: 16 + bottom }}
         style={styles.button}
       >
-        <ZOVText v4 medium accessible={false} textKey="footer:seeonmap" style={styles.buttonText} />
+        <ZOVText v4 semiBold accessible={false} textKey="footer:seeonmap" style={styles.buttonText} />
       </ZOVButtonFooter>
     </View>
   );

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, Platform, View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -8,6 +8,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
+import { askForLocation } from '@/core/location/locationAccess';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
@@ -77,6 +78,9 @@ const Row = memo(function Row({ store, onSelectStore }: { store: Store } & Pick<
   );
 });
 
+// A browser has no settings to lead to, but may be asked again.
+const allowLocation = Platform.OS === 'web' ? askForLocation : goToSettings;
+
 const LocationOff = () => (
   <View style={styles.off}>
     <ZOVIcon name="alert" size={40} style={styles.alert} />
@@ -86,7 +90,7 @@ const LocationOff = () => (
       v4
       semiBold
       text="store-list:location-off:action"
-      onPress={() => void goToSettings()}
+      onPress={() => void allowLocation()}
       style={styles.link}
     />
   </View>

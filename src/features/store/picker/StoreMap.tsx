@@ -142,7 +142,8 @@ function Search({ handleStoresFilter, onSelect }: SearchProps) {
 
 const styles = sheet({
   page: { flex: 1 },
-  search: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  // On small phones the suggestions reach down to the chosen store.
+  search: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   field: { flexDirection: 'row', margin: 16 },
   input: { backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)' },
   option: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
