@@ -39,7 +39,9 @@ test('typing suggests once for the whole text, and a suggestion is searched for'
 test('an emptied field has no suggestions, and a search that fails says so', async () => {
   // As phones write it, and only once.
   await type('Frutas');
-  await vi.waitFor(() => expect(app.state().search.suggestionsResult).toContainEqual(expect.objectContaining({ name: 'frutas' })));
+  await vi.waitFor(() =>
+    expect(app.state().search.suggestionsResult).toContainEqual(expect.objectContaining({ name: 'frutas' })),
+  );
   expect(screen.getAllByRole('button', { name: 'Frutas' })).toHaveLength(1);
   fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Frutas' })).toBeNull());

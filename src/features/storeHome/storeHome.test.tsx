@@ -72,7 +72,12 @@ test.each([
 test('what is broken in a page harms neither the rest nor its report', async () => {
   const section = (...content: readonly unknown[]) => ({ blocktype: 'section', content });
   const banners = { component: 'super-banner', attributes: { blocktype: 'banner', data: [null, { name: 'Pet' }] } };
-  const content = [null, { blocktype: 'section', content: 'x' }, section(null, { component: 7 }), section(null, banners)];
+  const content = [
+    null,
+    { blocktype: 'section', content: 'x' },
+    section(null, { component: 7 }),
+    section(null, banners),
+  ];
   const body = { id: settings.CMS_PAGE_ECOM_ID, structure: { content } };
   sandbox.fail('GET /api/ecommerce/:brand/catalog-page/:page/*', { status: 200, body });
   await openHome();

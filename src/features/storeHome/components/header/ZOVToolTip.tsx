@@ -49,7 +49,11 @@ export function ZOVToolTip({
     <View style={styles.anchor}>
       {children}
       {phase === 'shown' && (
-        <Motion play="popIn" durationMs={400} style={[styles.place, isLeft ? [styles.left, { right: inset }] : styles.centred]}>
+        <Motion
+          play="popIn"
+          durationMs={400}
+          style={[styles.place, isLeft ? [styles.left, { right: inset }] : styles.centred]}
+        >
           <ZOVTouchable
             onPress={() => setPhase('gone')}
             accessibilityLabel={description}
