@@ -23,7 +23,7 @@ test('Ana orders dishes for Sunday, and follows her order', async ({ page, sandb
 
   // The dishes of further subcategories come as she gets there.
   await button('Continuar para encomendas').click();
-  await expect(page.getByText('Feijoada Completa')).toBeAttached();
+  await expect(page.getByText('Feijoada Completa').filter({ visible: true }).first()).toBeAttached();
   expect(asked('/encomendas/sopas')).toBe(0);
   await page.mouse.move(195, 500);
   await expect(async () => {

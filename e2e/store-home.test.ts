@@ -34,9 +34,15 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   const isSeen = () => JSON.stringify(world.tracked).includes('mob:slide-banner:destaques:1');
   await expect.poll(isSeen, 'the banners are reported as seen').toBe(true);
 
-  // Further down come the products, department after department; a failure is made good by going on.
-  fail('GET /api/ecommerce/:brand/categoria/:department/*');
+  // Further down come the products, department after department, or the way to ask again.
+  fail('GET /api/ecommerce/:brand/categoria/:department/*', 2);
   await page.mouse.move(195, 500);
+  const retry = page.getByRole('link', { name: 'Tente novamente' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(retry).toBeVisible({ timeout: 300 });
+  }).toPass({ intervals: [300] });
+  await retry.click();
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
     expect(await products(page).count()).toBeGreaterThan(9);
@@ -46,6 +52,11 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   await expect.poll(() => world.requests.some((one) => /^POST .*\/products$/.test(one))).toBe(true);
 
   // The delivery line leads back to the choice.
-  await page.getByTestId('store:home:delivery').click();
-  await expect(button(page, 'CONTINUAR')).toBeVisible();
+  await button(page, 'Agendada, Rua dos Pinheiros, 870 - 05422030. Trocar').click();
+  // With the keyboard she begins at the top of the home, not at the first heading further down.
+  await button(page, 'CONTINUAR').press('Enter');
+  await expect(button(page, 'Já comprei')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Voltar')).toBeFocused();
 });

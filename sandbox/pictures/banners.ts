@@ -47,7 +47,7 @@ export const banners = {
     title: ['Adega em', 'festa'],
     text: 'Até 40% em vinhos',
     goods: ['vinho-branco', 'vinho-tinto'],
-    ground: 'dark',
+    ground: 'grape',
   },
   'anuncio-cafe': {
     title: ['Café da serra,', 'torra média'],

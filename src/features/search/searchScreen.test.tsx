@@ -37,10 +37,14 @@ test('typing suggests once for the whole text, and a suggestion is searched for'
 });
 
 test('an emptied field has no suggestions, and a search that fails says so', async () => {
-  await type('arroz');
-  await screen.findByRole('button', { name: 'Arroz' });
+  // As phones write it, and only once.
+  await type('Frutas');
+  await vi.waitFor(() =>
+    expect(app.state().search.suggestionsResult).toContainEqual(expect.objectContaining({ name: 'frutas' })),
+  );
+  expect(screen.getAllByRole('button', { name: 'Frutas' })).toHaveLength(1);
   fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
-  await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Arroz' })).toBeNull());
+  await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Frutas' })).toBeNull());
 
   sandbox.fail('/api/search/engage/search/v3/search');
   await type('feijão');

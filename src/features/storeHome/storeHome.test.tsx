@@ -1,4 +1,5 @@
 import settings from '#settings';
+import { mountBannerImpression } from '@/analytics/mappers/banners';
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { SELECT_SUCCESS } from '@/features/cart/actions';
 import { deliveryOptions } from '@/features/deliveryOptions';
@@ -66,6 +67,22 @@ test.each([
   expect(kinds()).toEqual(builtIn);
   await openHome();
   expect(kinds()).toContain('slide-banner');
+});
+
+test('what is broken in a page harms neither the rest nor its report', async () => {
+  const section = (...content: readonly unknown[]) => ({ blocktype: 'section', content });
+  const banners = { component: 'super-banner', attributes: { blocktype: 'banner', data: [null, { name: 'Pet' }] } };
+  const content = [
+    null,
+    { blocktype: 'section', content: 'x' },
+    section(null, { component: 7 }),
+    section(null, banners),
+  ];
+  const body = { id: settings.CMS_PAGE_ECOM_ID, structure: { content } };
+  sandbox.fail('GET /api/ecommerce/:brand/catalog-page/:page/*', { status: 200, body });
+  await openHome();
+  expect(kinds()).toEqual(['super-banner']);
+  expect(mountBannerImpression(app.state().cms.ecom.page.structure!.content!)).toMatch(/^pet-/);
 });
 
 test('in shop and go no page is asked for, and nothing keeps loading', async () => {

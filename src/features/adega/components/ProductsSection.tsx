@@ -1,13 +1,19 @@
 import { useMemo } from 'react';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { CategoriesSection } from '@/features/department/home/CategoriesSection';
+import { fetchProductByCategory } from '@/features/search/actions';
 import { useCategorySearch } from '@/features/search/useCategorySearch';
+import { sheet } from '@/theme/sheet';
 
 /** The categories that the customer has scrolled to, each with its first wines. */
 export function ProductsSection() {
   const { adegaCategoriesWithProducts, isLoadingAdegaProducts } = useAppSelector(({ search }) => search);
+  const hasFailed = useHasFailed(isLoadingAdegaProducts, adegaCategoriesWithProducts);
+  const dispatch = useAppDispatch();
   const openCategory = useCategorySearch();
   const categories = useMemo(
     () =>
@@ -24,6 +30,19 @@ export function ProductsSection() {
     <>
       <CategoriesSection categories={categories} loading={false} onCategoryPress={openCategory} />
       {isLoadingAdegaProducts && <ZOVLoader color="$adegaPrimaryColor" />}
+      {hasFailed && (
+        <ZOVLink
+          v4
+          semiBold
+          text="common:try-again"
+          onPress={() => dispatch(fetchProductByCategory())}
+          style={styles.retry}
+        />
+      )}
     </>
   );
 }
+
+const styles = sheet({
+  retry: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$adegaPrimaryColor' },
+});

@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 import { pushToSearchAdega } from '@/core/navigation/adegaStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import type { ShopHomeParams } from '@/core/navigation/shopParams';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchBoughtProducts } from '@/features/bought/actions';
 import { withCart } from '@/features/cart/sheet/withCart';
 import { fetchCategoriesAdega } from '@/features/categories/actions';
@@ -16,8 +16,8 @@ import { ActionButtonSection } from '@/features/department/home/ActionButtonSect
 import { LiveCart } from '@/features/department/home/LiveCart';
 import { renewedByStore } from '@/features/department/home/renewedByStore';
 import { type ShortcutConfig, useDepartmentOrderButton } from '@/features/department/useDepartmentOrderButton';
-import { OpeningVeil } from '@/features/products/components/OpeningList';
-import { fetchProductByCategory } from '@/features/search/actions';
+import { OpeningVeil, useGivingUp } from '@/features/products/components/OpeningList';
+import { cleanSearchResultData, fetchProductByCategory } from '@/features/search/actions';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/storeHome/banners/actions';
 import { adegaTopBar } from '@/features/storeHome/components/header/storeTopBar';
 import { ZOVStoreHeaderSearch } from '@/features/storeHome/components/header/ZOVStoreHeaderSearch';
@@ -68,11 +68,14 @@ const blocks = {
   productsSection: <ProductsSection />,
 };
 
+const selectIsOpeningCategory = ({ search }: RootState) => search.isLoadingSearch;
+
 /** The home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
   const banners = useAppSelector((state) => state.banners.highlightBanners);
-  const isOpeningCategory = useAppSelector(({ search }) => search.isLoadingSearch);
+  const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
+  useGivingUp(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();
   useEffect(() => {
     dispatch(fetchAdegaBlockBanners());

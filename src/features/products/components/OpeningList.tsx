@@ -1,8 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Action } from 'redux';
 
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { useAppSelector } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
+import { cleanPagedProductsData } from '@/features/search/actions';
 import { sheet } from '@/theme/sheet';
 
 export const OpeningVeil = () => (
@@ -11,9 +15,23 @@ export const OpeningVeil = () => (
   </View>
 );
 
+/** Whoever goes back before the list has opened doesn't want it any more. Both functions must be stable. */
+export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
+  const store = useStore<RootState>();
+  useEffect(
+    () => () => {
+      if (isOpening(store.getState())) store.dispatch(giveUp());
+    },
+    [giveUp, isOpening, store],
+  );
+}
+
+const selectIsOpening = (state: RootState) => state.search.isFetchingMoreProducts;
+
 /** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
 export function OpeningList() {
-  const isOpening = useAppSelector((state) => state.search.isFetchingMoreProducts);
+  const isOpening = useAppSelector(selectIsOpening);
+  useGivingUp(selectIsOpening, cleanPagedProductsData);
   if (!useIsFocused() || !isOpening) return null;
   return <OpeningVeil />;
 }

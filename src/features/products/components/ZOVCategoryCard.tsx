@@ -20,7 +20,7 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
   const isNarrow = width / fontScale < 370;
   return (
     <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left, isNarrow && styles.narrowCard]}>
-      <View style={styles.frame}>
+      <View style={[styles.frame, isNarrow && styles.narrowFrame]}>
         <ZOVImage
           source={networkImage ? { uri: image as string, priority: 'low' } : (image as ImageRequireSource)}
           resizeMode="contain"
@@ -36,10 +36,11 @@ const styles = sheet({
   card: { height: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
   left: { marginLeft: 10, marginRight: 5 },
   right: { marginLeft: 5, marginRight: 10 },
-  frame: { borderRadius: '$defaultBorderRadiusV2Borders', overflow: 'hidden' },
-  picture: { width: 56, height: 57 },
+  frame: { borderRadius: '$defaultBorderRadiusV2Borders', overflow: 'hidden', padding: 4 },
+  picture: { width: 48, height: 49 },
   narrowCard: { gap: 4, paddingRight: 2 },
-  narrowPicture: { width: 44 },
+  narrowFrame: { paddingHorizontal: 2 },
+  narrowPicture: { width: 40 },
   narrowName: { fontSize: 13 },
   name: { flex: 1, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
 });

@@ -1,4 +1,5 @@
-import { Platform, TextInput, type TextStyle, View } from 'react-native';
+import { useRef } from 'react';
+import { Platform, TextInput, type TextInputInstance, type TextStyle, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -18,9 +19,15 @@ const CLEAR = 'search:inputsection:clear-input';
 /** The field of the search, in the place of the top bar's title. */
 export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: Props) => {
   const styles = useStyles();
+  const field = useRef<TextInputInstance>(null);
+  const clear = () => {
+    onChangeText?.('');
+    field.current?.focus();
+  };
   return (
     <View style={styles.field}>
       <TextInput
+        ref={field}
         autoFocus
         autoCorrect={false}
         value={searchTerm}
@@ -35,7 +42,7 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
         style={styles.input}
       />
       {searchTerm !== '' && (
-        <ZOVTouchable onPress={() => onChangeText?.('')} accessibilityLabel={CLEAR} style={styles.clear}>
+        <ZOVTouchable onPress={clear} accessibilityLabel={CLEAR} style={styles.clear}>
           <ZOVText v4 bold accessible={false} textKey={CLEAR} style={styles.clearText} />
         </ZOVTouchable>
       )}

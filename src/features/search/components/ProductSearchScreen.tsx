@@ -137,7 +137,7 @@ export function ProductSearchScreen({
 
   const isSuggesting = !!term && suggestionsResult.length > 0;
   const rows: readonly Entry[] = isSuggesting
-    ? [{ name: term }, ...suggestionsResult.filter(({ name }) => name !== term)]
+    ? [{ name: term }, ...suggestionsResult.filter(({ name }) => name?.toLowerCase() !== term.toLowerCase())]
     : categories;
   const press = (_identifier: unknown, { id, name }: Entry) => {
     if (!isSuggesting) {

@@ -11,6 +11,7 @@ import { selectSalesStoreId } from '@/features/products/selectors';
 import { selectPriceRegionCode } from '../showCase/selectors';
 import { type CmsDepartment, FETCH_PAGE, fetchPageEnd, fetchPageFailed, fetchPageSuccess } from './actions';
 import { CMSService } from './CMSService';
+import { readPage } from './readPage';
 
 const service = new CMSService();
 const MS_PER_MINUTE = 60_000;
@@ -41,9 +42,10 @@ function* loadPage() {
     yield* put(fetchPageEnd());
     return;
   }
-  const page = yield* call([service, service.getScreenConfig], pageId, deliveryFrom, department);
+  const answer = yield* call([service, service.getScreenConfig], pageId, deliveryFrom, department);
+  const page = readPage(answer || {});
   // Kept, a page without sections would leave the home blank until it expires.
-  if (!page || !Array.isArray(page.structure?.content) || page.structure.content.length === 0) {
+  if (!page.structure?.content?.length) {
     yield* put(fetchPageFailed());
     return;
   }

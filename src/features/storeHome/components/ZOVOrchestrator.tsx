@@ -85,7 +85,8 @@ const Skeleton = () => (
 
 const styles = sheet({
   skeleton: { gap: 16, padding: PAGE_MARGIN },
-  bone: { borderRadius: '$defaultBorderRadiusSmall' },
+  // The pulse fades to the colour of the page: the edge stays, so that the page never looks empty.
+  bone: { borderWidth: 1, borderColor: '$aluminumV2Colors', borderRadius: '$defaultBorderRadiusSmall' },
   slide: { aspectRatio: 2 },
   strip: { height: 100 },
   moments: { flexDirection: 'row', gap: 8 },

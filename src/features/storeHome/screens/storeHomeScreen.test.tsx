@@ -1,8 +1,12 @@
+import { act, screen } from '@testing-library/react';
+
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { popToTop } from '@/core/navigation/navigate';
 import { createSuccess } from '@/features/cart/actions';
 import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
+import { fetchPagedProducts } from '@/features/search/actions';
 import { BasketGroup } from '@/models/BasketGroup';
 
 import { useSandbox } from '../../../../test/sandbox';
@@ -11,6 +15,7 @@ import { testApp } from '../../../../test/testApp';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const HOME = 'ecommerce:home';
+const DELIVERY = 'ecommerce:modo-entrega';
 const asked = (type: string) => app.actions.filter((action) => action.type === type);
 const goAndReturn = async () => {
   jumpToFidelity();
@@ -18,12 +23,24 @@ const goAndReturn = async () => {
   jumpToEcom();
 };
 
-test("each return to the home hands over what waits, and asks for the delivery of another store's cart", async () => {
+test("the home opens nothing for who has left it, hands over what waits, and asks for the delivery of another store's cart", async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
   jumpToEcom();
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await app.shown(HOME);
+  await screen.findByTestId('store:home:delivery');
+
+  // A category that comes too late for who has gone back doesn't open over the choice of delivery.
+  sandbox.fail('GET /api/ecommerce/:brand/categoria/:department/*', { delayMs: 300 });
+  app.dispatch(fetchPagedProducts({ categoryLink: '/limpeza' }));
+  act(popToTop);
+  await app.shown(DELIVERY);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(app.screen()).toBe(DELIVERY);
+  sandbox.heal();
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
   await app.shown(HOME);
 
@@ -36,5 +53,5 @@ test("each return to the home hands over what waits, and asks for the delivery o
   // Meanwhile the wine store has made the cart its own.
   app.dispatch(createSuccess(new BasketGroup({ id: 99, version: 1, storeTypeUrl: 'adega', baskets: [] })));
   await goAndReturn();
-  await app.shown('ecommerce:modo-entrega');
+  await app.shown(DELIVERY);
 });

@@ -15,6 +15,8 @@ interface Props {
   readonly arrow?: boolean;
   /** "bottom-left": the bubble ends where `children` do, and reaches to the left. */
   readonly position?: 'bottom' | 'bottom-left';
+  /** How far inside the edge of `children` that bubble ends. */
+  readonly inset?: number;
   /** How long the hint stays, in milliseconds. */
   readonly timing?: number;
 }
@@ -28,6 +30,7 @@ export function ZOVToolTip({
   visible = true,
   arrow = false,
   position = 'bottom',
+  inset = 0,
   timing = 2000,
 }: Props) {
   const [phase, setPhase] = useState<'waiting' | 'shown' | 'gone'>(visible ? 'waiting' : 'gone');
@@ -46,7 +49,11 @@ export function ZOVToolTip({
     <View style={styles.anchor}>
       {children}
       {phase === 'shown' && (
-        <Motion play="popIn" durationMs={400} style={[styles.place, isLeft ? styles.left : styles.centred]}>
+        <Motion
+          play="popIn"
+          durationMs={400}
+          style={[styles.place, isLeft ? [styles.left, { right: inset }] : styles.centred]}
+        >
           <ZOVTouchable
             onPress={() => setPhase('gone')}
             accessibilityLabel={description}
@@ -64,7 +71,7 @@ export function ZOVToolTip({
 const styles = sheet({
   anchor: { zIndex: 1 },
   place: { position: 'absolute', top: '100%', width: 290 },
-  left: { right: 0, alignItems: 'flex-end' },
+  left: { alignItems: 'flex-end' },
   centred: { left: '50%', marginLeft: -145, alignItems: 'center' },
   bubble: {
     marginTop: 4,

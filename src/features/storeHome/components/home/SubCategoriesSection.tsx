@@ -1,13 +1,21 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVList } from '@/components/lists/ZOVList';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppSelector } from '@/core/state';
 import type { CategoryBlock } from '@/features/categories/actions';
-import { selectCategoryBlocks, selectIsLoadingSubCategories } from '@/features/categories/selectors';
+import {
+  selectCategoryBlocks,
+  selectIsLoadingSubCategories,
+  selectNextDepartment,
+} from '@/features/categories/selectors';
 import { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
 import { sheet } from '@/theme/sheet';
+
+import { useNextDepartment } from '../../screens/useNextDepartment';
 
 type SubCategory = CategoryBlock['subCategoriesList'][number];
 
@@ -44,18 +52,23 @@ const Department = memo(function Department({ block, onSubCategoryItemPress }: P
 export function SubCategoriesSection({ onSubCategoryItemPress }: Props) {
   const blocks = useAppSelector(selectCategoryBlocks);
   const isLoading = useAppSelector(selectIsLoadingSubCategories);
+  const hasNext = useAppSelector((state) => !!selectNextDepartment(state));
+  const hasFailed = useHasFailed(isLoading, blocks) && hasNext;
+  const loadNext = useNextDepartment();
   return (
     <View style={styles.section}>
       {blocks.map((block) => (
         <Department key={block.categoryId} block={block} onSubCategoryItemPress={onSubCategoryItemPress} />
       ))}
       {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
+      {hasFailed && <ZOVLink v4 semiBold text="common:try-again" onPress={loadNext} style={styles.retry} />}
     </View>
   );
 }
 
 const styles = sheet({
   section: { marginTop: 16 },
+  retry: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$ecommercePrimaryColor' },
   names: {
     paddingHorizontal: 16,
     borderBottomWidth: 1,
