@@ -8,6 +8,7 @@ import { useTabBarVisible } from '../hooks/useTabBarVisible';
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
 import { ZOVStatusBar } from '../layout/ZOVStatusBar';
 import { lazyScreen } from './lazyScreen';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { ScreenNotices } from './ScreenNotices';
 import type { FramedRoute } from './ScreenParams';
 import { useTabBarRoom } from './useTabBarRoom';
@@ -30,6 +31,7 @@ export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true,
   const isUnderBar = topBar?.visible !== false;
   const [panelHeight, setPanelHeight] = useState(0);
   useTabBarVisible(!!layout?.hasTabBar);
+  const content = <ScreenErrorBoundary screenName={route.name}>{children}</ScreenErrorBoundary>;
 
   return (
     <KeyboardRoom style={styles.fill}>
@@ -40,7 +42,7 @@ export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true,
       >
         {topBar?.hideOnScroll ? (
           <ZOVCollapsibleNavbar route={route} height={topBar.height} layout={layout}>
-            {children}
+            {content}
           </ZOVCollapsibleNavbar>
         ) : (
           <>
@@ -48,7 +50,7 @@ export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true,
             <View style={[styles.fill, isUnderBar && styles.underBar, { paddingBottom }]}>
               {panelHeight > 0 && <View style={{ height: panelHeight }} />}
               <ScreenNotices isUnderBar={isUnderBar} hasLocationStripe={shouldRenderAbsoluteNoLocationStripe} />
-              {children}
+              {content}
             </View>
           </>
         )}

@@ -14,6 +14,7 @@ import { AppReducer } from '@/core/app/AppReducer';
 import { flagSecureSaga } from '@/core/flagSecure/flagSecureSaga';
 import { goBack, push, replace, setNavigationParams } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { SentryService } from '@/core/reporting/SentryService';
 import { PreventScreenshotModule } from '@/platform/screenCapture/PreventScreenshotModule';
 import { configureTheme } from '@/theme/configureTheme';
 
@@ -209,4 +210,19 @@ test('the action of a keyboard screen is there while someone types, and for the 
   await go(() => button()?.blur());
   await wait(5);
   expect(button()).toBeNull();
+});
+
+test('an error while drawing ends the content only, which can be tried again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const report = vi.spyOn(SentryService, 'captureException');
+  let offer: { name: string } | null = null;
+  await open({
+    Ofertas: withBaseScreen(() => <Text>{offer!.name}</Text>, { topBar: { title: { text: 'Ofertas do dia' } } }),
+  });
+  expect(screen.getByText('Ofertas do dia')).toBeTruthy();
+  expect(screen.getByRole('alert').textContent).toContain('Ocorreu um erro inesperado.');
+  expect(report).toHaveBeenCalledOnce();
+  offer = { name: 'Café' };
+  await go(() => void fireEvent.click(screen.getByText('Tente novamente')));
+  expect(screen.getByText('Café')).toBeTruthy();
 });

@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SentryService } from '@/core/reporting/SentryService';
+
+interface Props {
+  readonly screenName: string | undefined;
+  readonly children: ReactNode;
+}
+
+/** An error while drawing would leave the whole app empty: it ends the screen's content only, and can be retried. */
+export class ScreenErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    SentryService.captureExceptionWithContext(error, 'Exception screen', { screenName: this.props.screenName });
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <LoadFailed reason="error:unexpected" onRetry={() => this.setState({ hasFailed: false })} />;
+  }
+}
