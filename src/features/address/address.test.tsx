@@ -1,7 +1,10 @@
+import { screen } from '@testing-library/react';
+
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { changeField } from '@/core/form/actions';
 import type { Hub } from '@/core/hub';
 import { ECOM_STACK, jumpToEcom, pushToAddEditAddress, pushToMyAddresses } from '@/core/navigation/ecomStack';
+import { goBack } from '@/core/navigation/navigate';
 import { submitTo } from '@/features/account/submitTo';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
@@ -12,6 +15,7 @@ import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { setStoreAddress } from './actions';
+import { leaveAddressForm } from './myAddressesRoutes';
 import { confirm, fetchAddresses, onZipCodeComplete, SAVE_ADDRESS, updateActualAddress } from './saved/actions';
 import { ADDRESS_FORM } from './saved/addressForm';
 import { fetchUserAddresses } from './shopGo/actions';
@@ -57,6 +61,11 @@ async function openShop() {
 
 test('a customer without an address is led to the form and, once it is saved, back to where it was asked for', async () => {
   await enter(gabi);
+  await app.shown(FORM);
+  // Also when she comes back after giving up.
+  leaveAddressForm();
+  await app.shown('Início');
+  jumpToEcom();
   await app.shown(FORM);
   await save(mother);
   await app.shown(DELIVERY);
@@ -137,6 +146,17 @@ test('the list that does not come is asked for again, without a form in the way'
   sandbox.heal();
   app.dispatch(fetchAddresses());
   await vi.waitFor(() => expect(names()).toHaveLength(2));
+});
+
+test('a list that could not be refreshed keeps nobody out of the shop', async () => {
+  await openShop();
+  sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
+  pushToMyAddresses();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['home:addresses:connection-error']));
+  goBack();
+  await app.shown(DELIVERY);
+  await screen.findByRole('radio', { name: /^Agendada/ });
+  expect(screen.queryByRole('button', { name: 'Tente novamente' })).toBeNull();
 });
 
 const store = { id: 3, addressId: 57, zipCode: '01310100', street: 'Avenida Paulista' } as PickUpStore;

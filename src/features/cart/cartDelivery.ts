@@ -94,9 +94,8 @@ export function* loadCartForHome() {
   if ((yield* select(selectOfferedOptions)).length === 0) return;
   const answer = yield* call([service, service.validateCurrentBasket]);
   const baskets = (answer as { readonly baskets?: readonly BasketDelivery[] } | undefined)?.baskets;
-  if (!baskets) return;
-  yield* put(createSuccess(groupFrom(answer)));
-  yield* put(fetchLastSelectedModalityOnBasket(baskets[0]));
+  if (baskets) yield* put(createSuccess(groupFrom(answer)));
+  yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
 }
 
 export function sayNoCartForHome() {

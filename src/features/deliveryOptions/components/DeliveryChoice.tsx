@@ -6,6 +6,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
+import { selectHaveAddressesFailed } from '@/features/address/selectors';
 import { fetchScheduleStart } from '@/features/schedule/actions';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
@@ -20,7 +21,7 @@ interface Props {
 export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
   const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
-  const haveAddressesFailed = useAppSelector(({ addresses }) => addresses.hasFailed);
+  const haveAddressesFailed = useAppSelector(selectHaveAddressesFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
 
