@@ -1,13 +1,21 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { loadLatest } from '@/features/address/actions';
 import { confirm } from '@/features/address/saved/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
 
+import { chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { confirmDeliveryOption, fetchLastSelectedModalityOnBasket, select, updateDeliveryOption } from './actions';
+import {
+  confirmDeliveryOption,
+  fetchLastSelectedModalityOnBasket,
+  select,
+  tryToNavigateToEcom,
+  updateDeliveryOption,
+} from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -133,4 +141,23 @@ test('the chosen delivery is the basket’s and opens the shop; without a basket
   await app.shown('ecommerce:home');
   await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]).toMatchObject({ deliveryTypeId: express.typeId }));
   expect(confirming()).toBe(false);
+});
+
+test('a delivery that was looked at, but not confirmed, is not the one that the shop opens with', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  await chooseDelivery(app, 4);
+  jumpToFidelity();
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
+
+  resetToStoreDelivery();
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
+  jumpToFidelity();
+  await app.shown('Início');
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.screen()).toBe('ecommerce:modo-entrega');
 });
