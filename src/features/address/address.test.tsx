@@ -12,11 +12,19 @@ import { fetchAvailableStoreSuccess } from '@/features/store/actions';
 import type { PickUpStore } from '@/features/store/PickUpStore';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
+import { chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { setStoreAddress } from './actions';
+import { loadLatest, setStoreAddress } from './actions';
 import { leaveAddressForm } from './myAddressesRoutes';
-import { confirm, fetchAddresses, onZipCodeComplete, SAVE_ADDRESS, updateActualAddress } from './saved/actions';
+import {
+  confirm,
+  fetchAddresses,
+  fetchAddressesSuccess,
+  onZipCodeComplete,
+  SAVE_ADDRESS,
+  updateActualAddress,
+} from './saved/actions';
 import { ADDRESS_FORM } from './saved/addressForm';
 import { fetchUserAddresses } from './shopGo/actions';
 
@@ -85,6 +93,18 @@ test('an address added from the list leads past it, and is the one that counts',
   await save(mother);
   await app.shown(DELIVERY);
   expect(app.state().addresses.selected?.name).toBe('Mãe');
+});
+
+test('the next day the shop opens for the address that its cart goes to', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  const [, home] = app.state().addresses.addresses;
+  app.dispatch(confirm(home!));
+  await chooseDelivery(app, 4);
+  // What a restart forgets.
+  app.dispatch(fetchAddressesSuccess([]));
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(app.state().address).toMatchObject({ isLoading: false, address: { id: home!.id } }));
 });
 
 test.each<[string, object, object, string[]]>([
