@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
@@ -11,6 +12,14 @@ import { cartIsSettled, enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { confirm } from './saved/actions';
+
+// A home with nothing on it but the cart.
+vi.mock('@/app/navigation/screenOf', async (original) => {
+  const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
+  const { withCart } = await import('@/features/cart/sheet/withCart');
+  const Home = withCart(() => null);
+  return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
+});
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);

@@ -1,12 +1,12 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { loadLatest } from '@/features/address/actions';
 import { confirm } from '@/features/address/saved/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
 
-import { chooseDelivery } from '../../../test/openShop';
+import { cartIsSettled, chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import {
@@ -30,7 +30,7 @@ async function openShop() {
   await app.signIn(ana);
   await app.start();
   await app.shown('Início');
-  jumpToEcom();
+  app.dispatch(tryToNavigateToEcom());
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
 }
 
@@ -160,4 +160,16 @@ test('a delivery that was looked at, but not confirmed, is not the one that the 
   await app.shown('ecommerce:modo-entrega');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(app.screen()).toBe('ecommerce:modo-entrega');
+});
+
+test('who goes elsewhere while the basket is made stays there, and finds the shop open later', async () => {
+  await openShop();
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { delayMs: 500 });
+  app.dispatch(confirmDeliveryOption({ option: options().selected! }));
+  jumpToFidelity();
+  await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]?.deliveryTypeId).toBe(options().selected!.typeId));
+  await cartIsSettled(app);
+  expect([app.screen(), app.state().deliveryOptions.isLoading]).toEqual(['Início', false]);
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
 });

@@ -32,7 +32,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   if (!address) {
     return (
       <View style={styles.noAddress}>
-        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} />
+        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} containerStyle={styles.button} />
       </View>
     );
   }
@@ -44,6 +44,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
 
 const styles = sheet({
   loader: { marginTop: 48 },
-  noAddress: { padding: 16 },
+  noAddress: { padding: PAGE_MARGIN },
+  button: { margin: 0 },
   list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
 });
