@@ -1,9 +1,10 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { loadLatest } from '@/features/address/actions';
 import { confirm } from '@/features/address/saved/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { navigateToEcom, setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
 
 import { cartIsSettled, chooseDelivery } from '../../../test/openShop';
@@ -160,6 +161,17 @@ test('a delivery that was looked at, but not confirmed, is not the one that the 
   await app.shown('ecommerce:modo-entrega');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(app.screen()).toBe('ecommerce:modo-entrega');
+});
+
+test("a look at the wine store's deliveries doesn't make them those of the grocery cart", async () => {
+  await openShop();
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.name).toBe('TRADICIONAL ADEGA'));
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
 });
 
 test('who goes elsewhere while the basket is made stays there, and finds the shop open later', async () => {

@@ -5,6 +5,7 @@ import { resetToAdegaDelivery } from '@/core/navigation/adegaStack';
 import { resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom, pushToStore, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { type RootState, select } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/address/selectors';
@@ -59,9 +60,12 @@ export function pushToShop(screen: string | null = HOME) {
 
 /** Into the grocery store: to the screen, or to the choice of delivery that comes first. */
 export function* openEcomAt(homeScreen: string) {
-  const isOpen = yield* select(selectIsShopOpen);
+  let show = (yield* select(selectIsShopOpen)) ? () => pushToShop(homeScreen) : undefined;
+  // Left open while the customer looked at another store's deliveries.
+  const isStale = !(yield* select(selectIsDeliveryConfirmed)) && isOpenInTab(ECOM_STACK.TAB_NAME, HOME);
+  if (isStale) show = resetToStoreDelivery;
   yield* put(navigateToEcom(STORE, { homeScreen }));
-  yield* call(navigateToDeepLink, jumpToEcom, isOpen ? () => pushToShop(homeScreen) : undefined);
+  yield* call(navigateToDeepLink, jumpToEcom, show);
 }
 
 export const openEcom = () => openEcomAt(HOME);
