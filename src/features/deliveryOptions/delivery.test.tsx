@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react';
+
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
@@ -6,6 +8,7 @@ import { loadLatest } from '@/features/address/actions';
 import { confirm } from '@/features/address/saved/actions';
 import { navigateToEcom, setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
+import { checkStoreSchedule } from '@/features/store/actions';
 
 import { cartIsSettled, chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
@@ -184,4 +187,17 @@ test('who goes elsewhere while the basket is made stays there, and finds the sho
   expect([app.screen(), app.state().deliveryOptions.isLoading]).toEqual(['Início', false]);
   app.dispatch(tryToNavigateToEcom());
   await app.shown('ecommerce:home');
+});
+
+test('who has collected the order so far and marks a delivery reads where it would go', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().store.storesDriveThru.length).toBeGreaterThan(0));
+  app.dispatch(checkStoreSchedule(app.state().store.storesDriveThru[0]!));
+  await screen.findByText('Endereço para retirada:');
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  resetToStoreDelivery();
+  app.dispatch(select(options().options[1]));
+  await screen.findByText('Endereço para entrega:');
+  await screen.findByText('Rua dos Pinheiros, 870 Pinheiros - São Paulo/SP');
 });
