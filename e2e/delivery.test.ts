@@ -18,7 +18,9 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await openSignedIn(page, sandbox, '28625587887');
   await page.getByText('Compre', { exact: true }).click();
 
-  // The form opens by itself. Nobody knows this postal code: she types the street.
+  // The form opens by itself, also when she has changed her mind. Nobody knows this postal code: she types the street.
+  await button(page, 'Voltar').click();
+  await page.getByText('Compre', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Novo Endereço' })).toBeVisible();
   await field(page, 'Nome do endereço').fill('Casa');
   await field(page, 'CEP').fill('01304001');
@@ -74,6 +76,16 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await expect(choice(page, /^Express/)).toBeChecked();
   await button(page, 'CONTINUAR').click();
   await expect(page.getByText('Escolha um modo de entrega:')).toBeHidden();
+
+  // She looks at another address and leaves it at that: her cart still goes home, and the shop doesn't say otherwise.
+  await page.getByText('Trocar', { exact: true }).click();
+  await button(page, 'Alterar endereço').click();
+  await choice(page, /^Mãe/).click();
+  await button(page, 'CONTINUAR').click();
+  await expect(page.getByText(/fora da nossa área|entregar neste endereço/)).toBeVisible();
+  await page.getByText('Início', { exact: true }).click();
+  await page.getByText('Compre', { exact: true }).click();
+  await expect(page.getByText('Escolha um modo de entrega:')).toBeVisible();
 
   // The next day the network fails: that is no reason to tell her that she lives too far away.
   await page.goto('/');

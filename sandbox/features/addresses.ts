@@ -2,13 +2,6 @@ import type { Address, Customer } from '../data/customers.ts';
 import { type Answer, content, type Feature, signedIn } from '../routes.ts';
 import { digitsOf, textOf } from '../rules.ts';
 
-declare module '../routes.ts' {
-  interface World {
-    /** The id of the address that a customer used last, by customer and shop: `lastAddresses.set('1001 ecom', 3002)`. */
-    lastAddresses: Map<string, number>;
-  }
-}
-
 const refusal = (errors: Record<string, string>): Answer => ({ status: 422, body: { errors } });
 
 /** No postal code begins like this. */
@@ -38,7 +31,6 @@ function addressFrom(sent: Record<string, unknown>, known: Address | undefined, 
 
 /** The addresses that a customer has things delivered to. The list itself is the registration's. */
 export const addresses: Feature = (world) => {
-  world.lastAddresses = new Map();
   let nextId = 5001;
 
   function save({ account }: Customer, sent: Record<string, unknown>): Answer {
@@ -62,8 +54,9 @@ export const addresses: Feature = (world) => {
   }
 
   return {
+    // Where the shop's basket goes; the next one inherits it. One that is collected goes to no address of the customer's.
     'GET /api/ecommerce/:brand/v2/customer/:store/lastAddress': signedIn(({ customer, params }) => {
-      const last = world.lastAddresses.get(`${customer.id} ${params.store}`);
+      const last = world.baskets.openOf(customer, params.store!)?.delivery.addressId;
       const address = customer.account.addresses.find(({ id, active }) => id === last && active);
       return content(address ? { address } : null);
     }),

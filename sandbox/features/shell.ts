@@ -32,6 +32,8 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     },
     get_ninjas: { link: '{origin}/web/simplifica' },
     telvo_delivery: {
+      display_as_delivery_option: true,
+      ecom_delivery_card_body: 'Receba em até 1 hora',
       link: 'telvodelivery://',
       playstore_id: 'com.example.telvo',
       appstore_id: '0000000000',

@@ -24,6 +24,7 @@ export const shopSettings: Feature = ({ brand, settings }) => {
         subtitle: 'em vinhos selecionados',
       },
     },
+    forNow: { infoText: '<p>O pedido <b>Pra já!</b> sai da loja mais perto de você assim que for pago.</p>' },
     departments: {
       orders: {
         home: {

@@ -10,6 +10,7 @@ import type {
   CreditCardFormParams,
   DeliveryParams,
   FromShowcase,
+  MyAddressesParams,
   OrderDetailParams,
   OrderTrackingParams,
   ProductDetailParams,
@@ -76,7 +77,7 @@ export const pushToCategoryDetail = (categoryId: CategoryDetailParams['categoryI
 export const pushToDeliveryScreen = () =>
   navigate(SCREEN.CART_DELIVERY, { origin: ZOVNavigatedFromEnum.CART } satisfies DeliveryParams);
 export const pushToGuidedPurchaseStore = () => navigate(SCREEN.GUIDED_PURCHASE);
-export const pushToMyAddresses = (params?: FromShowcase) => navigate(SCREEN.MY_ADDRESSES, params);
+export const pushToMyAddresses = (params?: MyAddressesParams) => navigate(SCREEN.MY_ADDRESSES, params);
 export const pushToMyDiscountList = () => navigate(SCREEN.MY_DISCOUNT_LIST);
 export const pushToMyDiscountStore = () => navigate(SCREEN.MY_DISCOUNT);
 export const pushToMyOrders = (analyticsShowcaseData?: FromShowcase['analyticsShowcaseData']) =>

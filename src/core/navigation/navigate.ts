@@ -77,10 +77,25 @@ export const setNavigationParams = (params: object) => dispatch(CommonActions.se
 /** The innermost route that has the focus. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Returns a function that tells whether the current screen is still shown. */
+/** The keys of the routes that have the focus, from the root's to the innermost. */
+function focusedKeys() {
+  const keys: (string | undefined)[] = [];
+  let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  while (state) {
+    const route = state.routes[state.index];
+    keys.push(route?.key);
+    state = route?.state as NavigationState | undefined;
+  }
+  return keys;
+}
+
+/**
+ * Returns a function that tells whether the current screen is still shown. The first screen of a tab that is just
+ * opening is not known yet: the tab stands for it.
+ */
 export function watchScreen() {
   const before = getCurrentRoute()?.key;
-  return () => getCurrentRoute()?.key === before;
+  return () => focusedKeys().includes(before);
 }
 
 /** The route below the current one in its stack. */

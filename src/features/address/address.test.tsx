@@ -1,7 +1,10 @@
+import { screen } from '@testing-library/react';
+
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { changeField } from '@/core/form/actions';
 import type { Hub } from '@/core/hub';
 import { ECOM_STACK, jumpToEcom, pushToAddEditAddress, pushToMyAddresses } from '@/core/navigation/ecomStack';
+import { goBack } from '@/core/navigation/navigate';
 import { submitTo } from '@/features/account/submitTo';
 import { setDeliveryOption } from '@/features/deliveryOptions/actions';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
@@ -9,10 +12,19 @@ import { fetchAvailableStoreSuccess } from '@/features/store/actions';
 import type { PickUpStore } from '@/features/store/PickUpStore';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
+import { chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { setStoreAddress } from './actions';
-import { confirm, fetchAddresses, onZipCodeComplete, SAVE_ADDRESS, updateActualAddress } from './saved/actions';
+import { loadLatest, setStoreAddress } from './actions';
+import { leaveAddressForm } from './myAddressesRoutes';
+import {
+  confirm,
+  fetchAddresses,
+  fetchAddressesSuccess,
+  onZipCodeComplete,
+  SAVE_ADDRESS,
+  updateActualAddress,
+} from './saved/actions';
 import { ADDRESS_FORM } from './saved/addressForm';
 import { fetchUserAddresses } from './shopGo/actions';
 
@@ -58,6 +70,11 @@ async function openShop() {
 test('a customer without an address is led to the form and, once it is saved, back to where it was asked for', async () => {
   await enter(gabi);
   await app.shown(FORM);
+  // Also when she comes back after giving up.
+  leaveAddressForm();
+  await app.shown('Início');
+  jumpToEcom();
+  await app.shown(FORM);
   await save(mother);
   await app.shown(DELIVERY);
   await vi.waitFor(() => expect(app.state().address).toMatchObject({ address: mother, deliveryAddress3P: mother }));
@@ -76,6 +93,18 @@ test('an address added from the list leads past it, and is the one that counts',
   await save(mother);
   await app.shown(DELIVERY);
   expect(app.state().addresses.selected?.name).toBe('Mãe');
+});
+
+test('the next day the shop opens for the address that its cart goes to', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  const [, home] = app.state().addresses.addresses;
+  app.dispatch(confirm(home!));
+  await chooseDelivery(app, 4);
+  // What a restart forgets.
+  app.dispatch(fetchAddressesSuccess([]));
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(app.state().address).toMatchObject({ isLoading: false, address: { id: home!.id } }));
 });
 
 test.each<[string, object, object, string[]]>([
@@ -137,6 +166,17 @@ test('the list that does not come is asked for again, without a form in the way'
   sandbox.heal();
   app.dispatch(fetchAddresses());
   await vi.waitFor(() => expect(names()).toHaveLength(2));
+});
+
+test('a list that could not be refreshed keeps nobody out of the shop', async () => {
+  await openShop();
+  sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
+  pushToMyAddresses();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['home:addresses:connection-error']));
+  goBack();
+  await app.shown(DELIVERY);
+  await screen.findByRole('radio', { name: /^Agendada/ });
+  expect(screen.queryByRole('button', { name: 'Tente novamente' })).toBeNull();
 });
 
 const store = { id: 3, addressId: 57, zipCode: '01310100', street: 'Avenida Paulista' } as PickUpStore;

@@ -3,3 +3,7 @@ import type { RootState } from '@/core/state';
 export const selectAddress = (state: RootState) => state.address.address;
 export const selectDeliveryAddress = (state: RootState) => state.address.deliveryAddress;
 export const selectAddresses = (state: RootState) => state.addresses.addresses;
+
+/** Nobody knows where the customer lives. A list that only couldn't be refreshed still holds. */
+export const selectHaveAddressesFailed = ({ address, addresses }: RootState) =>
+  addresses.hasFailed && (!address.address || addresses.addresses.length === 0);

@@ -94,13 +94,8 @@ export function* loadCartForHome() {
   if ((yield* select(selectOfferedOptions)).length === 0) return;
   const answer = yield* call([service, service.validateCurrentBasket]);
   const baskets = (answer as { readonly baskets?: readonly BasketDelivery[] } | undefined)?.baskets;
-  if (!baskets) {
-    // The home's header waits to hear that there is no cart.
-    yield* put(selectOnHomeFidelity(null));
-    return;
-  }
-  yield* put(createSuccess(groupFrom(answer)));
-  yield* put(fetchLastSelectedModalityOnBasket(baskets[0]));
+  if (baskets) yield* put(createSuccess(groupFrom(answer)));
+  yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
 }
 
 export function sayNoCartForHome() {

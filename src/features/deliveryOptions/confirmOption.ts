@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { pushToAdegaHome } from '@/core/navigation/adegaStack';
 import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
 import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -69,6 +70,7 @@ function* createBasket() {
 
 /** Gives the customer a basket with the delivery that they chose, and opens the shop. */
 export function* confirmOption({ payload: { option } }: ReturnType<typeof confirmDeliveryOption>) {
+  const isStillThere = watchScreen();
   // Whole before the basket is made: it takes its delivery from here.
   yield* applyOption(option);
   if (!(yield* createBasket())) {
@@ -78,7 +80,8 @@ export function* confirmOption({ payload: { option } }: ReturnType<typeof confir
     yield* call(ToastrService.show, 'error:connection');
     return;
   }
-  yield* openShop();
+  // Whoever has gone on meanwhile is not called back: the shop opens when they come again.
+  if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);
   yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });
   yield* put(confirmDeliveryOptionSuccess());

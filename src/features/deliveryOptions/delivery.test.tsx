@@ -1,13 +1,25 @@
+import { screen } from '@testing-library/react';
+
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToAdega } from '@/core/navigation/adegaStack';
+import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { loadLatest } from '@/features/address/actions';
 import { confirm } from '@/features/address/saved/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { navigateToEcom, setCurrentEcom } from '@/features/ecomCore/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/schedule/actions';
+import { checkStoreSchedule } from '@/features/store/actions';
 
+import { cartIsSettled, chooseDelivery } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
-import { confirmDeliveryOption, fetchLastSelectedModalityOnBasket, select, updateDeliveryOption } from './actions';
+import {
+  confirmDeliveryOption,
+  fetchLastSelectedModalityOnBasket,
+  select,
+  tryToNavigateToEcom,
+  updateDeliveryOption,
+} from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -22,7 +34,7 @@ async function openShop() {
   await app.signIn(ana);
   await app.start();
   await app.shown('Início');
-  jumpToEcom();
+  app.dispatch(tryToNavigateToEcom());
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
 }
 
@@ -133,4 +145,59 @@ test('the chosen delivery is the basket’s and opens the shop; without a basket
   await app.shown('ecommerce:home');
   await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]).toMatchObject({ deliveryTypeId: express.typeId }));
   expect(confirming()).toBe(false);
+});
+
+test('a delivery that was looked at, but not confirmed, is not the one that the shop opens with', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  await chooseDelivery(app, 4);
+  jumpToFidelity();
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
+
+  resetToStoreDelivery();
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
+  jumpToFidelity();
+  await app.shown('Início');
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.screen()).toBe('ecommerce:modo-entrega');
+});
+
+test("a look at the wine store's deliveries doesn't make them those of the grocery cart", async () => {
+  await openShop();
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.name).toBe('TRADICIONAL ADEGA'));
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
+});
+
+test('who goes elsewhere while the basket is made stays there, and finds the shop open later', async () => {
+  await openShop();
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { delayMs: 500 });
+  app.dispatch(confirmDeliveryOption({ option: options().selected! }));
+  jumpToFidelity();
+  await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]?.deliveryTypeId).toBe(options().selected!.typeId));
+  await cartIsSettled(app);
+  expect([app.screen(), app.state().deliveryOptions.isLoading]).toEqual(['Início', false]);
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
+});
+
+test('who has collected the order so far and marks a delivery reads where it would go', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().store.storesDriveThru.length).toBeGreaterThan(0));
+  app.dispatch(checkStoreSchedule(app.state().store.storesDriveThru[0]!));
+  await screen.findByText('Endereço para retirada:');
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  resetToStoreDelivery();
+  app.dispatch(select(options().options[1]));
+  await screen.findByText('Endereço para entrega:');
+  await screen.findByText('Rua dos Pinheiros, 870 Pinheiros - São Paulo/SP');
 });

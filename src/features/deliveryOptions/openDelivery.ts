@@ -5,9 +5,12 @@ import { resetToAdegaDelivery } from '@/core/navigation/adegaStack';
 import { resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom, pushToStore, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { type RootState, select } from '@/core/state';
+import { selectDeliveryAddress } from '@/features/address/selectors';
 import { selectBasketGroup } from '@/features/cart/selectors';
+import { selectDeliveryTarget } from '@/features/cart/shop';
 import { navigateToEcom } from '@/features/ecomCore/actions';
 import { fetchScheduleStart } from '@/features/schedule/actions';
 import { withEcom } from '@/utils/withEcom';
@@ -34,10 +37,19 @@ export function* chooseDeliveryAgain() {
   if ((yield* select(selectOfferedOptions)).length > 0) yield* put(fetchScheduleStart());
 }
 
+/** A delivery that was only looked at isn't the basket's: the order would go elsewhere than the shop says. */
+function selectIsDeliveryConfirmed(state: RootState) {
+  const basket = selectBasketGroup(state)?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
+  if (!basket) return true;
+  const isSameOption = basket.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
+  return isSameOption && basket.addressId === selectDeliveryAddress(state)?.id;
+}
+
 /** The customer has a grocery basket, and its delivery is known. */
 function selectIsShopOpen(state: RootState) {
   const { deliveryOption, lastFetchDepartment } = state.deliveryOptions;
-  return !!deliveryOption && selectBasketGroup(state)?.storeTypeUrl === STORE && lastFetchDepartment === STORE;
+  const isKnown = !!deliveryOption && lastFetchDepartment === STORE;
+  return isKnown && selectBasketGroup(state)?.storeTypeUrl === STORE && selectIsDeliveryConfirmed(state);
 }
 
 /** Whatever opens in the shop, its home lies below. */
@@ -48,9 +60,12 @@ export function pushToShop(screen: string | null = HOME) {
 
 /** Into the grocery store: to the screen, or to the choice of delivery that comes first. */
 export function* openEcomAt(homeScreen: string) {
-  const isOpen = yield* select(selectIsShopOpen);
+  let show = (yield* select(selectIsShopOpen)) ? () => pushToShop(homeScreen) : undefined;
+  // Left open while the customer looked at another store's deliveries.
+  const isStale = !(yield* select(selectIsDeliveryConfirmed)) && isOpenInTab(ECOM_STACK.TAB_NAME, HOME);
+  if (isStale) show = resetToStoreDelivery;
   yield* put(navigateToEcom(STORE, { homeScreen }));
-  yield* call(navigateToDeepLink, jumpToEcom, isOpen ? () => pushToShop(homeScreen) : undefined);
+  yield* call(navigateToDeepLink, jumpToEcom, show);
 }
 
 export const openEcom = () => openEcomAt(HOME);

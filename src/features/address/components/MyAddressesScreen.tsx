@@ -29,6 +29,8 @@ export interface MyAddressesScreenProps {
 export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: MyAddressesScreenProps) {
   const dispatch = useAppDispatch();
   const { addresses, selected, isLoading, hasFailed } = useAppSelector((state) => state.addresses);
+  // As the list has it now: it may have changed, or gone, elsewhere.
+  const marked = addresses.find(({ id }) => id === selected?.id);
   const isDeliveryLoading = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.isLoading);
   const load = useCallback(() => void dispatch(fetchAddresses()), [dispatch]);
   useEffect(load, [load]);
@@ -42,7 +44,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
     [dispatch, onOpenForm],
   );
   const renderAddress = ({ item }: { readonly item: AddressRecord }) => (
-    <AddressCard address={item} selected={item.id === selected?.id} color={color} onSelect={mark} onEditPress={edit} />
+    <AddressCard address={item} selected={item === marked} color={color} onSelect={mark} onEditPress={edit} />
   );
 
   return (
@@ -64,7 +66,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
       ) : (
         <FlatList
           data={addresses}
-          extraData={selected}
+          extraData={marked}
           keyExtractor={({ id }) => String(id)}
           renderItem={renderAddress}
           accessibilityRole="radiogroup"
@@ -75,8 +77,8 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
       <FootBar>
         <ZOVStoreButtonFooter
           title="footer:continue"
-          onPress={() => selected && dispatch(confirm(selected, isDriveThruSelected))}
-          disabled={!selected || isLoading}
+          onPress={() => marked && dispatch(confirm(marked, isDriveThruSelected))}
+          disabled={!marked || isLoading}
           isLoading={isDeliveryLoading}
           wrapperStyle={styles.buttonBox}
           style={{ backgroundColor: styleText(color) }}

@@ -1,6 +1,5 @@
 import { useBackPress } from '@/components/hooks/useBackPress';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { goBack } from '@/core/navigation/navigate';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
 import { useDepartmentPalette } from '@/features/department/useDepartmentPalette';
@@ -19,7 +18,7 @@ function DepartmentAddressForm({ route }: ScreenProps<AddressFormParams>) {
       {...route.params}
       color={primaryColor}
       takenNames={others.filter(({ id }) => id !== address?.id).map(({ name }) => name)}
-      onExit={goBack}
+      onExit={leaveAddressForm}
     />
   );
 }

@@ -92,7 +92,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
 
     const alterAddress = () => {
       if (!isDynamicDelivery || !isCollected) dispatch(navigateToDeliveryScreen());
-      if (isDynamicDelivery) pushToMyAddresses();
+      if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
     };
     const isQuoted = isNalActive && !isDepartment;
     const slotTitle = isCollected ? 'cart:delivery:withdraw-hour' : 'cart:delivery:delivery-hour';

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/address/addressRecords';
-import { selectAddress, selectDeliveryAddress } from '@/features/address/selectors';
+import { selectAddress } from '@/features/address/selectors';
 import { storeSheet } from '@/theme/storeColors';
 
 import { isPickUp } from '../DeliveryOption';
@@ -18,10 +18,8 @@ export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddr
   const styles = useStyles();
   const isLoading = useAppSelector(({ address }) => address.isLoading);
   const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
-  // Where nothing is delivered, the customer must be able to name another place.
-  const address = useAppSelector((state) =>
-    isStore ? state.store.currentStore : (selectDeliveryAddress(state) ?? selectAddress(state)),
-  );
+  // Not the basket's: that is a store's as long as it is collected there.
+  const address = useAppSelector((state) => (isStore ? state.store.currentStore : selectAddress(state)));
   const title = (
     <ZOVText
       v4

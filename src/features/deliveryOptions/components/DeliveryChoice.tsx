@@ -6,6 +6,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
+import { selectHaveAddressesFailed } from '@/features/address/selectors';
 import { fetchScheduleStart } from '@/features/schedule/actions';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
@@ -20,7 +21,7 @@ interface Props {
 export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
   const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
-  const haveAddressesFailed = useAppSelector(({ addresses }) => addresses.hasFailed);
+  const haveAddressesFailed = useAppSelector(selectHaveAddressesFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
 
@@ -31,7 +32,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   if (!address) {
     return (
       <View style={styles.noAddress}>
-        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} />
+        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} containerStyle={styles.button} />
       </View>
     );
   }
@@ -43,6 +44,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
 
 const styles = sheet({
   loader: { marginTop: 48 },
-  noAddress: { padding: 16 },
+  noAddress: { padding: PAGE_MARGIN },
+  button: { margin: 0 },
   list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
 });

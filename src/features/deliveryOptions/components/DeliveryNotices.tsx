@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { View } from 'react-native';
 
 import { ZOVInfo } from '@/components/popups/ZOVInfo';
@@ -33,16 +32,16 @@ export function ForNowNotice() {
   if (!infoText || !(minutesUntil(option?.ini) < SOON_MINUTES)) return null;
   return (
     <View style={styles.notice}>
-      <ZOVHTMLTextBlock elements={[infoText]} style={{ p: small.text, b: small.text }} />
+      <ZOVHTMLTextBlock elements={[infoText]} style={{ p: styles.small, b: [styles.small, styles.bold] }} />
     </View>
   );
 }
-
-const small = StyleSheet.create({ text: { fontSize: 11, lineHeight: 16 } });
 
 const styles = sheet({
   warnings: { padding: 16, gap: 8 },
   warning: { backgroundColor: '$silverV2Colors' },
   text: { fontSize: 14, lineHeight: 20 },
+  small: { fontSize: 11, lineHeight: 16 },
+  bold: { fontFamily: '$primaryFontBoldV2Fonts' },
   notice: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
 });

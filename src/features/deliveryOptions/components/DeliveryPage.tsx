@@ -9,6 +9,7 @@ import { changeEcom } from '@/core/app/StoreThemeReducer';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
+import { selectHaveAddressesFailed } from '@/features/address/selectors';
 import { beforeDeliveryOptionDeepLink } from '@/features/dynamicLink/actions';
 import { fetchAvailableStore } from '@/features/store/actions';
 import { sheet } from '@/theme/sheet';
@@ -21,9 +22,10 @@ import { OutOfAreaNotice } from './DeliveryNotices';
 import { usePeek } from './usePeek';
 
 /** Where the goods would go nowhere: there is an address, and all that concerns it is known. */
-const selectIsOutOfArea = ({ address, addresses, deliveryOptionsSelect, schedule }: RootState) => {
+const selectIsOutOfArea = (state: RootState) => {
+  const { address, deliveryOptionsSelect, schedule } = state;
   const { options, selected, isLoading } = deliveryOptionsSelect;
-  const hasFailed = addresses.hasFailed || deliveryOptionsSelect.hasFailed || schedule.hasFailed;
+  const hasFailed = selectHaveAddressesFailed(state) || deliveryOptionsSelect.hasFailed || schedule.hasFailed;
   const isKnown = !!address.address && !address.isLoading && !isLoading && !hasFailed;
   return isKnown && !selected && options.length === 0;
 };
