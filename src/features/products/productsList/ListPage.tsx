@@ -84,6 +84,7 @@ export function ListPage({
     step();
   };
   const closeFilters = () => setFiltering(false);
+  const parentLink = crumbs.at(-2)?.link;
 
   return (
     <>
@@ -123,7 +124,7 @@ export function ListPage({
         hideFilterTypeSection={!hasFilterGroups}
         styleProps={{ containerParent: { backgroundColor: color }, filterCardTextSelected: { color } }}
         defaultCheckedFilterIndex={NO_SORT}
-        onItemPress={toggle}
+        onItemPress={(option) => toggle(option, parentLink)}
         onFilterTypePress={(index) => {
           sortBy(sortOptions[index]?.value);
           closeFilters();

@@ -22,15 +22,18 @@ const BEST_SELLERS_PER_PAGE = 12;
 const offersCrumbs: readonly Crumb[] = [{ name: 'productslistscreen:offers:crumbs:name', link: '' }];
 const bestSellersCrumbs: readonly Crumb[] = [{ name: 'filter:text:sort:desc-sold', link: '' }];
 
+/** These lists have one address: what narrows them is a query, a subcategory's too. */
+const queryOf = ({ subcategory, filter }: Partial<ListChoice>) => (filter ?? subcategory)?.url;
+
 function CategoryList({ shop, categoryLink }: Props) {
   const dispatch = useAppDispatch();
   const { productsList, filters, crumbs, lastFetchedPage, isFetchingMoreProducts, hasLoadedAllProducts } =
     useAppSelector(selectSearch);
 
-  const load = ({ link = categoryLink, filter, sort, ticked }: ListChoice, page?: number) =>
+  const load = ({ link = categoryLink, subcategory, filter, sort, ticked }: ListChoice, page?: number) =>
     dispatch(
       fetchPagedProducts({
-        categoryLink: link + (filter?.url ?? ''),
+        categoryLink: (subcategory?.uiLink ?? link) + (filter?.url ?? ''),
         page,
         quantity: PRODUCTS_PER_PAGE,
         filterParam: sort,
@@ -62,8 +65,8 @@ function OffersList({ shop }: Props) {
     (state) => state.offers,
   );
   const clean = () => dispatch(offerActions.cleanData());
-  const load = ({ filter, sort }: ListChoice, page?: number) =>
-    dispatch(offerActions.loadOffers(filter?.url, page, shop.offersPerPage, sort));
+  const load = (choice: ListChoice, page?: number) =>
+    dispatch(offerActions.loadOffers(queryOf(choice), page, shop.offersPerPage, choice.sort));
   return (
     <ListPage
       shop={shop}
@@ -88,8 +91,8 @@ function BestSellersList({ shop }: Props) {
   const dispatch = useAppDispatch();
   const { bestSeller, filters, lastFetchedPageBestSeller, isFetchingMoreBestSellers, hasLoadedAllBestSellers } =
     useAppSelector((state) => state.bestSellers);
-  const load = ({ filter, sort }: Partial<ListChoice>, page?: number) =>
-    dispatch(bestSellerActions.loadBestSellers(filter?.url, page, BEST_SELLERS_PER_PAGE, sort));
+  const load = (choice: Partial<ListChoice>, page?: number) =>
+    dispatch(bestSellerActions.loadBestSellers(queryOf(choice), page, BEST_SELLERS_PER_PAGE, choice.sort));
   return (
     <ListPage
       shop={shop}

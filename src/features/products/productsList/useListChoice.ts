@@ -9,7 +9,9 @@ export interface ListFilter extends FilterOption {
 
 export interface ListChoice {
   /** The address of the list, once it isn't the one that the screen was opened with. */
-  readonly link?: string;
+  readonly link?: string | undefined;
+  /** The part of the list that has an address of its own. */
+  readonly subcategory?: ListFilter | undefined;
   /** What the list is narrowed by: the back-end takes one filter at a time. */
   readonly filter?: ListFilter | undefined;
   readonly sort?: string | undefined;
@@ -40,14 +42,19 @@ export function useListChoice(onChange: (choice: ListChoice) => void, onLeave?: 
   const change = (next: Partial<ListChoice>) => setChoice((now) => ({ ...now, ...next }));
   return {
     choice,
-    openLink: (link: string) => change({ link, filter: undefined }),
-    toggle(option: ListFilter) {
+    openLink: (link: string) => change({ link, subcategory: undefined, filter: undefined }),
+    /** `parentLink` is where the list goes on without the subcategory that it was opened with. */
+    toggle(option: ListFilter, parentLink?: string) {
       const others = choice.ticked.filter(({ parentId }) => parentId !== option.parentId);
       const ticked = option.isSelected ? [...choice.ticked, { ...option, name: option.title }] : others;
-      if (option.uiLink) change({ link: option.uiLink, filter: undefined, ticked });
-      else change({ filter: option.isSelected ? option : undefined, ticked });
+      if (!option.uiLink) change({ filter: option.isSelected ? option : undefined, ticked });
+      else if (option.isSelected) change({ subcategory: option, filter: undefined, ticked });
+      else {
+        const link = choice.subcategory ? choice.link : parentLink;
+        change({ link, subcategory: undefined, filter: undefined, ticked });
+      }
     },
     sortBy: (sort: string | undefined) => change({ sort }),
-    clear: () => change({ filter: undefined, sort: undefined, ticked: [] }),
+    clear: () => change({ subcategory: undefined, filter: undefined, sort: undefined, ticked: [] }),
   };
 }
