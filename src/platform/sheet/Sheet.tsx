@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
+  type HostInstance,
   type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
@@ -9,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { moveFocus, onEscape } from './escape';
 import { createSheetMoves } from './sheetMoves';
 
 export interface SheetHandle {
@@ -30,12 +32,18 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** A bottom sheet over a screen: closed, only its head is visible. Opens and closes by dragging it, or by `ref`. */
+/**
+ * A bottom sheet over a screen: closed, only its head is visible. Opens and closes by dragging it, or by `ref`. Escape
+ * closes it.
+ */
 export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, style, children }: Props) {
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   const [isClosed, setIsClosed] = useState(true);
   const [wasOpened, setWasOpened] = useState(false);
   const distance = Math.max(1, height - top - headHeight);
+
+  const head = useRef<HostInstance>(null);
+  const body = useRef<HostInstance>(null);
 
   const [moves] = useState(createSheetMoves);
   useEffect(() =>
@@ -47,12 +55,15 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
         onMove();
       },
       onRest(isOpen) {
+        if (!isOpen) moveFocus(body.current, head.current);
         setIsClosed(!isOpen);
         onRest(isOpen);
       },
     }),
   );
   useImperativeHandle(ref, () => ({ open: moves.open, close: moves.close }), [moves]);
+
+  useEffect(() => (isClosed ? undefined : onEscape(moves.close)), [isClosed, moves]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
@@ -61,9 +72,13 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
   return (
     <View style={styles.layer} onLayout={measure}>
       <Animated.View style={[styles.sheet, style, { top, transform: [{ translateY }] }]}>
-        <View {...moves.panHandlers}>{renderHead(moves.position)}</View>
+        <View ref={head} {...moves.panHandlers}>
+          {renderHead(moves.position)}
+        </View>
         {/* Out of sight it takes neither the focus nor room, and keeps its state. */}
-        <View style={isClosed ? styles.hidden : styles.body}>{wasOpened && children}</View>
+        <View ref={body} style={isClosed ? styles.hidden : styles.body}>
+          {wasOpened && children}
+        </View>
       </Animated.View>
     </View>
   );

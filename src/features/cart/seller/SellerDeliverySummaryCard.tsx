@@ -84,7 +84,7 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
         {isWithoutSlot && !cardIsExpanded && (
           <ZOVTextBlock
             v4
-            texts={[{ textKey: deliveryName, bold: true }, { textKey: ': ', bold: true }, when]}
+            texts={[{ textKey: deliveryName, bold: true }, when && { textKey: ': ', bold: true }, when]}
             textContainerStyle={styles.block}
             commonTextStyle={styles.text}
           />

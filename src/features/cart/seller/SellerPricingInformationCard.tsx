@@ -23,6 +23,8 @@ const select = (basket: Basket | undefined) => ({
 
 interface Props extends ReturnType<typeof select> {
   readonly isReadOnly?: boolean;
+  /** The customer went on without a freight. */
+  readonly isShowingAlert?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,16 +36,27 @@ function freightText({ isFreightOpen, freight }: Props) {
 /** What a basket costs. All amounts are the back-end's. */
 export const SellerPricingInformationCard = withSellerContext<
   ReturnType<typeof select>,
-  Pick<Props, 'isReadOnly' | 'wrapperStyle'>
+  Pick<Props, 'isReadOnly' | 'isShowingAlert' | 'wrapperStyle'>
 >(function PricingInformation(props) {
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
+  const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
   const name = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.text} />;
   return (
     <View style={wrapperStyle}>
       <View style={styles.lines}>
         <SellerPricingRow left={name('cart:subtotal')} right={amount(Money.reais(subtotal))} />
-        <SellerPricingRow left={name('cart:freight')} right={amount(freightText(props))} />
+        <SellerPricingRow
+          left={name('cart:freight')}
+          right={
+            <ZOVText
+              v4
+              semiBold={isFreightMissing}
+              textKey={freightText(props)}
+              style={[common.value, isFreightMissing && styles.missing]}
+            />
+          }
+        />
         {saved > 0 && (
           <SellerPricingRow
             style={styles.top}
@@ -70,5 +83,6 @@ export const SellerPricingInformationCard = withSellerContext<
 const styles = sheet({
   lines: { gap: 8 },
   top: { alignItems: 'flex-start' },
+  missing: { color: '$errorRed' },
   total: { fontSize: 16 },
 });

@@ -100,7 +100,10 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
             {hasAvailable && (
               <>
                 {line}
-                <SellerPricingInformationCard isReadOnly={isReadOnly} />
+                <SellerPricingInformationCard
+                  isReadOnly={isReadOnly}
+                  isShowingAlert={isShowingDeliveryScheduleInfoMissingAlert}
+                />
                 {isReadOnly && !isLegacy && (
                   <>
                     {line}

@@ -3,14 +3,18 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
 import { useBackToShopNavigation } from '@/features/department/useBackToShopNavigation';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import type { IconName } from '@/theme/icons/iconList';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { useStoreColor } from '../useStoreColor';
+
+const wineCart = brandSelect<IconName>({ ru: 'emptyEcomCartAdega', ke: 'holder-cart-adega' });
 
 export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
   const color = useStoreColor();
@@ -20,7 +24,7 @@ export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
-        <ZOVIcon name={isAdega ? 'emptyEcomCartAdega' : 'emptyEcomCart'} size={120} />
+        <ZOVIcon name={isAdega ? wineCart : 'emptyEcomCart'} size={120} />
         <ZOVText v4 semiBold center textKey="cart:empty:title" style={styles.title} />
       </View>
       <ZOVButton

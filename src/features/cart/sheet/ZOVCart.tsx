@@ -1,12 +1,15 @@
-import { useMemo, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { fetchJourney } from '@/features/nurOffer/actions';
+import { ZOVNurBanner } from '@/features/nurOffer/components/ZOVNurBanner';
 import { validateSelectedSchedule } from '@/features/schedule/actions';
+import type { Basket } from '@/models/Basket';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -21,6 +24,10 @@ import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
 
 const isNalActive = NALToggleService.isActive();
 
+/** When it comes, or how another seller sends it, is still to be chosen. */
+const isDeliveryOpen = ({ isDynamicDelivery, schedule }: Basket) =>
+  isDynamicDelivery ? !schedule : !schedule?.barrelDay;
+
 /** What the cart holds, by seller, and the way to the payment. */
 export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const dispatch = useAppDispatch();
@@ -29,9 +36,14 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const isLoading = useAppSelector(({ cart }) => cart.isLoading);
   const hasDay = useAppSelector(({ schedule }) => !!schedule.day);
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  // Otherwise one slot counts for all.
+  const hasSlotEach = isNalActive && !isDepartment;
   const [isAlertVisible, setIsAlertVisible] = useState(false);
-  const [wasWithoutDay, setWasWithoutDay] = useState(false);
+  const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);
   const list = useRef<ScrollViewInstance>(null);
+  const content = useRef<HostInstance>(null);
+  const cards = useRef(new Map<Basket['id'], HostInstance | null>());
+  useEffect(() => void dispatch(fetchJourney()), [dispatch]);
   const unavailable = useMemo(
     () => baskets.flatMap(({ productList }) => productList ?? []).filter(({ available }) => !available).length,
     [baskets],
@@ -40,9 +52,17 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   if (baskets.length === 0) return <CartEmpty closeCart={closeCart} />;
 
   const showFirst = () => list.current?.scrollTo({ y: 0 });
+  const showCard = ({ id }: Basket) => {
+    if (content.current)
+      cards.current.get(id)?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y }));
+  };
   const goOn = () => {
-    if (isNalActive && !isDepartment) {
+    if (hasSlotEach) {
       dispatch(validateBasketForPayment({ onNALInvalidProductAlert: setIsAlertVisible }));
+      const open = baskets.find(isDeliveryOpen);
+      if (!open) return;
+      setWasDeliveryOpen(true);
+      showCard(open);
     } else if (unavailable > 0) {
       setIsAlertVisible(true);
     } else if (baskets.every(({ sellerId }) => sellerId)) {
@@ -50,7 +70,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
     } else if (hasDay) {
       dispatch(validateSelectedSchedule({ onFail: showFirst }));
     } else {
-      setWasWithoutDay(true);
+      setWasDeliveryOpen(true);
       showFirst();
     }
   };
@@ -71,16 +91,20 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
         contentContainerStyle={styles.content}
         testID="checkout:card:scroll"
       >
-        {baskets.map(({ id }) => (
-          <SellerProviderMemoized
-            key={id}
-            id={id}
-            closeCart={closeCart}
-            isShowingDeliveryScheduleInfoMissingAlert={wasWithoutDay && !hasDay}
-          />
-        ))}
-        <ZOVOrderPricingSummaryCard isReadOnly />
-        <CartRegulation />
+        <View ref={content} style={styles.cards}>
+          <ZOVNurBanner page="cartUrl" />
+          {baskets.map(({ id }) => (
+            <View key={id} ref={(card) => void cards.current.set(id, card)}>
+              <SellerProviderMemoized
+                id={id}
+                closeCart={closeCart}
+                isShowingDeliveryScheduleInfoMissingAlert={wasDeliveryOpen && (hasSlotEach || !hasDay)}
+              />
+            </View>
+          ))}
+          <ZOVOrderPricingSummaryCard isReadOnly />
+          <CartRegulation />
+        </View>
       </ScrollView>
       <View style={styles.foot}>
         <ZOVButton
@@ -100,7 +124,8 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
 
 const styles = sheet({
   cart: { flex: 1 },
-  content: { padding: PAGE_MARGIN, gap: 24 },
+  content: { padding: PAGE_MARGIN },
+  cards: { gap: 24 },
   foot: {
     padding: 16,
     backgroundColor: '$secondaryBackgroundColor',

@@ -24,7 +24,11 @@ const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const put = (id: number, step: number, sellerId?: string) =>
   app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step }));
 const settled = () => cartIsSettled(app);
-beforeEach(() => openShop(app, { delivery: 'ENTREGA EXPRESS' }));
+beforeEach(async () => {
+  // A notice over the home would get the keys.
+  sandbox.world.banners['modal-alert'] = [];
+  await openShop(app, { delivery: 'ENTREGA EXPRESS' });
+});
 
 test('the sheet shows what will be charged: two sellers, a coupon, the freight that is chosen', async () => {
   const { all } = sandbox.world.products;
@@ -39,8 +43,13 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   // The other seller's freight is quoted, and the app's coupon comes by itself.
   await button('REMOVER APP5');
   await settled();
+  const freightColor = () => getComputedStyle(screen.getByText('Selecione abaixo')).color;
+  const calm = freightColor();
   fireEvent.click(await button(/Continuar para pagamento/));
   await vi.waitFor(() => expect(app.toasts).toContain('cart:alert:invalid-cart:empty-schedule'));
+  // Each card tells what is missing: the slot of the store's own, the freight of the other seller.
+  await screen.findByText('Você precisa definir o dia e horário de entrega da sua compra!');
+  expect(freightColor()).not.toBe(calm);
   await settled();
 
   fireEvent.click(await button('REMOVER APP5'));
@@ -83,6 +92,13 @@ test('an empty cart leads back to the shop; what is sold out can be taken out', 
   put(1001, 1);
   await settled();
   sandbox.world.products.byId(1001)!.offers[0]!.stock = 0;
+  fireEvent.click(bar());
+  // Escape closes the cart, and what had the focus in it gives it back.
+  await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('true'));
+  (await button(/Continuar para pagamento/)).focus();
+  fireEvent.keyUp(document.activeElement!, { key: 'Escape' });
+  await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('false'));
+  expect(document.activeElement).toBe(bar());
   fireEvent.click(bar());
   fireEvent.click(await button(/Continuar para pagamento/));
   await screen.findByText('Disponibilidade em estoque');

@@ -1,0 +1,4 @@
+const nothing = () => {};
+
+export const onEscape = () => nothing;
+export const moveFocus = nothing;
