@@ -87,6 +87,8 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none', zIndex: 1001, elevation: 1001 },
   sheet: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  // What hangs below it lies over the body.
+  head: { zIndex: 1 },
   body: { flex: 1 },
   hidden: { display: 'none' },
 });

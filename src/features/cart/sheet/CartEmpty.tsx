@@ -13,6 +13,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { useStoreColor } from '../useStoreColor';
+import { useCartEdges } from './footerHeight';
 
 const wineCart = brandSelect<IconName>({ ru: 'emptyEcomCartAdega', ke: 'holder-cart-adega' });
 
@@ -20,9 +21,10 @@ export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
   const color = useStoreColor();
   const isAdega = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.ADEGA;
   const isLoading = useAppSelector(({ cart }) => cart.isLoading);
+  const { bottom } = useCartEdges();
   const goToShop = useBackToShopNavigation(closeCart);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: PAGE_MARGIN + bottom }]}>
       <View style={styles.middle}>
         <ZOVIcon name={isAdega ? wineCart : 'emptyEcomCart'} size={120} />
         <ZOVText v4 semiBold center textKey="cart:empty:title" style={styles.title} />

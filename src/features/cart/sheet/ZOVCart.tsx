@@ -20,6 +20,7 @@ import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
 import { useStoreColor } from '../useStoreColor';
 import { CartEmpty } from './CartEmpty';
 import { CartRegulation } from './CartRegulation';
+import { useCartEdges } from './footerHeight';
 import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
 
 const isNalActive = NALToggleService.isActive();
@@ -40,6 +41,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const hasSlotEach = isNalActive && !isDepartment;
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);
+  const { bottom } = useCartEdges();
   const list = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const cards = useRef(new Map<Basket['id'], HostInstance | null>());
@@ -106,7 +108,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
           <CartRegulation />
         </View>
       </ScrollView>
-      <View style={styles.foot}>
+      <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
         <ZOVButton
           large
           text="cart:footer:proceed-to-payment"

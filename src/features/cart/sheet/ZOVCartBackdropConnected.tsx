@@ -8,13 +8,11 @@ import { useFootButton } from '@/components/popups/useFootButton';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';
 import { sheet } from '@/theme/sheet';
-import { IS_IOS } from '@/utils/platform';
-import { getStatusBarHeight } from '@/utils/statusBar';
 
 import { closeCartIfReadySuccess, openCartIfReadySuccess, sync } from '../actions';
 import { CartBackdropContext } from '../contexts';
 import { selectBasketGroup } from '../selectors';
-import { CART_BUTTON_HEIGHT, CART_FOOTER_HEIGHT, getDefaultPositionOffset } from './footerHeight';
+import { CART_BUTTON_HEIGHT, CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
 import { ZOVCart } from './ZOVCart';
 import { ZOVCartFooter } from './ZOVCartFooter';
 
@@ -28,14 +26,14 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
   const { willCartBeOpened, willCartBeClosed } = useAppSelector(({ cart }) => cart);
   const panel = useRef<SheetHandle>(null);
   const [state, setState] = useState(atRest);
-  const { isOpen } = state;
+  const { isOpen, isSnapping } = state;
 
   const closeCart = useCallback(() => panel.current?.close(), []);
   const move = useCallback(() => {
     setState((last) => ({ ...last, isSnapping: true }));
     // The app's coupon changes the total: it is on its way before the customer can go on to the payment.
-    if (!isOpen) dispatch(sync());
-  }, [dispatch, isOpen]);
+    if (!isOpen && !isSnapping) dispatch(sync());
+  }, [dispatch, isOpen, isSnapping]);
   const rest = useCallback(
     (isNowOpen: boolean) => {
       setState({ isOpen: isNowOpen, isSnapping: false });
@@ -70,15 +68,16 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
 
   const toggle = useCallback(() => (isOpen ? panel.current?.close() : panel.current?.open()), [isOpen]);
   const context = useMemo(() => state, [state]);
-  const barHeight = CART_FOOTER_HEIGHT + getDefaultPositionOffset();
-  useFootButton(isOpen ? CART_BUTTON_HEIGHT : barHeight);
+  const { top, bottom } = useCartEdges();
+  const barHeight = CART_FOOTER_HEIGHT + bottom;
+  useFootButton(isOpen ? CART_BUTTON_HEIGHT + bottom : barHeight);
   return (
     <>
       <View style={{ height: barHeight }} />
       <Sheet
         ref={panel}
         headHeight={barHeight}
-        top={IS_IOS ? getStatusBarHeight() : 0}
+        top={top}
         onMove={move}
         onRest={rest}
         style={styles.sheet}

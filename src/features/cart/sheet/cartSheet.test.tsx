@@ -16,6 +16,13 @@ vi.mock('@/app/navigation/screenOf', async (original) => {
   return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
 });
 
+// A phone whose system draws its bars over the app.
+const edges = { top: 24, right: 0, bottom: 48, left: 0 };
+vi.mock('react-native-safe-area-context', async (original) => ({
+  ...(await original<object>()),
+  useSafeAreaInsets: () => edges,
+}));
+
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const cart = () => app.state().cart;
@@ -105,4 +112,15 @@ test('an empty cart leads back to the shop; what is sold out can be taken out', 
   fireEvent.click(await button('Entendi'));
   fireEvent.click(await button(/^Excluir /));
   await screen.findByText('Ainda não existem itens em seu carrinho');
+});
+
+test("the system's own bars cover nothing of the cart", async () => {
+  put(1001, 1);
+  await settled();
+  const style = (element: Element | null | undefined) => getComputedStyle(element!);
+  expect(style(bar().nextElementSibling).height).toBe('48px');
+  fireEvent.click(bar());
+  const foot = (await screen.findByTestId('checkout:card:scroll')).nextElementSibling;
+  expect(style(foot).paddingBottom).toBe('64px');
+  expect(style(bar().parentElement?.parentElement).top).toBe('24px');
 });

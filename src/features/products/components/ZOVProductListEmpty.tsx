@@ -13,7 +13,14 @@ import { storeSheet } from '@/theme/storeColors';
 const ICON = toIconName(brandSelect({ ru: 'empty-ecom-warning', ke: 'alert' }));
 
 /** Stands where a list has no products: another way of delivery may have some. */
-export function ZOVProductListEmpty({ styleProps }: { readonly styleProps?: StyleProp<ViewStyle> }) {
+export function ZOVProductListEmpty({
+  styleProps,
+  text = 'products-list:product-list-empty:description',
+}: {
+  readonly styleProps?: StyleProp<ViewStyle>;
+  /** Text key. */
+  readonly text?: string;
+}) {
   const styles = useStyles();
   const { primaryColor } = useDepartmentPalette();
   return (
@@ -21,7 +28,7 @@ export function ZOVProductListEmpty({ styleProps }: { readonly styleProps?: Styl
       <View style={styles.disc}>
         <ZOVIcon name={ICON} size={75} color={styleText('$whiteIconColor')} />
       </View>
-      <ZOVText v4 center textKey="products-list:product-list-empty:description" style={styles.text} />
+      <ZOVText v4 center textKey={text} style={styles.text} />
       <ZOVTouchable onPress={goBack} accessibilityRole="link" accessibilityLabel="common:goback" style={styles.back}>
         <ZOVText
           v4

@@ -6,11 +6,11 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
 import { ZOVProductList } from '@/features/products/components/ZOVProductList';
+import { ZOVProductListEmpty } from '@/features/products/components/ZOVProductListEmpty';
 import { ZOVStoreHeaderSubtitle } from '@/features/storeHome/components/header/ZOVStoreHeaderSubtitle';
 import { sheet } from '@/theme/sheet';
 
@@ -77,6 +77,11 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
     onTermChange?.(term);
     dispatch(updateS3(term));
   };
+  // Opened anew, the term also gets its tabs, but loses its filters.
+  const retry = () =>
+    dispatch(
+      selectedFilters.length > 0 ? fetchSpecialProducts(selectedSubCategory) : updateS3(selectedSubCategory ?? ''),
+    );
   const isEmpty = products.length === 0;
   const isLoading = special.isLoadingInitialProducts || isFetchingMoreProducts;
   const nextPage = useNextPage({
@@ -128,9 +133,9 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
             isLoading || !isEmpty ? (
               nextPage.footer
             ) : special.hasFailed ? (
-              <LoadFailed onRetry={() => dispatch(updateS3(selectedSubCategory ?? ''))} />
+              <LoadFailed onRetry={retry} />
             ) : (
-              <ZOVText v4 center textKey="productspecialscreen:feedback:no-products" style={styles.nothing} />
+              <ZOVProductListEmpty text="productspecialscreen:feedback:no-products" />
             )
           }
         />
@@ -156,5 +161,4 @@ const styles = sheet({
   loader: { flex: 1 },
   // The list begins 15 below its edge.
   banner: { width: '100%', marginTop: -15 },
-  nothing: { marginTop: 32, paddingHorizontal: 32, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });
