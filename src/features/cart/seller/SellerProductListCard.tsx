@@ -1,4 +1,4 @@
-import { Fragment, useMemo, useState } from 'react';
+import { Fragment, useDeferredValue, useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -18,6 +18,18 @@ export function buildProductSections(shelves: readonly ShelfGroup[] | null | und
     { name: 'cart:products:unavailables', products: unavailable },
     ...(shelves ?? []).map(({ name, products }) => ({ name, products: products.filter(({ available }) => available) })),
   ].filter(({ products }) => products.length > 0);
+}
+
+const FIRST_LINES = 8;
+
+/** As much as there is to be seen at first. */
+function beginningOf(sections: readonly ShelfGroup[]) {
+  let left = FIRST_LINES;
+  return sections.flatMap(({ name, products }) => {
+    const first = products.slice(0, left);
+    left -= first.length;
+    return first.length > 0 ? [{ name, products: first }] : [];
+  });
 }
 
 const select = (basket: Basket | undefined) => ({
@@ -41,6 +53,9 @@ export const SellerProductListCard = withSellerContext<ReturnType<typeof select>
   const color = useStoreColor();
   const [isExpanded, setIsExpanded] = useState(!isReadOnly);
   const sections = useMemo(() => buildProductSections(shelves), [shelves]);
+  // The week's shopping has a hundred lines: the cart opens with the first, and draws the others meanwhile.
+  const isBegun = useDeferredValue(true, false);
+  const shown = isBegun ? sections : beginningOf(sections);
   const counted = (
     <ZOVText
       v4
@@ -69,7 +84,7 @@ export const SellerProductListCard = withSellerContext<ReturnType<typeof select>
         counted
       )}
       {isExpanded &&
-        sections.map(({ name, products }) => (
+        shown.map(({ name, products }) => (
           <View key={name} style={styles.section}>
             <ZOVText v4 semiBold textKey={name} style={styles.name} />
             {products.map((product, at) => (
