@@ -32,8 +32,8 @@ interface Props {
     readonly filterButton?: StyleProp<TextStyle>;
   };
   readonly loaderColor?: string;
-  /** Hears of the term whose products the customer asks for. */
-  readonly onTermChange?: (term: string) => void;
+  /** Hears of what the customer opens. */
+  readonly onTermChange?: (category: string) => void;
 }
 
 const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
@@ -73,8 +73,8 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
     }));
     dispatch(filterSpecialProducts(groups, item));
   };
-  const openTerm = (term: string) => {
-    onTermChange?.(term);
+  const openTerm = (term: string, category = term) => {
+    onTermChange?.(category);
     dispatch(updateS3(term));
   };
   // Opened anew, the term also gets its tabs, but loses its filters.

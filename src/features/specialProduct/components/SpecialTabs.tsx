@@ -31,7 +31,8 @@ interface Props {
   readonly menus: readonly SpecialMenu[];
   /** The term whose products are shown. */
   readonly term: string | null;
-  readonly onTermPress: (term: string) => void;
+  /** Analytics know a tab by its first tag. */
+  readonly onTermPress: (term: string, category?: string) => void;
   readonly styleProps?: SpecialTabsStyles | undefined;
 }
 
@@ -61,8 +62,9 @@ export function SpecialTabs({ menus, term, onTermPress, styleProps = {} }: Props
 
   const press = (index: number) => {
     const menu = menus[index];
-    const next = menu?.term ?? menu?.submenus[0]?.term;
-    if (next) onTermPress(next);
+    const firstTag = menu?.submenus[0]?.term;
+    const next = menu?.term ?? firstTag;
+    if (next) onTermPress(next, firstTag);
   };
   const tags = menus[selected]?.submenus ?? [];
   return (
