@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { type ComponentProps, useEffect } from 'react';
+import { View } from 'react-native';
 
+import type { KeyboardRoom as Room } from './KeyboardRoom';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-export function KeyboardRoom({ style, ...others }: ViewProps) {
+export function KeyboardRoom({ style, parentTop: _parentTop, ...others }: ComponentProps<typeof Room>) {
   const covered = useKeyboardHeight();
 
   useEffect(() => {

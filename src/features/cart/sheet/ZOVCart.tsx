@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { type HostInstance, type ScrollViewInstance, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -10,6 +11,7 @@ import { fetchJourney } from '@/features/nurOffer/actions';
 import { ZOVNurBanner } from '@/features/nurOffer/components/ZOVNurBanner';
 import { validateSelectedSchedule } from '@/features/schedule/actions';
 import type { Basket } from '@/models/Basket';
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -20,7 +22,7 @@ import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
 import { useStoreColor } from '../useStoreColor';
 import { CartEmpty } from './CartEmpty';
 import { CartRegulation } from './CartRegulation';
-import { useCartEdges } from './footerHeight';
+import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
 import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
 
 const isNalActive = NALToggleService.isActive();
@@ -41,7 +43,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const hasSlotEach = isNalActive && !isDepartment;
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);
-  const { bottom } = useCartEdges();
+  const { top, bottom } = useCartEdges();
   const list = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const cards = useRef(new Map<Basket['id'], HostInstance | null>());
@@ -77,7 +79,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
     }
   };
   return (
-    <View style={styles.cart}>
+    <KeyboardRoom parentTop={top + CART_FOOTER_HEIGHT} style={styles.cart}>
       <ZOVAlert
         v4
         isVisible={isAlertVisible}
@@ -87,7 +89,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
         actionsTextStyle={{ color }}
         onConfirm={() => setIsAlertVisible(false)}
       />
-      <ScrollView
+      <ZOVScrollView
         ref={list}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -107,7 +109,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
           <ZOVOrderPricingSummaryCard isReadOnly />
           <CartRegulation />
         </View>
-      </ScrollView>
+      </ZOVScrollView>
       <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
         <ZOVButton
           large
@@ -120,7 +122,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
           testID="checkout:cart:footer:proceed-to-payment"
         />
       </View>
-    </View>
+    </KeyboardRoom>
   );
 }
 
