@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+
 import { ecomCore } from '@/features/ecomCore';
 import { setCurrentEcom } from '@/features/ecomCore/actions';
 
@@ -6,14 +8,16 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { CartEmpty } from './CartEmpty';
 
-vi.mock('@/features/department/useBackToShopNavigation', () => ({ useBackToShopNavigation: () => () => {} }));
-
 const app = testApp(useSandbox(), [ecomCore, cart]);
 
 test('the empty cart of every store has its picture', () => {
   for (const shop of ['ecom', 'adega', 'samehour', 'cozivo'] as const) {
     app.dispatch(setCurrentEcom(shop));
-    const { container, unmount } = app.draw(<CartEmpty closeCart={() => {}} />);
+    const { container, unmount } = app.draw(
+      <NavigationContext.Provider value={{} as never}>
+        <CartEmpty closeCart={() => {}} />
+      </NavigationContext.Provider>,
+    );
     expect(container.querySelector('svg[width="132"]'), shop).not.toBeNull();
     unmount();
   }

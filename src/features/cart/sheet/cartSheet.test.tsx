@@ -8,20 +8,20 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { changeShownQuantity, openCartIfReady } from '../actions';
 
-// A home with nothing on it but the cart.
+// A home with nothing on it but the cart, on a phone whose system draws its bars over the app.
 vi.mock('@/app/navigation/screenOf', async (original) => {
   const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
   const { withCart } = await import('./withCart');
-  const Home = withCart(() => null);
+  const { SafeAreaInsetsContext } = await import('react-native-safe-area-context');
+  const Cart = withCart(() => null);
+  const edges = { top: 24, right: 0, bottom: 48, left: 0 };
+  const Home = () => (
+    <SafeAreaInsetsContext.Provider value={edges}>
+      <Cart />
+    </SafeAreaInsetsContext.Provider>
+  );
   return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
 });
-
-// A phone whose system draws its bars over the app.
-const edges = { top: 24, right: 0, bottom: 48, left: 0 };
-vi.mock('react-native-safe-area-context', async (original) => ({
-  ...(await original<object>()),
-  useSafeAreaInsets: () => edges,
-}));
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
