@@ -3,6 +3,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 
 import { getText } from '@/core/getText';
 import { ModalLayer } from '@/platform/modal/ModalLayer';
+import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 import { IS_IOS } from '@/utils/platform';
 
@@ -44,7 +45,7 @@ export const CornerBox = ({
 const styles = sheet({
   layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
   box: {
-    marginTop: IS_IOS ? 35 : 15,
+    marginTop: IS_IOS ? 35 : 15 + screenEdges.top,
     marginRight: 15,
     borderRadius: 10,
     backgroundColor: '$secondaryBackgroundColor',

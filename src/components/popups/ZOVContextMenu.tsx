@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { getText } from '@/core/getText';
+import { screenEdges } from '@/platform/screen/screenEdges';
 import { getStatusBarHeight } from '@/utils/statusBar';
 import { withTheme } from '@/utils/withTheme';
 
@@ -64,7 +65,7 @@ const styles = withTheme(
     trigger: { padding: 6, marginRight: 10 },
     icon: {},
     layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
-    card: { marginTop: getStatusBarHeight(), padding: 12 },
+    card: { marginTop: getStatusBarHeight() || screenEdges.top, padding: 12 },
     leave: { minWidth: 90 },
     entry: { alignSelf: 'stretch', padding: 12 },
     text: { fontSize: 14, lineHeight: 24, letterSpacing: -0.1, color: '$darkGrayV2Colors' },
