@@ -14,6 +14,7 @@ import { storeSheet } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
+import { NothingFits } from './NothingFits';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
 import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
@@ -93,6 +94,8 @@ function Results({
     );
   const restart = () => {
     dispatch(cleanNextStartIndexToFetch());
+    // Where only the filters before left nothing, the term finds products again.
+    dispatch(cleanSuggestedData());
     load({ cleanLastResults: true });
   };
 
@@ -115,6 +118,13 @@ function Results({
     if (isShown) reportFirst();
   }, [isShown]);
 
+  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && ticked.isAny;
+  const clean = () => {
+    ticked.clear();
+    setFilters([]);
+    restart();
+  };
+
   const closeFilter = () => setFilterVisible(false);
   return (
     <View style={styles.screen}>
@@ -126,6 +136,8 @@ function Results({
       />
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
+      ) : isNothingFitting ? (
+        <NothingFits onClean={clean} />
       ) : (
         <ProductSection
           data={listed}
