@@ -153,6 +153,7 @@ function Results({
           )}
           footer={nextPage.footer}
           onScroll={nextPage.onScroll}
+          onEndReached={nextPage.onEndReached}
           styleProps={styleProps}
         />
       )}

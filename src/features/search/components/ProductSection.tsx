@@ -23,6 +23,7 @@ interface Props {
   /** Stands under them, unless more are on their way. */
   readonly footer?: ReactElement | null;
   readonly onScroll: ScrollViewProps['onScroll'];
+  readonly onEndReached: () => void;
   readonly styleProps?: ProductSectionStyles | undefined;
 }
 
@@ -37,6 +38,7 @@ export function ProductSection({
   renderNoSearchResult,
   footer = null,
   onScroll,
+  onEndReached,
   styleProps,
 }: Props) {
   const rows = isLoading && currentPage === 1 ? none : data;
@@ -60,6 +62,8 @@ export function ProductSection({
         isLoading ? <ZOVLoader color={styleProps?.loader} style={count === 0 && styles.first} /> : footer
       }
       onScroll={onScroll}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0}
       {...(styleProps && { styleProps })}
     />
   );
