@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, within } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
@@ -96,6 +97,20 @@ test('freight follows the postal code that is typed, and says when nobody goes t
   await screen.findAllByText(/^Até \d+ dias úteis$/);
   await quote('70040010');
   await text(/^Ops =\(\. Seu CEP está fora da área de entrega do Ruvena/);
+});
+
+test("another seller's freight is asked for by the customer, unless the settings do, and only then missed", async () => {
+  app.dispatch(fetchAppSettingsSuccess({ ...sandbox.world.settings, ecommerce: {} }));
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule', { delayMs: 500 });
+  open(MALBEC);
+  fireEvent.click(await screen.findByRole('radio', { name: 'Casa & Cozinha R$ 94,90' }));
+  // The store's own quote ends under the other seller's open box.
+  expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(true);
+  await vi.waitFor(() => expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(false));
+  expect(screen.queryByText(/^Ops! Houve um erro inesperado/)).toBeNull();
+  expect(sandbox.requests('shipping/quote')).toHaveLength(0);
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await screen.findAllByText(/^Até \d+ dias úteis$/);
 });
 
 test('a product that is gone says so, and a page that could not load offers another try', async () => {
