@@ -9,7 +9,7 @@ beforeAll(configureTheme);
 
 test('the end of a list asks for one page; after a failure only the customer does', () => {
   const onLoad = vi.fn();
-  let page: ReturnType<typeof useNextPage>;
+  let page!: ReturnType<typeof useNextPage>;
   const List = (pages: { readonly loaded: readonly number[]; readonly isLoading: boolean }) => {
     page = useNextPage({ ...pages, isComplete: false, onLoad });
     return page.footer;

@@ -59,6 +59,21 @@ test('filters that leave nothing say so, and the term finds its products again w
   expect(screen.queryByText(/não encontrou nenhum resultado/)).toBeNull();
 });
 
+test('an ad that comes late stays out of the list that the customer has begun to use', async () => {
+  sandbox.fail('/api/ecommerce/sponsored-products', { delayMs: 2500, times: 1 });
+  await search('leite');
+  await listed();
+  const [add] = await screen.findAllByLabelText('Adicionar', undefined, patience);
+  expect(app.state().sponsoredProducts.isLoadingProducts).toBe(true);
+  fireEvent.mouseDown(add!);
+  await vi.waitFor(() => expect(app.state().sponsoredProducts.products).toHaveLength(2), 5000);
+  expect(screen.queryByText('Patrocinado')).toBeNull();
+
+  await press('Filtrar');
+  await press('Menor Preço');
+  await screen.findAllByText('Patrocinado', undefined, patience);
+});
+
 test('what fails can be asked for again, and a corrected term searched for next', async () => {
   sandbox.fail(PRICES);
   pushToSearch();

@@ -77,8 +77,14 @@ function Results({
   const order = useRef(NO_ORDER);
   // The first page may have failed before the screen was drawn.
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
+  // Advertised products that come late would move what the customer is about to press.
+  const [isInUse, setInUse] = useState(false);
+  const noteTouch = () => {
+    if (isLoadingSponsored && !isLoadingSearch) setInUse(true);
+    return false;
+  };
   // Those of the last search stay until the new ones are there.
-  const listed = useListed(isLoadingSponsored ? none : sponsoredProducts, searchResult);
+  const listed = useListed(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
 
   const load = (page: { readonly cleanLastResults: boolean; readonly isPagination?: boolean }) =>
     dispatch(
@@ -96,6 +102,7 @@ function Results({
     dispatch(cleanNextStartIndexToFetch());
     // Where only the filters before left nothing, the term finds products again.
     dispatch(cleanSuggestedData());
+    setInUse(false);
     load({ cleanLastResults: true });
   };
 
@@ -127,7 +134,7 @@ function Results({
 
   const closeFilter = () => setFilterVisible(false);
   return (
-    <View style={styles.screen}>
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.screen}>
       <ZOVStoreHeaderSubtitle
         hideBreadcrumbs
         history={[]}
@@ -143,6 +150,7 @@ function Results({
           data={listed}
           isLoading={isLoadingSearch}
           isLoadingSponsored={isLoadingSponsored}
+          isWithoutSponsored={isInUse}
           currentPage={currentPage}
           renderNoSearchResult={() => (
             <SearchNotice
