@@ -5,6 +5,7 @@ import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { CLOSE_CART_IF_READY } from '@/features/cart/actions';
 
 import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
@@ -133,6 +134,17 @@ test('a product that is gone says so, and a page that could not load offers anot
   sandbox.heal();
   fireEvent.click(await screen.findByRole('button', { name: 'Tente novamente' }));
   await text('20% DE DESCONTO');
+});
+
+test('the cart makes room for a product as it opens, not for one that comes late', async () => {
+  const closings = () => app.actions.filter(({ type }) => type === CLOSE_CART_IF_READY).length;
+  sandbox.fail(BEST_PRICES, { delayMs: 1000 });
+  open(MALBEC);
+  await app.shown(PAGE);
+  expect(closings()).toBe(1);
+  await text('20% DE DESCONTO');
+  await vi.waitFor(() => expect(sandbox.requests('events/views/product')).toHaveLength(1));
+  expect(closings()).toBe(1);
 });
 
 test('the last of two products is shown, whichever answers first', async () => {

@@ -104,6 +104,8 @@ function* reportView({ payload: { productId, trackingId } }: Opened) {
 function* openProduct(action: Opened) {
   const { shouldNavigateToScreen } = action.payload;
   if (shouldNavigateToScreen) yield* openPage(action);
+  // At once: the cart may lie over the page that now loads. Later it would close a cart that was opened meanwhile.
+  yield* put(closeCartIfReady());
   const isStillShown = watchScreen();
   try {
     yield* withEcom(
@@ -124,7 +126,6 @@ function* openProduct(action: Opened) {
     throw error;
   }
   yield* reportView(action);
-  yield* put(closeCartIfReady());
 }
 
 /** Only one of the brands has a card with prices of its own for single products. */
