@@ -2,6 +2,8 @@ import { cleanup, fireEvent, screen, within } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
+import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
+import { registerToken } from '@/core/http/token';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
@@ -134,6 +136,20 @@ test('a product that is gone says so, and a page that could not load offers anot
   sandbox.heal();
   fireEvent.click(await screen.findByRole('button', { name: 'Tente novamente' }));
   await text('20% DE DESCONTO');
+});
+
+test.each([
+  ['refused', (_token: string) => {}],
+  ['expired', (token: string) => registerToken(token, 'gone', 0)],
+])('a session whose token is %s as a product opens ends without a word of the product', async (_, age) => {
+  await age(getHeader(AUTHORIZATION_NAME)!);
+  sandbox.world.accounts.revokeTokens();
+  sandbox.fail(BEST_PRICES, { status: 401 });
+  open(COFFEE);
+  await vi.waitFor(() => expect(app.state().user.user).toBeNull(), 5000);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(app.state().productDetail.error).toBe(false);
+  expect(app.toasts).not.toContain('error:connection');
 });
 
 test('the cart makes room for a product as it opens, not for one that comes late', async () => {
