@@ -139,7 +139,7 @@ test('a product that is gone says so, and a page that could not load offers anot
 });
 
 test.each([
-  ['refused', (_token: string) => {}],
+  ['refused', (_token: string) => Promise.resolve()],
   ['expired', (token: string) => registerToken(token, 'gone', 0)],
 ])('a session whose token is %s as a product opens ends without a word of the product', async (_, age) => {
   await age(getHeader(AUTHORIZATION_NAME)!);
