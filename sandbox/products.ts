@@ -74,6 +74,8 @@ function offersOf(price: number, details: Details): Offer[] {
     seller: sellers[id as SellerId],
     price: cents(asked),
     wholesale: [],
+    // The card's price is the product's, whoever sells it.
+    hasCardPrice: cardPrice,
     stock,
   }));
   return details.own === false ? others : [own, ...others];

@@ -9,10 +9,9 @@ beforeAll(configureTheme);
 
 test('the end of a list asks for one page; after a failure only the customer does', () => {
   const onLoad = vi.fn();
-  let onScroll: ReturnType<typeof useNextPage>['onScroll'];
+  let page!: ReturnType<typeof useNextPage>;
   const List = (pages: { readonly loaded: readonly number[]; readonly isLoading: boolean }) => {
-    const page = useNextPage({ ...pages, isComplete: false, onLoad });
-    onScroll = page.onScroll;
+    page = useNextPage({ ...pages, isComplete: false, onLoad });
     return page.footer;
   };
   const scrollTo = (y: number) => {
@@ -22,7 +21,7 @@ test('the end of a list asks for one page; after a failure only the customer doe
       layoutMeasurement: size,
       contentSize: { width: 390, height: 2000 },
     };
-    act(() => onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>));
+    act(() => page.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>));
   };
   const first = [1, 2];
   const { rerender } = render(<List loaded={first} isLoading={false} />);
@@ -45,4 +44,10 @@ test('the end of a list asks for one page; after a failure only the customer doe
   expect(screen.queryByRole('link')).toBeNull();
   scrollTo(1200);
   expect(onLoad).toHaveBeenCalledTimes(3);
+
+  // A page that leaves room below can't be scrolled.
+  rerender(<List loaded={[1, 2, 3, 4]} isLoading={false} />);
+  page.onEndReached();
+  page.onEndReached();
+  expect(onLoad).toHaveBeenCalledTimes(4);
 });

@@ -28,14 +28,18 @@ export function useNextPage({ loaded, isLoading, isComplete, onLoad, loaderColor
   let footer: ReactElement | null = null;
   if (isLoading) footer = <ZOVLoader color={loaderColor} />;
   else if (hasFailed) footer = <ZOVLink v4 semiBold text="common:try-again" onPress={onLoad} style={styles.retry} />;
+  const loadOnce = () => {
+    if (loaded.length === 0 || isLoading || isComplete || askedAfter.current === loaded) return;
+    askedAfter.current = loaded;
+    onLoad();
+  };
   return {
     footer,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const canLoad = loaded.length > 0 && !isLoading && !isComplete && askedAfter.current !== loaded;
-      if (!canLoad || !isScrolledToEnd(nativeEvent)) return;
-      askedAfter.current = loaded;
-      onLoad();
+      if (isScrolledToEnd(nativeEvent)) loadOnce();
     },
+    /** For lists whose pages may be too short to be scrolled. */
+    onEndReached: loadOnce,
   };
 }
 

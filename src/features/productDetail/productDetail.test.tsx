@@ -1,9 +1,13 @@
 import { cleanup, fireEvent, screen, within } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
+import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
+import { registerToken } from '@/core/http/token';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { CLOSE_CART_IF_READY } from '@/features/cart/actions';
 
 import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
@@ -98,6 +102,20 @@ test('freight follows the postal code that is typed, and says when nobody goes t
   await text(/^Ops =\(\. Seu CEP está fora da área de entrega do Ruvena/);
 });
 
+test("another seller's freight is asked for by the customer, unless the settings do, and only then missed", async () => {
+  app.dispatch(fetchAppSettingsSuccess({ ...sandbox.world.settings, ecommerce: {} }));
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule', { delayMs: 500 });
+  open(MALBEC);
+  fireEvent.click(await screen.findByRole('radio', { name: 'Casa & Cozinha R$ 94,90' }));
+  // The store's own quote ends under the other seller's open box.
+  expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(true);
+  await vi.waitFor(() => expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(false));
+  expect(screen.queryByText(/^Ops! Houve um erro inesperado/)).toBeNull();
+  expect(sandbox.requests('shipping/quote')).toHaveLength(0);
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await screen.findAllByText(/^Até \d+ dias úteis$/);
+});
+
 test('a product that is gone says so, and a page that could not load offers another try', async () => {
   open(99999);
   await app.shown(PAGE);
@@ -118,6 +136,31 @@ test('a product that is gone says so, and a page that could not load offers anot
   sandbox.heal();
   fireEvent.click(await screen.findByRole('button', { name: 'Tente novamente' }));
   await text('20% DE DESCONTO');
+});
+
+test.each([
+  ['refused', (_token: string) => Promise.resolve()],
+  ['expired', (token: string) => registerToken(token, 'gone', 0)],
+])('a session whose token is %s as a product opens ends without a word of the product', async (_, age) => {
+  await age(getHeader(AUTHORIZATION_NAME)!);
+  sandbox.world.accounts.revokeTokens();
+  sandbox.fail(BEST_PRICES, { status: 401 });
+  open(COFFEE);
+  await vi.waitFor(() => expect(app.state().user.user).toBeNull(), 5000);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(app.state().productDetail.error).toBe(false);
+  expect(app.toasts).not.toContain('error:connection');
+});
+
+test('the cart makes room for a product as it opens, not for one that comes late', async () => {
+  const closings = () => app.actions.filter(({ type }) => type === CLOSE_CART_IF_READY).length;
+  sandbox.fail(BEST_PRICES, { delayMs: 1000 });
+  open(MALBEC);
+  await app.shown(PAGE);
+  expect(closings()).toBe(1);
+  await text('20% DE DESCONTO');
+  await vi.waitFor(() => expect(sandbox.requests('events/views/product')).toHaveLength(1));
+  expect(closings()).toBe(1);
 });
 
 test('the last of two products is shown, whichever answers first', async () => {

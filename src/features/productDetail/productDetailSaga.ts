@@ -6,6 +6,8 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { IS_RU } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isNotFound } from '@/core/http/isNotFound';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { watchSession } from '@/core/http/token';
 import { pushToProductDetailAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoOrdersProductDetail } from '@/core/navigation/cozivoOrdersStack';
 import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
@@ -104,7 +106,10 @@ function* reportView({ payload: { productId, trackingId } }: Opened) {
 function* openProduct(action: Opened) {
   const { shouldNavigateToScreen } = action.payload;
   if (shouldNavigateToScreen) yield* openPage(action);
+  // At once: the cart may lie over the page that now loads. Later it would close a cart that was opened meanwhile.
+  yield* put(closeCartIfReady());
   const isStillShown = watchScreen();
+  const hasSessionEnded = watchSession();
   try {
     yield* withEcom(
       call(loadProduct, action, ZOVEcomTypeEnum.STORE),
@@ -113,6 +118,8 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
+    // Whoever is signed out by the answer reads of that, not of a product.
+    if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
       const isGone = isNotFound(error);
@@ -124,7 +131,6 @@ function* openProduct(action: Opened) {
     throw error;
   }
   yield* reportView(action);
-  yield* put(closeCartIfReady());
 }
 
 /** Only one of the brands has a card with prices of its own for single products. */

@@ -94,7 +94,7 @@ test('two advertised products go with a search, and are reported with its result
   expect(sponsored().products).toMatchObject([{ isSponsored: true }, { isSponsored: true }]);
   expect(sponsored().products[0]!.sellPrice).toBeGreaterThan(0);
   app.dispatch(fetchProductsSuccess([], []));
-  const reports = () => sandbox.events().filter(({ event }) => event === 'sponsored_search');
+  const reports = () => sandbox.events('firebase').filter(({ event }) => event === 'sponsored_search');
   await vi.waitFor(() => expect(reports()).toMatchObject([{ payload: { q: 'café' } }]));
 
   sandbox.fail('/api/ecommerce/sponsored-products', { status: 200, body: { code: 204, content: products.all } });

@@ -10,6 +10,7 @@ import { fetchProducts } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
+const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const slice = () => app.state().search;
 const patience = { timeout: 8000 };
 // By their roles they would take seconds to find among all the cards.
@@ -43,8 +44,38 @@ test('a result is narrowed, sorted and cleaned, each by one search', async () =>
   expect(slice().searchResult.some(({ name }) => !name?.includes('Vale Verde'))).toBe(true);
 });
 
+test('filters that leave nothing say so, and the term finds its products again without them', async () => {
+  await search('leite');
+  await listed();
+  const { length } = slice().searchResult;
+  sandbox.fail(PRICES, { status: 200, body: { content: [] } });
+  await press('Filtrar');
+  await press('Marca');
+  await press(/^Vale Verde \(/);
+  await screen.findByText('Nenhum produto encontrado.', undefined, patience);
+  sandbox.heal();
+  fireEvent.click(screen.getAllByText('LIMPAR FILTROS').at(-1)!);
+  await vi.waitFor(() => expect(slice().searchResult).toHaveLength(length), 5000);
+  expect(screen.queryByText(/não encontrou nenhum resultado/)).toBeNull();
+});
+
+test('an ad that comes late stays out of the list that the customer has begun to use', async () => {
+  sandbox.fail('/api/ecommerce/sponsored-products', { delayMs: 2500, times: 1 });
+  await search('leite');
+  await listed();
+  const [add] = await screen.findAllByLabelText('Adicionar', undefined, patience);
+  expect(app.state().sponsoredProducts.isLoadingProducts).toBe(true);
+  fireEvent.mouseDown(add!);
+  await vi.waitFor(() => expect(app.state().sponsoredProducts.products).toHaveLength(2), 5000);
+  expect(screen.queryByText('Patrocinado')).toBeNull();
+
+  await press('Filtrar');
+  await press('Menor Preço');
+  await screen.findAllByText('Patrocinado', undefined, patience);
+});
+
 test('what fails can be asked for again, and a corrected term searched for next', async () => {
-  sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice');
+  sandbox.fail(PRICES);
   pushToSearch();
   await screen.findByTestId('checkout:home:input:search:enabled', undefined, patience);
   await search('leitte');

@@ -5,6 +5,7 @@ import { pushToSearch } from '@/core/navigation/ecomStack';
 import { enterShop } from '../../../test/openShop';
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
+import { fetchSuggestions } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -52,4 +53,19 @@ test('an emptied field has no suggestions, and a search that fails says so', asy
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
   expect(app.screen()).toBe('ecommerce:busca:pre-busca');
   expect((await field()).value).toBe('feijão');
+});
+
+test('an emptied field gives up its search; an empty one finds what sells best, whatever is suggested meanwhile', async () => {
+  sandbox.fail('/api/search/engage/search/v3/search', { delayMs: 1000 });
+  await type('leite');
+  fireEvent.keyDown(await field(), { key: 'Enter' });
+  await vi.waitFor(() => expect(sandbox.requests('v3/search')).toHaveLength(1));
+  fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(app.screen()).toBe('ecommerce:busca:pre-busca');
+
+  fireEvent.keyDown(await field(), { key: 'Enter' });
+  app.dispatch(fetchSuggestions('café'));
+  await app.shown('ecommerce:busca:resultados');
+  await screen.findByText('Produtos zure procurados:');
 });

@@ -74,11 +74,21 @@ function* ask(payload: FetchProducts['payload'], isForEverything: boolean): Saga
     : yield* call([service, service.searchProducts], query);
 }
 
-/** Shows all products where a search finds none; where that finds none either, the search has failed. */
+/**
+ * Shows all products where a search finds none. Where there are none either, nothing fits what is ticked; without a
+ * filter the search has failed.
+ */
 function* fallBack(action: FetchProducts): SagaGenerator<void> {
-  const { categoryWithoutProducts: isFallback } = yield* select(selectSearch);
-  yield* put(isFallback ? fetchProductsFailed() : categoryWithoutProducts());
-  if (!isFallback) yield* call(searchProducts, action);
+  const { categoryWithoutProducts: isFallback, searchFilters: known } = yield* select(selectSearch);
+  if (!isFallback) {
+    yield* put(categoryWithoutProducts());
+    yield* call(searchProducts, action);
+  } else if (action.payload.searchFilters?.length) {
+    yield* put(fetchProductsSuccess([], known));
+    yield* put(hasLoadedAllProducts());
+  } else {
+    yield* put(fetchProductsFailed());
+  }
 }
 
 /** Asks the search service for a page; what it finds has no prices yet. */

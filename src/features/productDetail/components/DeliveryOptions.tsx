@@ -60,10 +60,13 @@ export function DeliveryOptions({
   /** Nothing until the customer types: then the address's counts. */
   const [typed, setTyped] = useState<string>();
   const cepText = typed ?? addressZipCode ?? '';
-  const [isAsked, setIsAsked] = useState(false);
-  if (isQuoting && !isAsked) setIsAsked(true);
-
   const isOwn = sellType?.toUpperCase() === ZOVSellTypeEnum.ZOV;
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isAsked, setIsAsked] = useState(false);
+  // The quote that runs may be that of the seller who was open before.
+  const mayBeAsked = isOwn || deliveryOptions3PCallAPIWhenOpenScreen || isConfirmed;
+  if (isQuoting && mayBeAsked && !isAsked) setIsAsked(true);
+
   const quoteId = isOwn ? storeId : sellerId;
   const quote = quotes.find(({ id }) => id != null && String(id) === String(quoteId));
 
@@ -83,6 +86,11 @@ export function DeliveryOptions({
       );
     }
   }
+
+  const confirm = () => {
+    setIsConfirmed(true);
+    ask(cepMask(cepText), false);
+  };
 
   const askForAddress = useEffectEvent(() => {
     if (typed === undefined) ask(cepText, true);
@@ -128,7 +136,7 @@ export function DeliveryOptions({
         <ZOVContainedInput
           value={cepMask(cepText)}
           onChangeText={setTyped}
-          onSubmitEditing={() => ask(cepMask(cepText), false)}
+          onSubmitEditing={confirm}
           accessibilityLabel="CEP"
           inputMode="numeric"
           maxLength={FIELD_LENGTH}
@@ -139,7 +147,7 @@ export function DeliveryOptions({
           secondary
           large
           text="alert:confimation"
-          onPress={() => ask(cepMask(cepText), false)}
+          onPress={confirm}
           containerStyle={styles.button}
           textStyle={styles.buttonText}
         />

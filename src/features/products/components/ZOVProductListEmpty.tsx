@@ -12,6 +12,16 @@ import { storeSheet } from '@/theme/storeColors';
 
 const ICON = toIconName(brandSelect({ ru: 'empty-ecom-warning', ke: 'alert' }));
 
+/** The picture of an empty list. */
+export const EmptyListPicture = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.disc}>
+      <ZOVIcon name={ICON} size={75} color={styleText('$whiteIconColor')} />
+    </View>
+  );
+};
+
 /** Stands where a list has no products: another way of delivery may have some. */
 export function ZOVProductListEmpty({
   styleProps,
@@ -25,9 +35,7 @@ export function ZOVProductListEmpty({
   const { primaryColor } = useDepartmentPalette();
   return (
     <View style={[styles.page, styleProps]}>
-      <View style={styles.disc}>
-        <ZOVIcon name={ICON} size={75} color={styleText('$whiteIconColor')} />
-      </View>
+      <EmptyListPicture />
       <ZOVText v4 center textKey={text} style={styles.text} />
       <ZOVTouchable onPress={goBack} accessibilityRole="link" accessibilityLabel="common:goback" style={styles.back}>
         <ZOVText

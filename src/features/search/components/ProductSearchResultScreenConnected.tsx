@@ -14,6 +14,7 @@ import { storeSheet } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
+import { NothingFits } from './NothingFits';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
 import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
@@ -76,8 +77,14 @@ function Results({
   const order = useRef(NO_ORDER);
   // The first page may have failed before the screen was drawn.
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
+  // Advertised products that come late would move what the customer is about to press.
+  const [isInUse, setInUse] = useState(false);
+  const noteTouch = () => {
+    if (isLoadingSponsored && !isLoadingSearch) setInUse(true);
+    return false;
+  };
   // Those of the last search stay until the new ones are there.
-  const listed = useListed(isLoadingSponsored ? none : sponsoredProducts, searchResult);
+  const listed = useListed(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
 
   const load = (page: { readonly cleanLastResults: boolean; readonly isPagination?: boolean }) =>
     dispatch(
@@ -93,6 +100,9 @@ function Results({
     );
   const restart = () => {
     dispatch(cleanNextStartIndexToFetch());
+    // Where only the filters before left nothing, the term finds products again.
+    dispatch(cleanSuggestedData());
+    setInUse(false);
     load({ cleanLastResults: true });
   };
 
@@ -115,9 +125,16 @@ function Results({
     if (isShown) reportFirst();
   }, [isShown]);
 
+  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && ticked.isAny;
+  const clean = () => {
+    ticked.clear();
+    setFilters([]);
+    restart();
+  };
+
   const closeFilter = () => setFilterVisible(false);
   return (
-    <View style={styles.screen}>
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.screen}>
       <ZOVStoreHeaderSubtitle
         hideBreadcrumbs
         history={[]}
@@ -126,11 +143,14 @@ function Results({
       />
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
+      ) : isNothingFitting ? (
+        <NothingFits onClean={clean} />
       ) : (
         <ProductSection
           data={listed}
           isLoading={isLoadingSearch}
           isLoadingSponsored={isLoadingSponsored}
+          isWithoutSponsored={isInUse}
           currentPage={currentPage}
           renderNoSearchResult={() => (
             <SearchNotice
@@ -141,6 +161,7 @@ function Results({
           )}
           footer={nextPage.footer}
           onScroll={nextPage.onScroll}
+          onEndReached={nextPage.onEndReached}
           styleProps={styleProps}
         />
       )}

@@ -82,7 +82,7 @@ export function ProductSearchScreen({
   const running = useAppSelector(selectCurrentRunning);
   const term = typeof searchTerm === 'string' ? searchTerm : '';
   const typed = useRef(term);
-  const { isSearching, startSearch } = useSearching();
+  const { isSearching, isCovered, startSearch } = useSearching();
 
   const suggest = useCallback(() => {
     if (typed.current) dispatch(fetchSuggestions(typed.current, itemSuggestionQuantity));
@@ -110,8 +110,13 @@ export function ProductSearchScreen({
       searchTerm: term,
       onChangeText(text) {
         setTerm(text);
-        if (text) suggestLater();
-        else dispatch(cleanSuggestions());
+        if (text) {
+          suggestLater();
+          return;
+        }
+        dispatch(cleanSuggestions());
+        // Also gives up the search that is on its way: its result would open over the emptied field.
+        dispatch(cleanSearchResultData());
       },
       onSearchPress: submit,
     });
@@ -122,9 +127,11 @@ export function ProductSearchScreen({
   }, []);
 
   const hasProducts = showSuggestionProducts && productsSuggestionsResult.length > 0;
+  // Not while a search is on its way or its result open, which this would take for ended.
+  const isToClean = hasProducts && !term && !isSearching && !isCovered;
   useEffect(() => {
-    if (hasProducts && !term) dispatch(cleanSuggestions());
-  }, [dispatch, hasProducts, term]);
+    if (isToClean) dispatch(cleanSuggestions());
+  }, [dispatch, isToClean]);
 
   const hasReported = useRef(false);
   const reportScroll = () => {
@@ -165,11 +172,11 @@ export function ProductSearchScreen({
 
 /** From the press until the result opens, or the search has failed. */
 function useSearching() {
-  const isFocused = useIsFocused();
+  const isCovered = !useIsFocused();
   const { isLoadingSearch } = useAppSelector(selectSearch);
   const [isSearching, setSearching] = useState(false);
-  if (isSearching && !(isFocused && isLoadingSearch)) setSearching(false);
-  return { isSearching, startSearch: () => setSearching(true) };
+  if (isSearching && (isCovered || !isLoadingSearch)) setSearching(false);
+  return { isSearching, isCovered, startSearch: () => setSearching(true) };
 }
 
 const styles = sheet({ loader: { marginTop: 96 } });

@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { type ScrollViewProps, View } from 'react-native';
 
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { ListedProduct } from '@/features/products/components/cardProduct';
@@ -16,6 +16,8 @@ interface Props {
   readonly data: readonly ListedProduct[];
   readonly isLoading: boolean;
   readonly isLoadingSponsored?: boolean;
+  /** The advertised products stay out; the room that was kept for them doesn't close. */
+  readonly isWithoutSponsored?: boolean;
   /** The page to be asked for next, counted from 1. */
   readonly currentPage: number;
   /** Stands over the products. */
@@ -23,6 +25,7 @@ interface Props {
   /** Stands under them, unless more are on their way. */
   readonly footer?: ReactElement | null;
   readonly onScroll: ScrollViewProps['onScroll'];
+  readonly onEndReached: () => void;
   readonly styleProps?: ProductSectionStyles | undefined;
 }
 
@@ -33,10 +36,12 @@ export function ProductSection({
   data,
   isLoading,
   isLoadingSponsored = false,
+  isWithoutSponsored = false,
   currentPage,
   renderNoSearchResult,
   footer = null,
   onScroll,
+  onEndReached,
   styleProps,
 }: Props) {
   const rows = isLoading && currentPage === 1 ? none : data;
@@ -53,16 +58,22 @@ export function ProductSection({
       ListHeaderComponent={
         <>
           {renderNoSearchResult?.()}
-          {isLoadingSponsored && !isLoading && <ZOVLoader color={styleProps?.loader} />}
+          {count > 0 && (isLoadingSponsored || isWithoutSponsored) && (
+            <View style={styles.sponsored}>
+              {isLoadingSponsored && <ZOVLoader size="small" color={styleProps?.loader} style={styles.sponsored} />}
+            </View>
+          )}
         </>
       }
       ListFooterComponent={
         isLoading ? <ZOVLoader color={styleProps?.loader} style={count === 0 && styles.first} /> : footer
       }
       onScroll={onScroll}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0}
       {...(styleProps && { styleProps })}
     />
   );
 }
 
-const styles = sheet({ first: { marginTop: 96 } });
+const styles = sheet({ first: { marginTop: 96 }, sponsored: { height: 32 } });

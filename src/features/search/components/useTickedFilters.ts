@@ -45,6 +45,7 @@ export function useTickedFilters(groups: readonly ProductFilter[]) {
   );
   return {
     sections,
+    isAny: Object.values(ticks).some(({ isSelected }) => isSelected),
     current: (): readonly FilterValueOption[] => Object.values(latest.current).filter(({ isSelected }) => isSelected),
     set: (option: FilterValueOption) => change({ ...latest.current, [keyOf(option)]: option }),
     clear: () => change({}),
