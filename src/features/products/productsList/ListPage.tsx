@@ -106,6 +106,8 @@ export function ListPage({
               loading={isFetching}
               customRenderItem={hasAds ? renderRow : undefined}
               onScroll={nextPage.onScroll}
+              onEndReached={nextPage.onEndReached}
+              onEndReachedThreshold={0}
               ListFooterComponent={nextPage.footer}
             />
           )}

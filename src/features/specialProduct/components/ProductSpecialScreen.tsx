@@ -110,6 +110,8 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
           // What stands in an empty list is said below.
           loading
           onScroll={nextPage.onScroll}
+          onEndReached={nextPage.onEndReached}
+          onEndReachedThreshold={0}
           ListHeaderComponent={
             <>
               {!!special.bannerImg && (
