@@ -6,6 +6,7 @@ import { SentryService } from '@/core/reporting/SentryService';
 import type { IconName } from '@/theme/icons/iconList';
 import { useStoreVariable } from '@/theme/storeColors';
 
+import { useMainButton } from '../popups/useFootButton';
 import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -43,6 +44,7 @@ export function ZOVButton({
   ...look
 }: ZOVButtonProps) {
   const disabled = Boolean(look.disabled);
+  const button = useMainButton(!!look.large);
   const storeColor = useStoreVariable('$primaryColorV2Colors');
   const styles = getButtonStyles({ ...look, color: look.color ?? storeColor });
 
@@ -73,6 +75,7 @@ export function ZOVButton({
       accessibilityState={{ disabled, busy: loading }}
       activeOpacity={0.6}
       style={[styles.container, containerStyle]}
+      getRef={button}
       testID={testID}
     >
       {children ?? (

@@ -4,8 +4,8 @@ import { Platform, TextInput, View } from 'react-native';
 import { getText } from '@/core/getText';
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
-import { IS_ANDROID } from '@/utils/platform';
 
+import { ZOVText } from '../text/ZOVText';
 import { FieldError } from './FieldError';
 import { kindOf } from './fieldKinds';
 
@@ -51,9 +51,16 @@ export function ZOVConfirmationCodeInput({
         onBlur={() => setFocused(false)}
         allowFontScaling={false}
         underlineColorAndroid="transparent"
-        style={[styles.input, IS_ANDROID && styles.inputOfAndroid]}
+        caretHidden
+        style={styles.input}
       />
-      <View aria-hidden style={styles.marks}>
+      {/* The figures of most fonts differ in width, so that no letter spacing holds them over their marks. */}
+      <View aria-hidden style={[styles.places, styles.digits]}>
+        {Array.from({ length: LENGTH }, (_, at) => (
+          <ZOVText key={at} textKey={token[at]} allowFontScaling={false} style={styles.digit} />
+        ))}
+      </View>
+      <View aria-hidden style={styles.places}>
         {Array.from({ length: LENGTH }, (_, at) => (
           <View key={at} style={[styles.mark, markStyle(at)]} />
         ))}
@@ -73,14 +80,14 @@ const styles = sheet({
     fontSize: 32,
     letterSpacing: 27,
     fontFamily: '$primaryFont',
-    color: '$primaryFontColor',
+    color: 'transparent',
     // The mark of the next digit shows where the focus is.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // It puts half of the space before each digit.
-  inputOfAndroid: { paddingLeft: 14 },
-  marks: { width: 270, flexDirection: 'row', justifyContent: 'space-around' },
+  places: { width: 270, flexDirection: 'row', justifyContent: 'space-around' },
+  digits: { position: 'absolute', top: 0, height: 48, alignItems: 'center', pointerEvents: 'none' },
+  digit: { width: 35, fontSize: 32, lineHeight: 40, textAlign: 'center', color: '$primaryFontColor' },
   mark: { width: 35, height: 2, backgroundColor: '$secondaryFontColor' },
   next: { backgroundColor: choiceColor },
   wrong: { backgroundColor: '$errorRed' },

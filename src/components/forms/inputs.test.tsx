@@ -64,6 +64,8 @@ test('a code can be pasted out of its message, and takes no seventh digit', () =
   expect(field('Código')).toMatchObject({ autocomplete: 'one-time-code', inputMode: 'numeric' });
   type('Código', 'Seu código: 204 816');
   expect(field('Código').value).toBe('204816');
+  // Each digit has its own place over its mark, however wide the font draws it.
+  expect(screen.getAllByText(/^\d$/).map((digit) => digit.textContent)).toEqual([...'204816']);
   const error = document.getElementById(field('Código').getAttribute('aria-describedby')!);
   expect(error?.textContent).toBe('Token Inválido. Tente novamente.');
 

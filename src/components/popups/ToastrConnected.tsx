@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -14,13 +14,15 @@ import { usePrevious } from '../hooks/usePrevious';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
 import type { Toast } from './ToastrService';
-import { footButtonHeight } from './useFootButton';
+import { footButtonHeight, hasMainButtonBetween } from './useFootButton';
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
+/** Of a toast with two lines. */
+const HEIGHT = 64;
 /** With less room above the keyboard a message there would cover the field that is typed into. */
 const ROOM_FOR_FIELD_AND_MESSAGE = 400;
 
@@ -56,12 +58,15 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const keyboardHeight = useKeyboardHeight();
   // A browser's window ends above the keyboard.
   const room = Platform.OS === 'web' ? height : height - keyboardHeight;
-  const isAtTop = keyboardHeight > 0 && room < ROOM_FOR_FIELD_AND_MESSAGE;
   const overBars = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
   const footButton = footButtonHeight();
   const tabBar = isTabBarVisible ? TAB_BAR_HEIGHT + screenEdges.bottom : 0;
   const overButton = footButton && footButton + tabBar + ABOVE_FOOT_BUTTON;
-  const bottom = keyboardHeight ? keyboardHeight + ABOVE_KEYBOARD : Math.max(overBars, overButton);
+  const aboveRoom = keyboardHeight ? ABOVE_KEYBOARD : Math.max(overBars, overButton);
+  const end = room - aboveRoom;
+  // Once for each toast: it must not jump when the page below it scrolls.
+  const isOverButton = useMemo(() => !!toast && hasMainButtonBetween(end - HEIGHT, end), [toast, end]);
+  const isAtTop = isOverButton || (keyboardHeight > 0 && room < ROOM_FOR_FIELD_AND_MESSAGE);
 
   return (
     <Motion
@@ -69,7 +74,7 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
       durationMs={isLeaving ? FADE_OUT_MS : FADE_IN_MS}
       style={[
         styles.place,
-        isAtTop ? { top: screenEdges.top + AT_TOP } : { bottom },
+        isAtTop ? { top: screenEdges.top + AT_TOP } : { bottom: keyboardHeight + aboveRoom },
         isRenderingCart && styles.overCart,
       ]}
       accessible

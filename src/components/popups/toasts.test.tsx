@@ -5,6 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { configureTheme } from '@/theme/configureTheme';
 
+import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
 import { ToastrService } from './ToastrService';
 import { useFootButton } from './useFootButton';
@@ -107,6 +108,27 @@ test('where a keyboard leaves little room a toast stands at the top, off the fie
   openKeyboard(315);
   show();
   raise('Ocorreu um erro');
+  expect([place().top, place().bottom]).toEqual(['8px', '']);
+});
+
+test('a toast that would cover the main button of the screen stands at the top', () => {
+  const dimensions = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 700, scale: 1, fontScale: 1 });
+  onTestFinished(() => dimensions.mockRestore());
+  const button = (top: number) => {
+    const box = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(16, top, 358, 48));
+    onTestFinished(() => box.mockRestore());
+  };
+  render(
+    <Provider store={createStore(() => ({}))}>
+      <ZOVToastr />
+      <ZOVButton large text="Entrar" onPress={() => {}} />
+    </Provider>,
+  );
+  button(100);
+  raise('Ocorreu um erro');
+  expect([place().top, place().bottom]).toEqual(['', '50px']);
+  button(560);
+  raise('Ocorreu outro erro');
   expect([place().top, place().bottom]).toEqual(['8px', '']);
 });
 

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
 
 interface FootButton {
   readonly height: number;
@@ -22,3 +23,33 @@ export function useFootButton(height: number) {
 
 export const footButtonHeight = () =>
   Math.max(0, ...[...buttons].filter(({ isShown }) => isShown()).map(({ height }) => height));
+
+interface MainButton {
+  readonly box: () => { readonly top: number; readonly bottom: number } | undefined;
+  readonly isShown: () => boolean;
+}
+
+const mainButtons = new Set<MainButton>();
+
+/** The ref of a screen's main button, wherever it stands: no toast covers it. */
+export function useMainButton(isMain: boolean) {
+  const button = useRef<HostInstance>(null);
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!isMain) return;
+    const main: MainButton = {
+      box: () => button.current?.getBoundingClientRect(),
+      isShown: () => navigation?.isFocused() ?? true,
+    };
+    mainButtons.add(main);
+    return () => void mainButtons.delete(main);
+  }, [isMain, navigation]);
+  return button;
+}
+
+/** Whether a main button stands, wholly or in part, between two heights of the window. */
+export const hasMainButtonBetween = (top: number, bottom: number) =>
+  [...mainButtons].some(({ box, isShown }) => {
+    const found = isShown() ? box() : undefined;
+    return !!found && found.bottom > found.top && found.top < bottom && found.bottom > top;
+  });

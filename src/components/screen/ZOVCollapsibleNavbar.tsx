@@ -101,7 +101,7 @@ export function ZOVCollapsibleNavbar({
         testID="scrollBaseScreen"
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        contentContainerStyle={{ paddingTop: height, paddingBottom }}
+        contentContainerStyle={{ flexGrow: 1, paddingTop: height, paddingBottom }}
       >
         {children}
       </Animated.ScrollView>

@@ -14,20 +14,22 @@ import { selectUser } from './selectors';
 const client = new ClientService();
 const addresses = new AddressService();
 
-function mainAddress(list: readonly ServerAddress[] = []) {
+function mainAddress(list: readonly ServerAddress[]) {
   const initial = list.filter(({ initialAddress }) => initialAddress);
   return initial.find(({ active }) => active) ?? initial[0];
 }
 
+/** Nothing without a list, which is no reason to keep anybody out. */
+async function loadAddresses() {
+  const answer = await addresses.getAddresses().catch(() => undefined);
+  return Array.isArray(answer?.content) ? answer.content : undefined;
+}
+
 async function load(known: User | null) {
-  const [{ content }, answer] = await Promise.all([
-    client.loggedUser(),
-    // The list of addresses is no reason to keep anybody out.
-    addresses.getAddresses().catch(() => undefined),
-  ]);
+  const [{ content }, list] = await Promise.all([client.loggedUser(), loadAddresses()]);
   demand((content as Partial<User> | undefined)?.id, 'customer');
-  const user = new User({ ...content, address: mainAddress(answer?.content) });
-  if (answer === undefined && known?.id === user.id) user.address = known.address;
+  const user = new User({ ...content, address: list && mainAddress(list) });
+  if (!list && known?.id === user.id) user.address = known.address;
   await keepCustomerId(String(user.id));
   return user;
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { useFootButton } from '@/components/popups/useFootButton';
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -16,9 +15,6 @@ export const formFrame: ScreenFrame = {
 /** The same on the way into the app. */
 export const authFormFrame: ScreenFrame = { ...formFrame, reportsOpening: { pageType: ZOVPageTypeEnum.auth } };
 
-// The button with the page's margin below it.
-const ACTION_HEIGHT = 80;
-
 interface Props {
   readonly children: ReactNode;
   /** What leads on, under the content. */
@@ -27,20 +23,17 @@ interface Props {
 }
 
 /** Content and what leads on; a keyboard covers neither. */
-export function FormPage({ children, action, testID }: Props) {
-  useFootButton(action ? ACTION_HEIGHT : 0);
-  return (
-    <ZOVScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.page}
-      testID={testID}
-    >
-      <View>{children}</View>
-      {action}
-    </ZOVScrollView>
-  );
-}
+export const FormPage = ({ children, action, testID }: Props) => (
+  <ZOVScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.page}
+    testID={testID}
+  >
+    <View>{children}</View>
+    {action}
+  </ZOVScrollView>
+);
 
 const styles = sheet({
   page: {

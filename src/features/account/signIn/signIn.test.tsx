@@ -189,12 +189,15 @@ test('nobody waits for ever for a social account', async () => {
   limit.mockRestore();
 });
 
-test('addresses that can not be had keep nobody out', async () => {
-  sandbox.fail('/api/ecommerce/:brand/client/addresses');
-  await signIn(ana);
-  await shown(ROOT_STACKS.LOADING);
-  expect(app.state().user.user).toMatchObject({ firstName: 'Ana', address: undefined });
-});
+test.each([{ status: 500 }, { status: 200, body: { content: null } }])(
+  'addresses that can not be had keep nobody out: %o',
+  async (fault) => {
+    sandbox.fail('/api/ecommerce/:brand/client/addresses', fault);
+    await signIn(ana);
+    await shown(ROOT_STACKS.LOADING);
+    expect(app.state().user.user).toMatchObject({ firstName: 'Ana', address: undefined });
+  },
+);
 
 test('who cancels the consent is asked for no account to link', async () => {
   app.consentAs();

@@ -41,8 +41,12 @@ export function MenuFastIcons() {
   );
 }
 
-const styles = sheet({
-  // The scroll view cuts off what lies outside, such as the squares' shadows.
-  row: { flexGrow: 1, paddingTop: 8, paddingBottom: 24 },
-  cell: { flexGrow: 1, alignItems: 'center' },
-});
+const styles = sheet(
+  {
+    // The scroll view cuts off what lies outside, such as the squares' shadows. The first square begins where the
+    // entries below do.
+    row: { flexGrow: 1, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 15 },
+    cell: { flexGrow: 1, alignItems: 'center' },
+  },
+  { row: { paddingHorizontal: 4 } },
+);

@@ -9,6 +9,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 
 import { changeSelectedOption } from '../actions';
@@ -98,8 +99,8 @@ const styles = sheet({
     borderWidth: 1,
     borderColor: '$aluminumV2Colors',
   },
-  chosen: { borderColor: '$primaryColorV2Colors' },
+  chosen: { borderColor: choiceColor },
   mark: { width: 20, height: 20, borderRadius: 10 },
-  checkedMark: { borderWidth: 6, borderColor: '$primaryColorV2Colors' },
+  checkedMark: { borderWidth: 6, borderColor: choiceColor },
   answer: { flex: 1, marginLeft: 12, fontSize: 14, color: '$graphiteV2Colors' },
 });

@@ -40,12 +40,12 @@ function PreferencesScreen() {
 
   if (hasLoadFailed) {
     return (
-      <View style={styles.failed}>
+      <View style={styles.fill}>
         <LoadFailed reason="error:connection" onRetry={load} />
       </View>
     );
   }
-  if (preferencesLoading) return <ZOVLoader style={styles.loader} />;
+  if (preferencesLoading) return <ZOVLoader style={styles.fill} />;
   return (
     <View style={styles.page}>
       <ZOVText v4 bold accessibilityRole="header" textKey="preferences:info:1" style={styles.title} />
@@ -85,8 +85,8 @@ export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
 });
 
 const styles = sheet({
-  loader: { marginTop: 160 },
-  failed: { marginTop: 100 },
+  // In the middle, as on every screen that waits.
+  fill: { flexGrow: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 32 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
   text: { marginTop: 8, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
