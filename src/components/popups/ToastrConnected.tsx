@@ -14,7 +14,7 @@ import { usePrevious } from '../hooks/usePrevious';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
 import type { Toast } from './ToastrService';
-import { footButtonHeight, hasMainButtonBetween } from './useFootButton';
+import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton';
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
@@ -64,8 +64,12 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const overButton = footButton && footButton + tabBar + ABOVE_FOOT_BUTTON;
   const aboveRoom = keyboardHeight ? ABOVE_KEYBOARD : Math.max(overBars, overButton);
   const end = room - aboveRoom;
-  // Once for each toast: it must not jump when the page below it scrolls.
-  const isOverButton = useMemo(() => !!toast && hasMainButtonBetween(end - HEIGHT, end), [toast, end]);
+  const mainButtons = useMainButtons();
+  // Not with every render: a toast must not jump when the page below it scrolls.
+  const isOverButton = useMemo(
+    () => !!toast && isAnyBetween(mainButtons, end - HEIGHT, end),
+    [toast, mainButtons, end],
+  );
   const isAtTop = isOverButton || (keyboardHeight > 0 && room < ROOM_FOR_FIELD_AND_MESSAGE);
 
   return (

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useSyncExternalStore } from 'react';
 import type { HostInstance } from 'react-native';
 
 interface FootButton {
@@ -29,7 +29,18 @@ interface MainButton {
   readonly isShown: () => boolean;
 }
 
-const mainButtons = new Set<MainButton>();
+let mainButtons: readonly MainButton[] = [];
+const listeners = new Set<() => void>();
+
+function setMainButtons(next: readonly MainButton[]) {
+  mainButtons = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 /** The ref of a screen's main button, wherever it stands: no toast covers it. */
 export function useMainButton(isMain: boolean) {
@@ -41,15 +52,18 @@ export function useMainButton(isMain: boolean) {
       box: () => button.current?.getBoundingClientRect(),
       isShown: () => navigation?.isFocused() ?? true,
     };
-    mainButtons.add(main);
-    return () => void mainButtons.delete(main);
+    setMainButtons([...mainButtons, main]);
+    return () => setMainButtons(mainButtons.filter((other) => other !== main));
   }, [isMain, navigation]);
   return button;
 }
 
-/** Whether a main button stands, wholly or in part, between two heights of the window. */
-export const hasMainButtonBetween = (top: number, bottom: number) =>
-  [...mainButtons].some(({ box, isShown }) => {
+/** Changes when a main button comes or goes, as with a new screen. */
+export const useMainButtons = () => useSyncExternalStore(subscribe, () => mainButtons);
+
+/** Whether one of them stands, wholly or in part, between two heights of the window. */
+export const isAnyBetween = (buttons: readonly MainButton[], top: number, bottom: number) =>
+  buttons.some(({ box, isShown }) => {
     const found = isShown() ? box() : undefined;
     return !!found && found.bottom > found.top && found.top < bottom && found.bottom > top;
   });

@@ -11,7 +11,7 @@ import { FastIcon } from './FastIcon';
 import { Separator } from './Separator';
 
 /** Four fill the width; of more, a part of the fifth shows that the row goes on. */
-const IN_SIGHT = 4.4;
+const IN_SIGHT = 4.6;
 
 /** The shortcuts and the line under them. */
 export function MenuFastIcons() {
@@ -45,8 +45,8 @@ const styles = sheet(
   {
     // The scroll view cuts off what lies outside, such as the squares' shadows. The first square begins where the
     // entries below do.
-    row: { flexGrow: 1, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 15 },
+    row: { flexGrow: 1, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 16 },
     cell: { flexGrow: 1, alignItems: 'center' },
   },
-  { row: { paddingHorizontal: 4 } },
+  { row: { paddingHorizontal: 5 } },
 );
