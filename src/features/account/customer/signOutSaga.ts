@@ -11,11 +11,11 @@ import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { AuthService } from '../signIn/AuthService';
 import { ACTION_REMOVE_LOGGED_USER } from './actions';
 
-const LOGOUT_LIMIT_MS = 2000;
+const LOGOUT_LIMIT_MS = 500;
 
 const service = new AuthService();
 
-/** Short timeout: the sign-out doesn't depend on the back-end's answer. */
+/** Long enough to send the request: the customer must not wait for an answer that changes nothing. */
 function* tellBackEnd() {
   // After a lost session there is nothing left to end.
   if (!getHeader(AUTHORIZATION_NAME)) return;
