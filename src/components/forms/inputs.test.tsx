@@ -65,7 +65,7 @@ test('a code can be pasted out of its message, and takes no seventh digit', () =
   type('Código', 'Seu código: 204 816');
   expect(field('Código').value).toBe('204816');
   // Each digit has its own place over its mark, however wide the font draws it.
-  expect(screen.getAllByText(/^\d$/).map((digit) => digit.textContent)).toEqual([...'204816']);
+  expect(screen.getAllByText(/^\d$/).map((digit) => digit.textContent)).toEqual(['2', '0', '4', '8', '1', '6']);
   const error = document.getElementById(field('Código').getAttribute('aria-describedby')!);
   expect(error?.textContent).toBe('Token Inválido. Tente novamente.');
 

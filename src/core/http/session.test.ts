@@ -1,3 +1,5 @@
+import { delay } from '@/utils/delay';
+
 import { useSandbox } from '../../../test/sandbox';
 import { StorageService } from '../storage/StorageService';
 import { BaseService } from './BaseService';
@@ -114,6 +116,8 @@ test('a refresh refused because another window was faster waits for what that on
   sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { status: 401 });
   const request = statusOf(shop.get('client'));
   await vi.waitFor(() => expect(refreshes()).toBe(1));
+  // A busy browser takes its time to show it here.
+  await delay(800);
   const { access_token, refresh_token } = accounts.signIn(accounts.byCpf('52998224725')!);
   await StorageService.setObject(AUTH, { token: `Bearer ${access_token}`, refreshToken: refresh_token });
   expect([await request, refreshes(), signOut.mock.calls.length]).toEqual([200, 1, 0]);

@@ -2,7 +2,7 @@ import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { StorageService } from '@/core/storage/StorageService';
-import { inOneWindow, restartWindow } from '@/platform/storage/otherWindows';
+import { inOneWindow, restartWindow, STORAGE_LAG_MS } from '@/platform/storage/otherWindows';
 import { delay } from '@/utils/delay';
 
 import { API } from './API';
@@ -148,13 +148,17 @@ export const handleHasToken = () => {};
 const SERVER_ERROR = 500;
 const isRefused = ({ response }: HttpError) => !!response && response.status < SERVER_ERROR;
 
-// A browser may tell what another window stored only a moment later.
-const STORAGE_LAG_MS = 300;
+const LOOK_AGAIN_MS = 100;
 
+/** Whether another window has used the refresh token first: what it got may be seen here only later. */
 async function wasRenewedElsewhere(refused: string) {
-  await delay(STORAGE_LAG_MS);
-  const stored = await readAuthorization();
-  return !!stored?.token && stored.refreshToken !== refused;
+  for (let waitedMs = 0; waitedMs < STORAGE_LAG_MS; waitedMs += LOOK_AGAIN_MS) {
+    await delay(LOOK_AGAIN_MS);
+    const stored = await readAuthorization();
+    if (!stored?.token) return false;
+    if (stored.refreshToken !== refused) return true;
+  }
+  return false;
 }
 
 /** Only a refused refresh ends the session; a server error or a lost connection doesn't. */

@@ -12,3 +12,6 @@ export const inOneWindow = async <T>(name: string, task: () => Promise<T>): Prom
   const { locks } = globalThis.navigator as { locks?: LockManager };
   return locks ? locks.request(name, task) : task();
 };
+
+// Measured on a busy machine, where 300 were too few.
+export const STORAGE_LAG_MS = 2000;
