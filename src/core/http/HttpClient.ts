@@ -115,8 +115,8 @@ async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   const { ok, status, headers } = answer;
   const response = { status, headers, data: read(text) as T };
   if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
-  // A captive portal or a proxy answered with HTML, not the back-end.
-  if (/^\s*<(!doctype|html)\b/i.test(text)) throw new HttpError('The answer is a web page', request);
+  // A captive portal or a proxy answered with markup, not the back-end.
+  if (/^\s*</.test(text)) throw new HttpError('The answer is a web page', request);
   return response;
 }
 

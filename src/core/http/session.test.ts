@@ -180,6 +180,15 @@ test('an unreadable sign-in counts as none, and that of a very old version is ta
   expect(await StorageService.getString('REFRESH_TOKEN')).toBeNull();
 });
 
+test.each(['<!-- Wi-Fi --><html></html>', '<meta http-equiv="refresh" content="0">', '<?xml version="1.0"?>'])(
+  'a save that something else answers is none: %s',
+  async (body) => {
+    await signInAna();
+    sandbox.fail('/api/ecommerce/:brand/client/save', { status: 200, body });
+    expect(await statusOf(shop.put('client/save', {}))).toBeUndefined();
+  },
+);
+
 test('addresses and headers', () => {
   const service = new BaseService('https://x.test/ru');
   expect([service.mountUrl(), service.mountUrl('a/b'), service.mountUrl('https://y.test', true)]).toEqual([
