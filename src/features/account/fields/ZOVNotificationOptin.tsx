@@ -27,7 +27,13 @@ export function ZOVNotificationOptin({ change, ...chosen }: Props) {
   };
   return (
     <View>
-      <ZOVText v4 bold textKey="sign-up:second-step:custom-offers-title" style={styles.title} />
+      <ZOVText
+        v4
+        bold
+        accessibilityRole="header"
+        textKey="sign-up:second-step:custom-offers-title"
+        style={styles.title}
+      />
       <ZOVText
         v4
         textKey="sign-up:second-step:custom-offers-subtitle"
