@@ -85,6 +85,16 @@ test('the wine store gets its categories one by one, and samples of those that a
   expect(slice().adegaCategoriesWithProducts.Tintos?.length).toBeGreaterThan(0);
 });
 
+test('a wine type that the store sells nothing of hides none after it', async () => {
+  app.dispatch(setCurrentEcom('adega'));
+  const search = '/api/search/engage/search/v3/navigates?category=Tintos';
+  sandbox.fail(search, { status: 200, body: { products: [] } });
+  app.dispatch(fetchCategoriesAdega());
+  const shown = () => Object.entries(slice().adegaCategoriesWithProducts).filter(([, wines]) => wines.length > 0);
+  await vi.waitFor(() => expect(shown()).toHaveLength(1));
+  expect(slice()).toMatchObject({ nextCategoryWithProductsToFetch: 2, isLoadingAdegaProducts: false });
+});
+
 test('two advertised products go with a search, and are reported with its result; without them it stands alone', async () => {
   const { products } = sandbox.world;
   const ask = (term: string) => app.dispatch(fetchSponsoredProducts(term, 'MOB_LR_PLR', undefined));

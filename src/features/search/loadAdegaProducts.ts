@@ -18,7 +18,7 @@ import { selectSearch, selectSearchSettings } from './selectors';
 const service = new SearchService();
 const PRODUCTS_OF_CATEGORY = 5;
 
-function* loadNextCategory() {
+function* loadNextCategory(): Generator<unknown, void, unknown> {
   const { nextCategoryWithProductsToFetch, isLoadingAdegaProducts } = yield* select(selectSearch);
   const category = yield* select((state) => state.categories.categoriesAdega[nextCategoryWithProductsToFetch]);
   if (!category || isLoadingAdegaProducts) return;
@@ -33,16 +33,14 @@ function* loadNextCategory() {
   });
   const found = (answer.products ?? []).map(withTrackingId);
   const products = found.length > 0 ? yield* priceFoundProducts(found) : [];
-  yield* put(
-    products.length > 0
-      ? fetchProductByCategorySuccess({ key: category.categoryName, products })
-      : setAdegaProductsIsLoading(false),
-  );
+  yield* put(fetchProductByCategorySuccess({ key: category.categoryName, products }));
+  // Nothing new to scroll to: the categories after it would never be asked for.
+  if (products.length === 0) yield* loadNextCategory();
 }
 
 /**
- * The first products of the wine store's next category. Without any, the next request asks for the same again. Those
- * that come after the home has begun anew may be another store's.
+ * The first products of the wine store's next category that has any. Those that come after the home has begun anew may
+ * be another store's.
  */
 export function* loadAdegaCategoryProducts() {
   yield* race({ done: call(loadNextCategory), outdated: take(ACTION_FETCH_CATEGORIES_ADEGA) });

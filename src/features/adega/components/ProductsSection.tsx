@@ -17,13 +17,9 @@ export function ProductsSection() {
   const openCategory = useCategorySearch();
   const categories = useMemo(
     () =>
-      Object.entries(adegaCategoriesWithProducts).map(([name, products]) => ({
-        id: name,
-        name,
-        uiLink: name,
-        products,
-        subCategory: null,
-      })),
+      Object.entries(adegaCategoriesWithProducts)
+        .filter(([, products]) => products.length > 0)
+        .map(([name, products]) => ({ id: name, name, uiLink: name, products, subCategory: null })),
     [adegaCategoriesWithProducts],
   );
   return (
