@@ -11,6 +11,7 @@ export const designTokens = {
     $adegaProdCardQuantityColor: '#411D4F',
     $defaultFooterColor: '#192325',
     $lightBlue: '#0079C2',
+    $pinAccent: '#409A3C',
     $paddingSpace: 16,
     $primaryFont: 'Montserrat-Regular',
     $secondaryFont: 'Montserrat-Regular',
@@ -28,6 +29,7 @@ export const designTokens = {
     $adegaProdCardQuantityColor: '#411D4F',
     $defaultFooterColor: '#242030',
     $lightBlue: '#0079C2',
+    $pinAccent: '#D20041',
     $paddingSpace: 16,
   },
 } as const;
