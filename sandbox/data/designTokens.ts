@@ -12,6 +12,8 @@ export const designTokens = {
     $defaultFooterColor: '#192325',
     $lightBlue: '#0079C2',
     $pinAccent: '#409A3C',
+    $creditCardDisabledContinue: '#E2E2E5',
+    $creditCardDisabledContinueText: '#C3C3C8',
     $paddingSpace: 16,
     $primaryFont: 'Montserrat-Regular',
     $secondaryFont: 'Montserrat-Regular',
@@ -30,6 +32,8 @@ export const designTokens = {
     $defaultFooterColor: '#242030',
     $lightBlue: '#0079C2',
     $pinAccent: '#D20041',
+    $creditCardDisabledContinue: '#EDEFF9',
+    $creditCardDisabledContinueText: '#B8B8C8',
     $paddingSpace: 16,
   },
 } as const;
