@@ -32,8 +32,9 @@ test.each([
   [390, 100],
   [430, 100],
 ])('in a window of %i points a banner of the full width is %i high, and not squeezed', (width, height) => {
-  vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
+  const window = vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
   expect(renderHook(() => useBannerHeight(100)).result.current).toBe(height);
+  window.mockRestore();
 });
 
 describe("a developer's switch", () => {
