@@ -159,7 +159,7 @@ export const banners = {
   'faixa-gelada': {
     title: ['Petiscos', 'para a gelada'],
     text: 'Escolha o seu',
-    goods: ['batata-chips', 'amendoim'],
+    goods: ['batata-chips', 'cerveja-long-neck'],
     ground: 'second',
     form: 'wide',
   },
@@ -195,7 +195,7 @@ export const banners = {
   'folheto-adega': {
     title: ['Vinhos para', 'o ano novo'],
     text: 'Páginas 8 e 9',
-    goods: ['espumante', 'vinho-rose', 'queijo'],
+    goods: ['queijo', 'espumante', 'vinho-rose'],
     ground: 'dark',
   },
   'folheto-feira': {

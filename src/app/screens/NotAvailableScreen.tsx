@@ -1,14 +1,12 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { useTabBarVisible } from '@/components/hooks/useTabBarVisible';
-import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { ZOVText } from '@/components/text/ZOVText';
+import { ComingSoon } from '@/components/notices/ComingSoon';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
 
 import { footerTabs } from '../navigation/footer/footerTabs';
 import { placeNames } from './placeNames';
@@ -45,12 +43,7 @@ export function NotAvailableScreen(props: NotAvailableScreenProps) {
   useTabBarVisible(isTab);
 
   return (
-    <View style={styles.page}>
-      <View style={styles.disc}>
-        <ZOVIcon name="clock-time" size={40} style={styles.icon} />
-      </View>
-      <ZOVText v4 semiBold center accessibilityRole="header" textKey={name} style={styles.title} />
-      <ZOVText v4 center textKey="screen-not-available:description" style={styles.text} />
+    <ComingSoon name={name}>
       {isTab ? (
         <ZOVButton
           secondary
@@ -63,22 +56,8 @@ export function NotAvailableScreen(props: NotAvailableScreenProps) {
           <ZOVButton secondary text="common:goback" onPress={goBack} containerStyle={styles.button} />
         )
       )}
-    </View>
+    </ComingSoon>
   );
 }
 
-const styles = sheet({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '$pearlV2Colors' },
-  disc: {
-    width: 88,
-    height: 88,
-    borderRadius: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '$secondaryLightColor75OpacityV2Colors',
-  },
-  icon: { color: '$primaryColorV2Colors' },
-  title: { marginTop: 24, fontSize: 20, color: '$graphiteV2Colors' },
-  text: { marginTop: 8, fontSize: 14, lineHeight: 20, maxWidth: 280, color: '$leadV2Colors' },
-  button: { marginTop: 24, minWidth: 180 },
-});
+const styles = StyleSheet.create({ button: { marginTop: 24, minWidth: 180 } });

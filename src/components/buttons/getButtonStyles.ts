@@ -61,22 +61,26 @@ const disabledLook = (type: Type) =>
 function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
   const size = sizes[sizeName];
   const { box, ink } = isDisabled ? disabledLook(type) : enabledLook(type, color);
-  return sheet({
-    container: {
-      margin: 8,
-      height: size.height,
-      paddingHorizontal: size.padding,
-      borderRadius: '$defaultBorderRadiusMediumV2Borders',
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      ...box,
+  return sheet(
+    {
+      container: {
+        margin: 8,
+        height: size.height,
+        paddingHorizontal: size.padding,
+        borderRadius: '$defaultBorderRadiusMediumV2Borders',
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        ...box,
+      },
+      text: { flexGrow: 1, flexShrink: 1, textAlign: 'center', fontSize: size.text, lineHeight: size.line, color: ink },
+      icon: { fontSize: size.icon, color: ink },
+      loader: { flexGrow: 1, height: size.loader, fontSize: size.loader, color: ink },
+      iconBox: { width: size.iconBox, alignItems: 'center' },
     },
-    text: { flexGrow: 1, flexShrink: 1, textAlign: 'center', fontSize: size.text, lineHeight: size.line, color: ink },
-    icon: { fontSize: size.icon, color: ink },
-    loader: { flexGrow: 1, height: size.loader, fontSize: size.loader, color: ink },
-    iconBox: { width: size.iconBox, alignItems: 'center' },
-  });
+    // Long captions stay on one line.
+    { text: { fontSize: Math.min(size.text, 15) } },
+  );
 }
 
 const built = new Map<string, ReturnType<typeof build>>();

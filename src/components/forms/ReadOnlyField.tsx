@@ -19,6 +19,7 @@ export function ReadOnlyField({ label, message, children }: ReadOnlyFieldProps) 
         {children}
       </ZOVTouchable>
       <ZOVAlert
+        v4
         isVisible={isExplained}
         text={message}
         onConfirm={toggle}

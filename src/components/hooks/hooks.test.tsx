@@ -1,13 +1,14 @@
 import { CommonActions, NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { Image } from 'react-native';
+import { Dimensions, Image } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
 import settings from '#settings';
 import { StorageService } from '@/core/storage/StorageService';
 
+import { useBannerHeight } from './useBannerHeight';
 import { isOlderDevice } from './useIsOlderDeviceVersion';
 import { useLocalFeatureToggle } from './useLocalFeatureToggle';
 import { usePreventNavigation } from './usePreventNavigation';
@@ -24,6 +25,16 @@ test.each([
   ['web', '-1', '0', false],
 ] as const)('%s with API level %s and system %s counts as older: %s', (os, apiLevel, systemVersion, isOlder) => {
   expect(isOlderDevice({ os, apiLevel, systemVersion })).toBe(isOlder);
+});
+
+test.each([
+  [320, 82],
+  [390, 100],
+  [430, 100],
+])('in a window of %i points a banner of the full width is %i high, and not squeezed', (width, height) => {
+  const window = vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
+  expect(renderHook(() => useBannerHeight(100)).result.current).toBe(height);
+  window.mockRestore();
 });
 
 describe("a developer's switch", () => {

@@ -28,7 +28,7 @@ const layout = StyleSheet.create({
 });
 
 const styles = sheet({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16, paddingHorizontal: 32 },
   title: { fontSize: 20, color: '$graphiteV2Colors' },
   text: { maxWidth: 280, fontSize: 14, lineHeight: 20, marginTop: 8, color: '$leadV2Colors' },
 });

@@ -29,28 +29,32 @@ export const defaultStyles = sheet({
 
 export type AlertStyles = typeof defaultStyles;
 
-export const v4Styles: AlertStyles = sheet({
-  box,
-  body: { padding: 24 },
-  title: {
-    fontSize: 14,
-    lineHeight: 24,
-    marginBottom: 10,
-    textAlign: 'left',
-    ...brandSelect({
-      ru: { fontFamily: '$MontserratSemiBoldV2Fonts', letterSpacing: -0.1, color: '$leadV2Colors' },
-      ke: { fontFamily: '$primaryFontBoldV2Fonts', letterSpacing: 0.1, color: '$darkGrayV2Colors' },
-    }),
+export const v4Styles: AlertStyles = sheet(
+  {
+    box,
+    body: { padding: 24 },
+    title: {
+      fontSize: 14,
+      lineHeight: 24,
+      marginBottom: 10,
+      textAlign: 'left',
+      ...brandSelect({
+        ru: { fontFamily: '$MontserratSemiBoldV2Fonts', letterSpacing: -0.1, color: '$leadV2Colors' },
+        ke: { fontFamily: '$primaryFontBoldV2Fonts', letterSpacing: 0.1, color: '$darkGrayV2Colors' },
+      }),
+    },
+    text: {
+      fontSize: 14,
+      lineHeight: 20,
+      fontFamily: '$primaryFontRegularV2Fonts',
+      textAlign: 'left',
+      color: brandSelect({ ru: '$leadV2Colors', ke: '$darkGrayV2Colors' }),
+    },
+    // With the buttons' own margin, they begin where the text does.
+    actions: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 16 },
+    action: { flex: 1, marginBottom: 20 },
+    actionText: {},
+    divider: {},
   },
-  text: {
-    fontSize: 14,
-    lineHeight: 20,
-    fontFamily: '$primaryFontRegularV2Fonts',
-    textAlign: 'left',
-    color: brandSelect({ ru: '$leadV2Colors', ke: '$darkGrayV2Colors' }),
-  },
-  actions: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 12 },
-  action: { flex: 1, marginBottom: 20 },
-  actionText: {},
-  divider: {},
-});
+  { actions: { paddingHorizontal: 12 } },
+);

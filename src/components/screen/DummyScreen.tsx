@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { goBack } from '@/core/navigation/navigate';
 
 import { ZOVButton } from '../buttons/ZOVButton';
-import { ZOVText } from '../text/ZOVText';
+import { ComingSoon } from '../notices/ComingSoon';
 
 interface DummyScreenProps {
   readonly name: string;
@@ -12,13 +12,10 @@ interface DummyScreenProps {
 
 /** Holds the place of a step that has nothing to show. */
 export const DummyScreen = ({ name, onPress }: DummyScreenProps) => (
-  <View style={styles.page}>
-    <ZOVText v4 center textKey={name} />
-    {onPress && <ZOVButton text="GO" onPress={onPress} />}
-    <ZOVButton text="accessibility:back-button" onPress={goBack} />
-  </View>
+  <ComingSoon name={name}>
+    {onPress && <ZOVButton text="GO" onPress={onPress} containerStyle={styles.button} />}
+    <ZOVButton secondary text="accessibility:back-button" onPress={goBack} containerStyle={styles.button} />
+  </ComingSoon>
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-});
+const styles = StyleSheet.create({ button: { marginTop: 24, minWidth: 180 } });

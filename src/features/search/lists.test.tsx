@@ -101,7 +101,8 @@ test('two advertised products go with a search, and are reported with its result
   const sponsored = () => app.state().sponsoredProducts;
   ask('café');
   await settled(() => sponsored().isLoadingProducts);
-  expect(sponsored().products).toMatchObject([{ isSponsored: true }, { isSponsored: true }]);
+  const coffee = { isSponsored: true, name: expect.stringMatching(/^Café/) };
+  expect(sponsored().products).toMatchObject([coffee, coffee]);
   expect(sponsored().products[0]!.sellPrice).toBeGreaterThan(0);
   app.dispatch(fetchProductsSuccess([], []));
   const reports = () => sandbox.events('firebase').filter(({ event }) => event === 'sponsored_search');

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useBannerHeight } from '@/components/hooks/useBannerHeight';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
@@ -24,6 +25,7 @@ function LatestNewsScreen() {
   const banners = useAppSelector(selectHomeBanners);
   const dispatch = useAppDispatch();
   const press = useBannerPress();
+  const height = useBannerHeight(278);
   const shown = useMemo(() => (banners ? inOrder(banners) : PLACEHOLDERS), [banners]);
 
   const askIfEmpty = useEffectEvent(() => {
@@ -39,10 +41,14 @@ function LatestNewsScreen() {
           onPress={() => press(item, ZOVAppProductEnum.FIDELITY)}
           accessibilityLabel={item.accessibilityText}
         >
-          <ZOVImage source={{ uri: item.image, priority: 'high' }} resizeMode="stretch" style={styles.tile} />
+          <ZOVImage
+            source={{ uri: item.image, priority: 'high' }}
+            resizeMode="stretch"
+            style={[styles.tile, { height }]}
+          />
         </ZOVTouchable>
       ) : (
-        <ZOVContentLoader style={styles.tile} />
+        <ZOVContentLoader style={[styles.tile, { height }]} />
       )}
     </View>
   );
@@ -80,6 +86,6 @@ const styles = sheet({
   list: { paddingHorizontal: 10, paddingBottom: 24 },
   title: { marginTop: 24, marginBottom: 12, marginHorizontal: 6, fontSize: 18, color: '$graphiteV2Colors' },
   cell: { width: '50%', padding: 6 },
-  tile: { height: 278, borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$silverV2Colors' },
+  tile: { borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$silverV2Colors' },
   empty: { marginHorizontal: 6, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -158,6 +158,15 @@ const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   round: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   onColor: { color: '$tertiaryFontColor' },
-  input: { width: 168, height: 40, fontSize: 14, borderBottomWidth: 1, color: '$graphiteV2Colors' },
+  input: {
+    width: 168,
+    height: 40,
+    fontSize: 14,
+    borderBottomWidth: 1,
+    color: '$graphiteV2Colors',
+    // The line marks the field; a browser would add a frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   error: { marginTop: 4, fontSize: 11, lineHeight: 16, color: '$errorRed' },
 });

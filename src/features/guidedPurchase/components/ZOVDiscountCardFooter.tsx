@@ -88,7 +88,7 @@ interface ActivatedProps {
 }
 
 const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) => (
-  <Motion play="fadeIn" durationMs={200} style={styles.row}>
+  <Motion play="fadeIn" durationMs={200} style={[styles.row, isOfStore && styles.plain]}>
     {isOfStore ? (
       <View />
     ) : (
@@ -138,6 +138,8 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusMediumV2Borders',
     overflow: 'hidden',
   },
+  // Without a ground, what it holds ends where the rest of the card does.
+  plain: { paddingHorizontal: 0 },
   activatedText: { fontSize: 14, color: '$secondaryDarkColorV2Colors' },
   link: { fontSize: 14, color: '$primaryColorV2Colors' },
 });

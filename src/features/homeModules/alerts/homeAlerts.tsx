@@ -61,4 +61,4 @@ export const DeleteUserDataAlertSection = () => (
   />
 );
 
-const styles = sheet({ welcome: { alignSelf: 'center', width: 216, height: 216, marginVertical: 16 } });
+const styles = sheet({ welcome: { alignSelf: 'center', width: 216, height: 139, marginBottom: 16 } });

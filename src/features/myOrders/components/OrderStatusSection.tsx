@@ -56,6 +56,8 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
             { bold: true, textKey: sellerOut?.sellerName || 'common:brand' },
           ]}
           commonTextStyle={styles.sellerText}
+          // Also the colour of the dots that end a long name.
+          textContainerStyle={styles.sellerText}
           textContainerProps={oneLine}
         />
       </View>

@@ -130,7 +130,11 @@ export const Product = memo(function Product({
         )}
       </View>
       {deleted && <Overlay onPress={add} />}
-      {IS_KE && !hasSteps(progressivePriceList) && isForCard(productPromotion) && <NurRibbon />}
+      {IS_KE && !hasSteps(progressivePriceList) && isForCard(productPromotion) && (
+        <View style={styles.ribbon}>
+          <NurRibbon />
+        </View>
+      )}
     </ZOVCard>
   );
 });
@@ -142,6 +146,8 @@ const styles = sheet(
     columns: { flexDirection: 'row', gap: 12 },
     texts: { flex: 1 },
     code: { fontSize: 11, lineHeight: 16, color: '$leadV2Colors' },
+    // It ends above the label with the volume.
+    ribbon: { position: 'absolute', top: -11, left: 0 },
     seller: { marginTop: 8 },
     sellerText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
     side: {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useBannerHeight } from '@/components/hooks/useBannerHeight';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
@@ -27,6 +28,7 @@ function PromotionsScreen() {
   const hasFailed = useHasFailed(isLoading, banners);
   const load = useCallback(() => void dispatch(fetchBanners()), [dispatch]);
   useEffect(load, [load]);
+  const height = useBannerHeight(190);
 
   if (hasFailed && pages.length === 0) return <LoadFailed onRetry={load} />;
   if (isLoading || pages.length === 0) {
@@ -45,7 +47,11 @@ function PromotionsScreen() {
           accessibilityLabel={accessibilityText || 'accessibility:banner'}
           style={styles.page}
         >
-          <ZOVImage source={{ uri: image, priority: 'high' }} resizeMode="stretch" style={styles.picture} />
+          <ZOVImage
+            source={{ uri: image, priority: 'high' }}
+            resizeMode="stretch"
+            style={[styles.picture, { height }]}
+          />
         </ZOVTouchable>
       ))}
     </ScrollView>
@@ -62,7 +68,6 @@ const styles = sheet({
   list: { padding: PAGE_MARGIN },
   page: { marginBottom: 24 },
   picture: {
-    height: 190,
     borderRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$silverV2Colors',
   },

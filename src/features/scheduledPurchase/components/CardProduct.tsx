@@ -80,6 +80,7 @@ export function CardProduct({
         onMinus={onMinus}
         iconStyle={storeTheme.primaryColorFont}
         plusIconWrapperStyle={styles.plus}
+        quantityStyle={styles.quantity}
         style={[styles.counter, fade]}
       />
     </View>
@@ -106,6 +107,8 @@ const styles = sheet({
   price: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   touch: { width: 44, height: 44, marginTop: -12, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   badge: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  counter: { alignSelf: 'flex-end' },
+  // The circles are smaller than what answers to a press.
+  counter: { alignSelf: 'flex-end', marginRight: -4 },
+  quantity: { minWidth: 32, textAlign: 'center' },
   plus: { backgroundColor: 'transparent', borderWidth: 1, borderColor: '$ecommercePrimaryColor' },
 });

@@ -51,6 +51,7 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
         />
       )}
       <ZOVAlert
+        v4
         isVisible={backPressed}
         title="scheduled-purchase:alert:title"
         text="scheduled-purchase:alert:text"

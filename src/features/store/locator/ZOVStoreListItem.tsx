@@ -44,7 +44,7 @@ const styles = sheet(
       flexDirection: 'row',
       alignItems: 'center',
       gap: 12,
-      paddingVertical: 7,
+      paddingVertical: 12,
       paddingHorizontal: 16,
       backgroundColor: '$secondaryBackgroundColor',
     },

@@ -76,27 +76,30 @@ const NothingFound = () => (
   </View>
 );
 
-const styles = sheet({
-  loader: { marginTop: 160 },
-  page: { flex: 1 },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    margin: 16,
-    marginBottom: 0,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: '$primaryColorV2Colors',
-    backgroundColor: '$secondaryBackgroundColor',
+const styles = sheet(
+  {
+    loader: { marginTop: 160 },
+    page: { flex: 1 },
+    search: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      margin: 16,
+      marginBottom: 0,
+      paddingHorizontal: 12,
+      borderRadius: 8,
+      borderWidth: 1,
+      borderColor: '$primaryColorV2Colors',
+      backgroundColor: '$secondaryBackgroundColor',
+    },
+    icon: { color: '$primaryColorV2Colors' },
+    field: { flex: 1 },
+    input: { fontSize: 14 },
+    nextPage: { height: 50 },
+    retry: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+    nothing: { padding: 32 },
+    title: { fontSize: 20, lineHeight: 28, color: '$primaryColorV2Colors' },
+    text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   },
-  icon: { color: '$primaryColorV2Colors' },
-  field: { flex: 1 },
-  input: { fontSize: 14 },
-  nextPage: { height: 50 },
-  retry: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
-  nothing: { padding: 32 },
-  title: { fontSize: 20, lineHeight: 28, color: '$primaryColorV2Colors' },
-  text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-});
+  { input: { fontSize: 13 }, nothing: { paddingHorizontal: 16 } },
+);
