@@ -7,6 +7,7 @@ import { FETCH_AVAILABLE_STORE_SUCCESS } from '@/features/store/actions';
 
 import {
   ADD_PRODUCT_START,
+  ANSWER_LOST,
   CREATE_BASKET,
   CREATE_BASKET_GROUP,
   DELETE_BASKET_PRODUCTS,
@@ -44,7 +45,7 @@ import {
   sayNotEmptied,
   sayNotRemoved,
 } from './changeProducts';
-import { catchUp, followReplacedCart, sayNotValidated, validateForPayment } from './checkCart';
+import { catchUp, followReplacedCart, loadNewerCart, sayNotValidated, validateForPayment } from './checkCart';
 import { ending, saying } from './refusals';
 import { repeatOrderSaga } from './repeatOrder';
 import { changeCart, createBasket, setUpBasketGroup } from './setUpCart';
@@ -75,4 +76,5 @@ export function* cartSaga() {
   yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, saying(validateForPayment, sayNotValidated));
   yield* takeLatest(REPLACE_CART, guarded(followReplacedCart));
   yield* takeLatest(SET_CLIENT_SETTINGS, guarded(catchUp));
+  yield* takeLatest(ANSWER_LOST, guarded(loadNewerCart));
 }
