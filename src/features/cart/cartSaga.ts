@@ -68,7 +68,7 @@ export function* cartSaga() {
   yield* takeLatest(UPDATE_BASKET_DELIVERY, guarded(deliverBasket, fetchFailed));
   yield* takeLatest(SET_BASKET_DELIVERY_ADDRESS, guarded(deliverGroup, fetchFailed));
   yield* takeLatest(FETCH_AVAILABLE_STORE_SUCCESS, guarded(loadCartForHome, sayNoCartForHome));
-  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, guarded(saveSlot, sayNotSaved));
+  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, saying(saveSlot, sayNotSaved));
   yield* takeEvery(QUOTATE_DELIVERY_FREIGHT_START, guarded(quoteFreight, quotateDeliveryFreightFailed));
   yield* takeLatest(NAVIGATE_TO_SCHEDULE_SCREEN, guarded(openSlots));
   yield* takeLatest(NAVIGATE_TO_DELIVERY_SCREEN, guarded(openDelivery));

@@ -103,6 +103,9 @@ test('a change whose answer got lost shows in the cart, also while the live chan
   sandbox.fail(`POST ${BASKETS}/:group/coupon/:code`, { drop: true, times: 1 });
   app.dispatch(applyDiscountCoupon({ basketId: id, couponName: 'BEMVINDO10' }));
   await vi.waitFor(() => expect(cart().actual?.baskets[0]?.coupons).toMatchObject([{ cuponName: 'BEMVINDO10' }]));
+  sandbox.fail(`POST ${BASKETS}/:group/saveScheduleDelivery`, { drop: true, times: 1 });
+  await chooseSlot();
+  await vi.waitFor(() => expect(cart().actual?.baskets[0]?.schedule?.barrelDay).toBeTruthy());
 });
 
 test('a line that could not be deleted stays, and the cart is none the worse', async () => {
