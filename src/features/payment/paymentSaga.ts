@@ -13,7 +13,12 @@ import { addCardFormSaga, fetchPaymentMethodOptionsSaga, validatePaymentCardForm
 import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './orderSaga';
 import { fetchConcludedOrderResumeSaga } from './resumeSaga';
 import { changePaymentsSaga, resetPaymentsSaga } from './selectionSaga';
-import { processOfferSaga, repeatLostOfferSaga, sanitizePaymentValuesSaga, summarizePaymentValuesSaga } from './valuesSaga';
+import {
+  processOfferSaga,
+  repeatLostOfferSaga,
+  sanitizePaymentValuesSaga,
+  summarizePaymentValuesSaga,
+} from './valuesSaga';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
