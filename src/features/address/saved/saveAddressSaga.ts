@@ -42,7 +42,7 @@ const typed = [
   'addressee',
   'reference',
 ] as const;
-const plain = (value: unknown) => String(value ?? '').trim();
+const plain = (value: string | number = '') => String(value).trim();
 
 /** Saves the address. When the answer to an earlier try got lost, its name is taken by the same address. */
 function* save(data: Partial<AddressRecord>) {
@@ -53,7 +53,7 @@ function* save(data: Partial<AddressRecord>) {
     if (data.id !== undefined || refusalIn(error)?.name !== INVALID_MESSAGES.ADDRESS_NAME) throw error;
     const answer = yield* call([service, service.getAddresses]);
     const saved = mapActiveAddresses(answer?.content ?? []).find((known) =>
-      typed.every((field) => plain(known[field]) === plain(data[field])),
+      typed.every((field) => plain(known[field] ?? undefined) === plain(data[field])),
     );
     if (!saved) throw error;
     return saved;
