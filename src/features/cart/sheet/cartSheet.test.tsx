@@ -121,7 +121,7 @@ test("the system's own bars cover nothing of the cart", async () => {
   put(1001, 1);
   await settled();
   const style = (element: Element | null | undefined) => getComputedStyle(element!);
-  expect(style(bar().nextElementSibling).height).toBe('48px');
+  await waitFor(() => expect(style(bar().nextElementSibling).height).toBe('48px'));
   fireEvent.click(bar());
   const foot = (await screen.findByTestId('checkout:card:scroll')).nextElementSibling;
   expect(style(foot).paddingBottom).toBe('64px');
