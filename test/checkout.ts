@@ -120,6 +120,7 @@ export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<
   return {
     open,
     goOn,
+    settled,
     payWith(code: string, number: string, cardType: 'credit-card' | 'food-card' = 'credit-card') {
       const attributes = { number, cvc: '737', name: 'ANA MOREIRA', document: '52998224725', expiry: '08/2031' };
       const data = { paymentOptionCode: code, name: code };

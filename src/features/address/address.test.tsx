@@ -124,6 +124,16 @@ test.each<[string, object, object, string[]]>([
   expect(app.state().addresses).toMatchObject({ isLoading: false, alertNameAddressError: 'name' in errors });
 });
 
+test('an address whose answer was lost is not refused for its own name when it is saved again', async () => {
+  await openShop();
+  sandbox.fail('POST /api/ecommerce/:brand/client/addresses/saveAddress', { drop: true, times: 1 });
+  expect(await save(mother)).toEqual({ default: 'Ocorreu um erro ao salvar o endereço' });
+  expect(await save({ ...mother, number: '13' })).toEqual({ name: 'Nome do endereço inválido' });
+  await save(mother);
+  await vi.waitFor(() => expect(app.state().address.address).toMatchObject(mother));
+  await vi.waitFor(() => expect(names()).toEqual(['Mãe', 'Trabalho', 'Cadastral']));
+});
+
 test('an answer without the address leaves the one that counts', async () => {
   await openShop();
   sandbox.fail('POST /api/ecommerce/:brand/client/addresses/saveAddress', { status: 200, body: { content: {} } });

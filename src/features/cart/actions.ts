@@ -20,6 +20,7 @@ export const REMOVE_PRODUCT_FAILED = 'CART.REMOVE_PRODUCT_FAILED';
 export const DELETE_PRODUCT_START = 'CART.DELETE_PRODUCT_START';
 export const SYNC = 'CART.SYNC';
 export const REPLACE_CART = 'CART.REPLACE_CART';
+export const ANSWER_LOST = 'CART.ANSWER_LOST';
 export const STOCK_LIMIT_REACHED = 'CART.STOCK_LIMIT_REACHED';
 export const DELETE_BASKET_PRODUCTS = 'CART.DELETE_BASKET_PRODUCTS';
 export const DELETE_BASKET_PRODUCTS_SUCCESS = 'CART.DELETE_BASKET_PRODUCTS_SUCCESS';
@@ -109,6 +110,8 @@ export const shownQuantitySettled = (key: string, hasFailed = false) =>
 export const sync = () => ({ type: SYNC }) as const;
 /** Takes over a cart, unless an older state of the same one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
+/** Nobody knows whether the last change was made. */
+export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 
 interface OfBasket {

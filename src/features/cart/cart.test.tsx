@@ -237,12 +237,14 @@ test('an order can be bought again, and the next one starts with a new cart', as
   await settled();
   expect(inCart(BANANA)).toBe(0);
 
-  // Pressed twice.
+  // Pressed twice, and the answer gets lost.
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/merge/order/:order', { drop: true, times: 1 });
   app.dispatch(redoPurchase('4711'));
   app.dispatch(redoPurchase('4711'));
   await vi.waitFor(() => expect(inCart(BANANA)).toBe(2));
   await settled();
   expect(sandbox.requests('/merge/order/4711')).toHaveLength(1);
+  expect(app.toasts).toEqual([]);
   app.dispatch(redoPurchase('4712'));
   await vi.waitFor(() => expect(app.toasts).toEqual(['order-tracking:button:cant-redo-purchase']));
 });

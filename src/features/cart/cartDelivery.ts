@@ -127,9 +127,9 @@ export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) 
   yield* put(saveScheduleSuccess(group));
 }
 
-export function sayNotSaved(error: unknown) {
+export function* sayNotSaved(error: unknown) {
   ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
-  return saveScheduleFailed();
+  yield* put(saveScheduleFailed());
 }
 
 export function* quoteFreight() {

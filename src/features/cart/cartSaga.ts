@@ -7,6 +7,7 @@ import { FETCH_AVAILABLE_STORE_SUCCESS } from '@/features/store/actions';
 
 import {
   ADD_PRODUCT_START,
+  ANSWER_LOST,
   CREATE_BASKET,
   CREATE_BASKET_GROUP,
   DELETE_BASKET_PRODUCTS,
@@ -44,7 +45,7 @@ import {
   sayNotEmptied,
   sayNotRemoved,
 } from './changeProducts';
-import { catchUp, followReplacedCart, sayNotValidated, validateForPayment } from './checkCart';
+import { catchUp, followReplacedCart, loadNewerCart, sayNotValidated, validateForPayment } from './checkCart';
 import { ending, saying } from './refusals';
 import { repeatOrderSaga } from './repeatOrder';
 import { changeCart, createBasket, setUpBasketGroup } from './setUpCart';
@@ -67,7 +68,7 @@ export function* cartSaga() {
   yield* takeLatest(UPDATE_BASKET_DELIVERY, guarded(deliverBasket, fetchFailed));
   yield* takeLatest(SET_BASKET_DELIVERY_ADDRESS, guarded(deliverGroup, fetchFailed));
   yield* takeLatest(FETCH_AVAILABLE_STORE_SUCCESS, guarded(loadCartForHome, sayNoCartForHome));
-  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, guarded(saveSlot, sayNotSaved));
+  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, saying(saveSlot, sayNotSaved));
   yield* takeEvery(QUOTATE_DELIVERY_FREIGHT_START, guarded(quoteFreight, quotateDeliveryFreightFailed));
   yield* takeLatest(NAVIGATE_TO_SCHEDULE_SCREEN, guarded(openSlots));
   yield* takeLatest(NAVIGATE_TO_DELIVERY_SCREEN, guarded(openDelivery));
@@ -75,4 +76,5 @@ export function* cartSaga() {
   yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, saying(validateForPayment, sayNotValidated));
   yield* takeLatest(REPLACE_CART, guarded(followReplacedCart));
   yield* takeLatest(SET_CLIENT_SETTINGS, guarded(catchUp));
+  yield* takeLatest(ANSWER_LOST, guarded(loadNewerCart));
 }

@@ -172,14 +172,18 @@ export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>)
   ToastrService.show('ecom:socket:cart-updated');
 }
 
-/** What others changed while the app didn't listen. */
-export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+/** What the app has not heard of: others changed it, or the answer to a change got lost. */
+export function* loadNewerCart() {
   const { actual: cart, paidId } = yield* select((state) => state.cart);
   // One that has become an order is gone: the next is on its way.
-  if (!payload.isClientConnected || !cart || cart.id === paidId) return;
+  if (!cart || cart.id === paidId) return;
   const group = groupFrom(yield* call([service, service.getBasket], cart.id));
   const held = yield* select(selectBasketGroup);
   if (held?.id !== group.id || (held.version ?? 0) >= (group.version ?? 0)) return;
   yield* put(updateShowCase(group.showcase));
   yield* put(replaceCart(group));
+}
+
+export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+  if (payload.isClientConnected) yield* loadNewerCart();
 }

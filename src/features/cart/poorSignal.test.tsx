@@ -93,6 +93,21 @@ test('a coupon that is pressed twice is applied once, without an error', async (
   expect(onFail).not.toHaveBeenCalled();
 });
 
+test('a change whose answer got lost shows in the cart, also while the live channel is down', async () => {
+  vi.spyOn(sandbox.world.live, 'publish').mockReturnValue(0);
+  sandbox.fail(`POST ${BASKETS}/:group/products`, { drop: true, times: 1 });
+  press(BANANA, 12);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  await vi.waitFor(() => expect(inCart(BANANA)).toBe(12));
+  const { id } = cart().actual!.baskets[0]!;
+  sandbox.fail(`POST ${BASKETS}/:group/coupon/:code`, { drop: true, times: 1 });
+  app.dispatch(applyDiscountCoupon({ basketId: id, couponName: 'BEMVINDO10' }));
+  await vi.waitFor(() => expect(cart().actual?.baskets[0]?.coupons).toMatchObject([{ cuponName: 'BEMVINDO10' }]));
+  sandbox.fail(`POST ${BASKETS}/:group/saveScheduleDelivery`, { drop: true, times: 1 });
+  await chooseSlot();
+  await vi.waitFor(() => expect(cart().actual?.baskets[0]?.schedule?.barrelDay).toBeTruthy());
+});
+
 test('a line that could not be deleted stays, and the cart is none the worse', async () => {
   press(BANANA, 1);
   press(SOAP, 1);

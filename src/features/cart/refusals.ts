@@ -7,6 +7,8 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { resetToDeliveryScreen } from '@/features/deliveryOptions/actions';
 
+import { answerLost } from './actions';
+
 interface Refusal {
   readonly code?: number;
   readonly error?: string;
@@ -46,6 +48,7 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
         yield* call(worker, ...args);
       } catch (error) {
         if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
+        if (isUnanswered(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
         if (!refusalOf(error)?.error) throw error;
       }

@@ -10,6 +10,7 @@ import { select } from '@/core/state';
 import { navigateToEcom } from '@/features/ecomCore/actions';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
 import { setRedoPurchaseOrder } from '@/features/myOrders/actions';
+import type { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
@@ -24,7 +25,7 @@ import type { Id } from './baskets';
 import { CartService } from './CartService';
 import { groupFrom } from './groupFrom';
 import { OldDepartmentCartService } from './OldDepartmentCartService';
-import { handleCartUnavailable, NoCart, saying } from './refusals';
+import { handleCartUnavailable, isUnanswered, NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 import { selectOwnBasketGroup } from './selectors';
 import { ensureSellerBasket } from './setUpCart';
@@ -32,6 +33,22 @@ import { inShop } from './shop';
 
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
+
+/** Adds the order's products. When no answer comes the cart tells: told to try again, the customer would buy all twice. */
+function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | null) {
+  try {
+    const answer = yield* inShop(
+      call([service, service.redoThisPurchase], id, orderId, sellerId),
+      call([departmentService, departmentService.redoThisPurchase], id, orderId),
+    );
+    return groupFrom(answer);
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    const group = groupFrom(yield* call([service, service.getBasket], id));
+    if ((group.version ?? 0) <= (version ?? 0)) throw error;
+    return group;
+  }
+}
 
 /** Puts what an order held into the cart; from the loyalty area once the shop is open. */
 function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
@@ -57,11 +74,7 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
   if (sellerId) yield* ensureSellerBasket(yield* select(selectOwnBasketGroup), sellerId);
   const cart = yield* select(selectOwnBasketGroup);
   if (!cart) throw new NoCart();
-  const answer = yield* inShop(
-    call([service, service.redoThisPurchase], cart.id, orderId, sellerId),
-    call([departmentService, departmentService.redoThisPurchase], cart.id, orderId),
-  );
-  const group = groupFrom(answer);
+  const group = yield* addOrder(cart, orderId, sellerId);
   CartAnalytics.rebuyOrder({ products: group.getBasketProducts() });
   yield* put(addProductSuccess(group));
   // The sheet opened over an empty cart: what it does for the goods comes now.

@@ -100,6 +100,8 @@ interface Busy {
   /** The question whether to save the new card is open. */
   readonly isSolicitingPaymentCardSaveDesire: boolean;
   readonly isProcessingOffer: boolean;
+  /** Nobody knows what the chosen payments make the cart cost: the request for their offer failed. */
+  readonly isOfferUnknown: boolean;
   /** An order is being placed, or waits for its Pix payment: no other may be placed. */
   readonly isProcessingPayment: boolean;
   /** Nobody knows whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
@@ -150,6 +152,7 @@ export const initialState: PaymentState = {
   isFetchingInstallmentOptions: false,
   isSolicitingPaymentCardSaveDesire: false,
   isProcessingOffer: false,
+  isOfferUnknown: false,
   isProcessingPayment: false,
   isOrderUnknown: false,
   isSummarizingPaymentMethodsValues: false,
@@ -250,11 +253,11 @@ function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInf
 
 /** What each action says about a step that begins or ends. */
 const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
-  [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true },
+  [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true, isOfferUnknown: false },
   [FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS]: { isPaymentFlowFetching: false },
   [FETCH_PAYMENT_METHOD_OPTIONS_FAILED]: { isPaymentFlowFetching: false },
   [RESET_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: false },
-  [PROCESS_OFFER_SUCCESS]: { isProcessingOffer: false },
+  [PROCESS_OFFER_SUCCESS]: { isProcessingOffer: false, isOfferUnknown: false },
   [PROCESS_OFFER_FAILED]: { isProcessingOffer: false },
   [SUMMARIZE_VALUES_SUCCESS]: { isSummarizingPaymentMethodsValues: false },
   [SUMMARIZE_VALUES_FAILED]: { isSummarizingPaymentMethodsValues: false },

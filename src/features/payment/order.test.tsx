@@ -122,6 +122,29 @@ test('a refused order says why, and can be placed once it is mended', async () =
   await isDone();
 });
 
+test('the discount of the own card is given though the answer with it got lost', async () => {
+  sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
+  await openCheckout();
+  const full = cart().actual!.totalPricePromotion!;
+  const offer = 'POST /api/ecommerce/:brand/v2/checkout/processOffer/:group';
+  sandbox.fail(offer, { drop: true, times: 1 });
+  await checkout.payWith('CartaoZureItau', '5358150000000005');
+  expect(cart().actual!.totalPricePromotion).toBe(full);
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).toBeLessThan(full));
+  await checkout.settled();
+
+  // Nor is anybody stuck with the total of another card.
+  sandbox.fail(offer, { drop: true, times: 1 });
+  await chooseVisa();
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['payment:process:error:basket-invalid-version']));
+  await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).toBe(full));
+  await checkout.settled();
+  app.dispatch(completePayment());
+  await isDone();
+});
+
 test('an order whose answer is lost is found among the orders', async () => {
   await openCheckout();
   await chooseVisa();

@@ -18,10 +18,12 @@ import { withEcom } from '@/utils/withEcom';
 
 import {
   checkLostOrderFailed,
+  COMPLETE_PAYMENT_FAILED,
   completePaymentFailed,
   completePaymentSuccess,
   fetchConcludedOrderResume,
   paymentReset,
+  sanitizeValuesSuccess,
   setConcludedOrderData,
 } from './actions';
 import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
@@ -64,6 +66,10 @@ function* sayNotPlaced(error: unknown) {
   const isUnreachable = error instanceof HttpError && !isRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
   yield* put(completePaymentFailed());
+  // Shows what the cart costs now: with the old total it would be refused for ever.
+  if (code === ZOVPaymentProcessErrors.INVALID_BASKET_VERSION) {
+    yield* put(sanitizeValuesSuccess({ triggeredBy: COMPLETE_PAYMENT_FAILED }));
+  }
 }
 
 /** Looks for the order whose answer was lost; tells whether it was placed. */

@@ -13,7 +13,12 @@ import { addCardFormSaga, fetchPaymentMethodOptionsSaga, validatePaymentCardForm
 import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './orderSaga';
 import { fetchConcludedOrderResumeSaga } from './resumeSaga';
 import { changePaymentsSaga, resetPaymentsSaga } from './selectionSaga';
-import { processOfferSaga, sanitizePaymentValuesSaga, summarizePaymentValuesSaga } from './valuesSaga';
+import {
+  processOfferSaga,
+  repeatLostOfferSaga,
+  sanitizePaymentValuesSaga,
+  summarizePaymentValuesSaga,
+} from './valuesSaga';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
@@ -39,6 +44,7 @@ export function* paymentSaga() {
   yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, notBusy));
 
   yield* takeLatest(actions.PREPARE_ORDER, guarded(prepareOrderSaga));
+  yield* takeEvery(actions.PREPARE_ORDER, guarded(repeatLostOfferSaga));
   // One order at a time: nothing that is pressed again places a second.
   yield* takeLeading(actions.COMPLETE_PAYMENT, guarded(completePaymentSaga));
   yield* takeLeading(actions.CHECK_LOST_ORDER, guarded(findLostOrderSaga, actions.checkLostOrderFailed));

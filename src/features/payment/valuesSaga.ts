@@ -10,6 +10,7 @@ import { withEcom } from '@/utils/withEcom';
 
 import {
   fetchInstallment,
+  type prepareOrder,
   PROCESS_OFFER_SUCCESS,
   type processOfferSuccess,
   processOfferFailed,
@@ -131,8 +132,17 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
     yield* put(updateCart(content));
     yield* put(offerProcessed());
   } catch (error) {
+    yield* put(setLoading({ isOfferUnknown: true }));
     yield* offerSinglePayment();
     throw error;
+  }
+}
+
+/** Asks once more for an offer that didn't come, before the customer orders without the discount. */
+export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) {
+  const { isOfferUnknown, isProcessingOffer, isProcessingPayment } = yield* select(({ payment }) => payment);
+  if (isOfferUnknown && !isProcessingOffer && !isProcessingPayment) {
+    yield* put(sanitizeValuesSuccess({ triggeredBy: type }));
   }
 }
 

@@ -121,6 +121,15 @@ test('after a payment that failed the next order waits for its own, until the cu
   expect([pixTopics(), app.state().payment.isProcessingPayment]).toEqual([[], false]);
 });
 
+test('a code whose answer got lost is asked for again, and the order stands', async () => {
+  await checkout.open();
+  await checkout.payWithPix();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { drop: true, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.state().pix.qrCodeString).not.toBe(''), 9000);
+  expect(app.state().pix.pixOrderError).toBe('');
+});
+
 test('without a code to pay with, the order fails', async () => {
   await checkout.open();
   await checkout.payWithPix();

@@ -3,6 +3,7 @@ import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -35,6 +36,7 @@ const { PAID, QRCODE_GENERATED, CANCELED, ERROR } = ZOVPaymentPixStatusEnum;
 const VALIDATED_MS = 10_000;
 const NOT_VALIDATED_MS = 8000;
 const NEXT_TRY_MS = 5000;
+const MOST_TRIES = 12;
 
 const notPaid: readonly unknown[] = [QRCODE_GENERATED, CANCELED, ERROR];
 const statusOf = (message: unknown) => (message as { readonly status?: unknown } | null)?.status;
@@ -46,9 +48,22 @@ function* fetchPixPayment(basketId: string | number) {
   return demand(content, 'content');
 }
 
+/** A dead spot right after the order must not cost the customer the order. */
+function* fetchThroughDeadSpot(basketId: string | number) {
+  for (let left = MOST_TRIES - 1; ; left--) {
+    try {
+      return yield* fetchPixPayment(basketId);
+    } catch (error) {
+      const isUnanswered = error instanceof HttpError && !error.response;
+      if (!isUnanswered || left === 0) throw error;
+      yield* delay(NEXT_TRY_MS);
+    }
+  }
+}
+
 function* generatePixQrCodeSaga({ payload }: ReturnType<typeof generatePixQrCode>) {
   try {
-    const { qrCode, expirationDate, status } = yield* fetchPixPayment(payload.basketId);
+    const { qrCode, expirationDate, status } = yield* fetchThroughDeadSpot(payload.basketId);
     // Of a paid order the back-end may keep no code.
     const code = status === PAID ? (qrCode ?? '') : demand(qrCode, 'qrCode');
     yield* put(generatePixQrCodeSuccess(code, expirationDate ?? ''));

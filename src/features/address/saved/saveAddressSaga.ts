@@ -7,8 +7,9 @@ import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
+import type { AddressRecord } from '@/models/Address';
 
-import { mapAddressFromApi, mapAddressToApi } from '../addressRecords';
+import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '../addressRecords';
 import { AddressService } from '../AddressService';
 import {
   confirm,
@@ -29,6 +30,36 @@ function refusalIn(error: unknown) {
   return data?.errors;
 }
 
+/** All that the customer types. */
+const typed = [
+  'name',
+  'zipCode',
+  'street',
+  'number',
+  'complement',
+  'neighborhood',
+  'city',
+  'addressee',
+  'reference',
+] as const;
+const plain = (value: string | number = '') => String(value).trim();
+
+/** Saves the address. When the answer to an earlier try got lost, its name is taken by the same address. */
+function* save(data: Partial<AddressRecord>) {
+  try {
+    const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
+    return mapAddressFromApi(content);
+  } catch (error) {
+    if (data.id !== undefined || refusalIn(error)?.name !== INVALID_MESSAGES.ADDRESS_NAME) throw error;
+    const answer = yield* call([service, service.getAddresses]);
+    const saved = mapActiveAddresses(answer?.content ?? []).find((known) =>
+      typed.every((field) => plain(known[field] ?? undefined) === plain(data[field])),
+    );
+    if (!saved) throw error;
+    return saved;
+  }
+}
+
 function* refuse(error: unknown) {
   const refusal = refusalIn(error);
   if (refusal?.cep === INVALID_MESSAGES.CEP) return { zipCode: getText('addressaddeditscreen:error-cep') };
@@ -45,8 +76,7 @@ function* refuse(error: unknown) {
 export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
   const isFormShown = watchScreen();
   try {
-    const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
-    const address = mapAddressFromApi(content);
+    const address = yield* save(data);
     // What is delivered there is asked for with it.
     demand(address.zipCode, 'zipCode');
     yield* put(saveAddressSuccess(address));

@@ -38,6 +38,9 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
     const color = useStoreColor();
     const [{ isEditing, code, error }, setRow] = useState(closed);
     const onFail = (textKey: string) => setRow((row) => ({ ...row, error: textKey }));
+    // The coupon may be there though its answer got lost: then nothing has failed.
+    const onApplyFail = (textKey: string) => setRow((row) => (row.isEditing ? { ...row, error: textKey } : row));
+    useEffect(() => setRow(closed), [name]);
 
     // Whoever puts the keyboard away has given up.
     useEffect(() => {
@@ -59,7 +62,12 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
       if (isLoading) return;
       if (code)
         dispatch(
-          applyDiscountCoupon({ basketId: targetId, couponName: code, onSuccess: () => setRow(closed), onFail }),
+          applyDiscountCoupon({
+            basketId: targetId,
+            couponName: code,
+            onSuccess: () => setRow(closed),
+            onFail: onApplyFail,
+          }),
         );
       else onFail('coupon:error:not-informed');
     };

@@ -95,6 +95,8 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
     };
     const isQuoted = isNalActive && !isDepartment;
+    // A slot that could not be saved is still chosen, but not the basket's.
+    const isTimeKnown = isQuoted ? isDynamicDelivery || !!schedule : !!schedule || !!when;
     const slotTitle = isCollected ? 'cart:delivery:withdraw-hour' : 'cart:delivery:delivery-hour';
     const estimateTitle = isNalActive ? 'cart:delivery:new-delivery-estimate' : 'cart:delivery:delivery-estimate';
     return (
@@ -111,7 +113,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
             </>
           )}
         </Block>
-        {((isQuoted && isDynamicDelivery) || schedule || when) && (
+        {isTimeKnown && (
           <>
             <View style={common.line} />
             <Block

@@ -68,8 +68,11 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   fireEvent.click(await button('Aplicar'));
   await screen.findByText('Cupom não encontrado!');
   fireEvent.change(field, { target: { value: 'bemvindo10' } });
+  // The answer gets lost: the cart has the coupon all the same, and nothing says that it failed.
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/coupon/:code', { drop: true, times: 1 });
   fireEvent.click(await button('Aplicar'));
   await button('REMOVER BEMVINDO10');
+  await waitFor(() => expect(screen.queryByText('Ocorreu um erro ao adicionar o cupom')).toBeNull());
 
   const [way] = await screen.findAllByRole('radio', { name: /dias úteis/ });
   fireEvent.click(way!);
@@ -118,7 +121,7 @@ test("the system's own bars cover nothing of the cart", async () => {
   put(1001, 1);
   await settled();
   const style = (element: Element | null | undefined) => getComputedStyle(element!);
-  expect(style(bar().nextElementSibling).height).toBe('48px');
+  await waitFor(() => expect(style(bar().nextElementSibling).height).toBe('48px'));
   fireEvent.click(bar());
   const foot = (await screen.findByTestId('checkout:card:scroll')).nextElementSibling;
   expect(style(foot).paddingBottom).toBe('64px');
