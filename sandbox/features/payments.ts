@@ -2,6 +2,7 @@ import { type BasketGroup, Refusal } from '../baskets.ts';
 import { pricedGroup } from '../cartPrices.ts';
 import type { Customer } from '../data/customers.ts';
 import { type PaymentForm, paymentForms, PIX, VOUCHER } from '../data/paymentForms.ts';
+import { paymentShares } from '../paymentShares.ts';
 import { reais } from '../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
 
@@ -55,16 +56,6 @@ const single = (amount: number) => ({
   otherInstallments: null,
   totalValue: amount / 100,
 });
-
-/** Of an amount, each basket's share in proportion to what it costs. All are cents. */
-function shares(amount: number, parts: readonly number[]) {
-  const whole = parts.reduce((sum, part) => sum + part, 0);
-  const until = parts.map((_, i) => {
-    const before = parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0);
-    return whole && Math.round((amount * before) / whole);
-  });
-  return until.map((value, i) => value - (until[i - 1] ?? 0));
-}
 
 const isFood = (category: string) => !/limpeza|higiene|beleza|eletro|pet|casa/i.test(category);
 
@@ -148,9 +139,10 @@ export const payments: Feature = (world) => {
       if (group.department !== 'ecom') return content(installments(cents(query.get('creditCardAmount'))));
       const cart = priced(group, [Number(params.payment)]);
       const filled = cart.baskets.filter(({ productList }) => productList.length > 0);
-      const amount = cents(cart.totalPricePromotion) - cents(query.get('pairPaymentAmount'));
-      const parts = shares(
-        amount,
+      const pair = { amount: cents(query.get('pairPaymentAmount')), isVoucher: query.get('isFoodCard') !== 'true' };
+      const card = { amount: cents(cart.totalPricePromotion) - pair.amount, isVoucher: false };
+      const [parts = []] = paymentShares(
+        [card, pair],
         filled.map(({ totalPricePromotion }) => cents(totalPricePromotion)),
       );
       return content({
