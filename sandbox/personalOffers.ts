@@ -2,7 +2,7 @@ import type { Customer } from './data/customers.ts';
 import { type Deal, type Discount, daysLeft, deals, welcome } from './data/personalOffers.ts';
 import { stores } from './data/stores.ts';
 import { less, reais, unitPrice, withOffer } from './prices.ts';
-import type { Product } from './products.ts';
+import type { Offer, Product } from './products.ts';
 import type { World } from './routes.ts';
 
 const terms = ({ discount, limit = Infinity }: Deal) => ({ discount, limit });
@@ -38,8 +38,9 @@ function endOf(days: number) {
   return localMoment(end);
 }
 
-/** Whole cents of one unit. */
-function priceWith(discount: Discount, price: number) {
+/** Whole cents of one unit. Wholesale has a price of its own, which its rounded percentage would miss. */
+function priceWith({ kind, discount }: Deal, { price, wholesale }: Offer) {
+  if (kind === 'WHOLESALE') return wholesale[0]!.price;
   if (discount.code === 'DT04') return Math.round((price * discount.pay) / discount.take);
   if (discount.code === 'DT05')
     return Math.round((price * (discount.unit - 1) + less(price, discount.percent)) / discount.unit);
@@ -182,7 +183,7 @@ export class PersonalOffers {
     const { product, discount, limit = 0, covers, isForCard, isLeaflet, isPersonal } = offer;
     const { id, sku, name, volume, picture, shelf, details, offers } = product;
     const { price, stock } = offers[0]!;
-    const reduced = priceWith(discount, price);
+    const reduced = priceWith(offer, offers[0]!);
     const activatedAt = this.activatedAt(customer, offer);
     return {
       id: offer.id,

@@ -252,7 +252,9 @@ test('an order that never arrived can be placed again, with the voucher that is 
   expect(slice().isProcessingPayment).toBe(false);
   app.dispatch(completePayment());
   await isDone();
-  expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]);
+  // The dearest delivery gets the voucher.
+  const paid = sandbox.world.orders.all.slice(0, 2).map(({ payments }) => payments);
+  expect(paid).toMatchObject([[{ name: 'Visa' }], [{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]]);
 });
 
 test('the wine store gets the chosen slot and the installments with the order', async () => {
