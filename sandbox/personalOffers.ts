@@ -96,14 +96,15 @@ export class PersonalOffers {
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
       const product = deal.kind === 'WHOLESALE' ? inBulk[i % inBulk.length]! : goods[place]!;
-      // Other offers of the stores count there only.
+      // Other offers of the stores count there only, and so does the wholesale price of a single unit.
       const own = shopDiscount(product, deal);
       return {
         ...deal,
         discount: own ?? varied(deal.discount, i),
         isOnline:
           this.#world.products.isSoldBy('ecom', product.id) &&
-          (!!own || (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
+          ((!!own && deal.kind !== 'WHOLESALE') ||
+            (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
         id: String(700_100 + i * 7),
         product,
         products: deal.covers === 'shop' ? goods : [product],
@@ -119,12 +120,13 @@ export class PersonalOffers {
     });
   }
 
-  /** What a store has on offer. Smaller stores have less. */
-  inStore(storeNumber: unknown) {
+  /** What a store has on offer. Smaller stores have less, and only members of the programme have offers of their own. */
+  inStore(storeNumber: unknown, isMember = true) {
     const store = stores.find(({ number }) => number === Number(storeNumber));
     if (!store) return [];
     return this.all.filter(
-      ({ kind, product }, i) =>
+      ({ kind, product, isPersonal }, i) =>
+        (isMember || !isPersonal) &&
         (kind !== 'WHOLESALE' || this.#world.brand === 'ke') &&
         (i + store.number) % 12 !== 0 &&
         this.#world.products.isSoldIn(product, store.id),
@@ -132,8 +134,8 @@ export class PersonalOffers {
   }
 
   /** Those of a journey: "ONLINE" or "PHYSICAL". */
-  ofJourney(storeNumber: unknown, journey: string | null) {
-    return this.inStore(storeNumber).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
+  ofJourney(storeNumber: unknown, journey: string | null, isMember = true) {
+    return this.inStore(storeNumber, isMember).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
   }
 
   /** What takes something off the product in the customer's basket. */
@@ -173,7 +175,7 @@ export class PersonalOffers {
 
   /** What activating all at once would activate. */
   toActivate(customer: Customer, storeNumber: unknown) {
-    return this.inStore(storeNumber).filter(
+    return this.inStore(storeNumber, customer.ruvix).filter(
       (offer) => offer.isPersonal && offer.daysLeft >= 0 && !this.activatedAt(customer, offer),
     );
   }
