@@ -103,7 +103,6 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
   const ways = isDynamic(basket) ? shop.baskets.waysToSend(group, basket) : [];
   const invalidCheckoutReason = reasonOf(shop, group, basket, hasChanged);
   const productList = lines.map((line) => lineRecord(shop, group, line));
-  const shelves = Object.groupBy(productList, ({ shelfList }) => shelfList[0]!.name);
   return {
     id,
     basketGroupId: group.id,
@@ -139,9 +138,16 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
     invalidAlcoholicProducts: invalidCheckoutReason === 'INVALID_ALCOHOLIC_PRODUCTS',
     limitQuantity: isFromStore ? (shop.baskets.deliveryType(group)?.mostItems ?? null) : null,
     productList,
-    productShelfList: Object.entries(shelves).map(([name, products]) => ({ name, products })),
+    productShelfList: byShelf(productList),
   };
 }
+
+/** Lines by the shelf that they stand on. */
+export const byShelf = (lines: readonly ReturnType<typeof lineRecord>[]) =>
+  Object.entries(Object.groupBy(lines, ({ shelfList }) => shelfList[0]!.name)).map(([name, products = []]) => ({
+    name,
+    products,
+  }));
 
 const sum = (values: readonly (number | undefined)[]) =>
   reais(values.reduce<number>((total, value) => total + cents(value ?? 0), 0));

@@ -9,6 +9,8 @@ import type { Offer } from './products.ts';
 /** What the app knows a collected order by. */
 export const COLLECTED = 'ZUZODI ZUVIZU';
 
+type LinePrices = ReturnType<typeof linePrices>;
+
 export interface OrderSlot {
   /** "DD/MM/YYYY". */
   readonly day: string;
@@ -27,8 +29,12 @@ export interface Shipment {
   readonly businessDays?: number;
   /** In reais. */
   readonly freight: number;
-  /** What coupons and cards took off the lines, in reais. */
+  /** What a coupon took off the lines, in reais. */
   readonly discount?: number;
+  /** With what this delivery was paid, where the purchase has several. */
+  readonly payments?: readonly Payment[];
+  /** What each line cost; today's prices when absent. */
+  readonly prices?: readonly LinePrices[];
   /** The basket that it was, as long as it is known. */
   readonly basketId?: number;
   readonly creationType?: CreationType;
@@ -59,7 +65,8 @@ interface Cancellation {
 }
 
 /** One delivery of a purchase. */
-export interface Order extends Omit<Purchase, 'shipments'>, Shipment {
+export interface Order extends Omit<Purchase, 'shipments' | 'payments'>, Shipment {
+  readonly payments: readonly Payment[];
   /** What requests about it name. */
   readonly id: number;
   /** What customers know it by. */
@@ -68,7 +75,7 @@ export interface Order extends Omit<Purchase, 'shipments'>, Shipment {
   readonly groupId: number;
   readonly position: number;
   /** What was paid; prices may change since. */
-  readonly prices: readonly ReturnType<typeof linePrices>[];
+  readonly prices: readonly LinePrices[];
   status: string;
   slot?: OrderSlot;
   needReschedule: boolean;
@@ -118,9 +125,11 @@ export class Orders {
       baseId: this.#nextNumber++,
       groupId,
       position: i + 1,
-      prices: shipment.lines.map((line) =>
-        linePrices(this.#baskets.pricesOf(purchase.customer, line), line.quantity, purchase.customer.ruvix),
-      ),
+      prices:
+        shipment.prices ??
+        shipment.lines.map((line) =>
+          linePrices(this.#baskets.pricesOf(purchase.customer, line), line.quantity, purchase.customer.ruvix),
+        ),
       status: 'ACR',
       needReschedule: false,
       automaticRescheduled: false,

@@ -2,7 +2,7 @@ import type { Customer } from './data/customers.ts';
 import { type Deal, type Discount, daysLeft, deals, welcome } from './data/personalOffers.ts';
 import { stores } from './data/stores.ts';
 import { less, reais, unitPrice, withOffer } from './prices.ts';
-import type { Product } from './products.ts';
+import type { Offer, Product } from './products.ts';
 import type { World } from './routes.ts';
 
 const terms = ({ discount, limit = Infinity }: Deal) => ({ discount, limit });
@@ -38,8 +38,9 @@ function endOf(days: number) {
   return localMoment(end);
 }
 
-/** Whole cents of one unit. */
-function priceWith(discount: Discount, price: number) {
+/** Whole cents of one unit. Wholesale has a price of its own, which its rounded percentage would miss. */
+function priceWith({ kind, discount }: Deal, { price, wholesale }: Offer) {
+  if (kind === 'WHOLESALE') return wholesale[0]!.price;
   if (discount.code === 'DT04') return Math.round((price * discount.pay) / discount.take);
   if (discount.code === 'DT05')
     return Math.round((price * (discount.unit - 1) + less(price, discount.percent)) / discount.unit);
@@ -95,14 +96,15 @@ export class PersonalOffers {
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
       const product = deal.kind === 'WHOLESALE' ? inBulk[i % inBulk.length]! : goods[place]!;
-      // Other offers of the stores count there only.
+      // Other offers of the stores count there only, and so does the wholesale price of a single unit.
       const own = shopDiscount(product, deal);
       return {
         ...deal,
         discount: own ?? varied(deal.discount, i),
         isOnline:
           this.#world.products.isSoldBy('ecom', product.id) &&
-          (!!own || (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
+          ((!!own && deal.kind !== 'WHOLESALE') ||
+            (!!deal.isPersonal && !deal.isForCard && !product.details.largeStoresOnly)),
         id: String(700_100 + i * 7),
         product,
         products: deal.covers === 'shop' ? goods : [product],
@@ -118,12 +120,13 @@ export class PersonalOffers {
     });
   }
 
-  /** What a store has on offer. Smaller stores have less. */
-  inStore(storeNumber: unknown) {
+  /** What a store has on offer. Smaller stores have less, and only members of the programme have offers of their own. */
+  inStore(storeNumber: unknown, isMember = true) {
     const store = stores.find(({ number }) => number === Number(storeNumber));
     if (!store) return [];
     return this.all.filter(
-      ({ kind, product }, i) =>
+      ({ kind, product, isPersonal }, i) =>
+        (isMember || !isPersonal) &&
         (kind !== 'WHOLESALE' || this.#world.brand === 'ke') &&
         (i + store.number) % 12 !== 0 &&
         this.#world.products.isSoldIn(product, store.id),
@@ -131,8 +134,8 @@ export class PersonalOffers {
   }
 
   /** Those of a journey: "ONLINE" or "PHYSICAL". */
-  ofJourney(storeNumber: unknown, journey: string | null) {
-    return this.inStore(storeNumber).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
+  ofJourney(storeNumber: unknown, journey: string | null, isMember = true) {
+    return this.inStore(storeNumber, isMember).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
   }
 
   /** What takes something off the product in the customer's basket. */
@@ -172,7 +175,7 @@ export class PersonalOffers {
 
   /** What activating all at once would activate. */
   toActivate(customer: Customer, storeNumber: unknown) {
-    return this.inStore(storeNumber).filter(
+    return this.inStore(storeNumber, customer.ruvix).filter(
       (offer) => offer.isPersonal && offer.daysLeft >= 0 && !this.activatedAt(customer, offer),
     );
   }
@@ -182,7 +185,7 @@ export class PersonalOffers {
     const { product, discount, limit = 0, covers, isForCard, isLeaflet, isPersonal } = offer;
     const { id, sku, name, volume, picture, shelf, details, offers } = product;
     const { price, stock } = offers[0]!;
-    const reduced = priceWith(discount, price);
+    const reduced = priceWith(offer, offers[0]!);
     const activatedAt = this.activatedAt(customer, offer);
     return {
       id: offer.id,

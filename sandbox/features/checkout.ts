@@ -6,7 +6,8 @@ import { formOfCard, type PaymentForm, paymentForms, PIX, VOUCHER } from '../dat
 import { freightsOf, nextSlots } from '../data/slots.ts';
 import { orderResume } from '../orderRecords.ts';
 import { COLLECTED, type OrderSlot, type Payment, type Shipment } from '../orders.ts';
-import { cents, linePrices, reais } from '../prices.ts';
+import { paymentShares } from '../paymentShares.ts';
+import { cents, reais } from '../prices.ts';
 import { type Answer, content, type Feature, signedIn } from '../routes.ts';
 import { textOf } from '../rules.ts';
 import { isCardNumber, isExpired } from './cardSafe.ts';
@@ -97,15 +98,19 @@ export const checkout: Feature = (world) => {
     const isDepartment = group.department !== 'ecom';
     const chosenSlot = isDepartment ? departmentSlot(group, body.dayChosen, body.freightValueId) : undefined;
 
+    const payments = forms.map((form) => accept(customer, form));
+    const shares = paymentShares(
+      forms.map(({ id, value = 0 }) => ({ amount: cents(value), isVoucher: id === VOUCHER.id })),
+      cart.baskets.map(({ totalPricePromotion }) => cents(totalPricePromotion)),
+    );
     const shipments = group.baskets.flatMap((basket, i): Shipment[] => {
       const { id, lines, seller, creationType, schedule = {} } = basket;
       if (lines.length === 0) return [];
-      const { freightPricePromotion: freight = 0, totalPricePromotion } = cart.baskets[i]!;
-      const prices = lines.map(
-        (line) => linePrices(baskets.pricesOf(customer, line), line.quantity, customer.ruvix).totalPricePromotion,
-      );
-      const discount = reais(sum(prices.map(cents)) + cents(freight) - cents(totalPricePromotion));
-      const common = { lines, seller, creationType, basketId: id, freight, discount };
+      const paidBy = payments
+        .map((payment, at) => ({ ...payment, value: reais(shares[at]![i]!) }))
+        .filter(({ value }) => value > 0);
+      const { freightPricePromotion: freight = 0, discount, productList: prices } = cart.baskets[i]!;
+      const common = { lines, prices, payments: paidBy, seller, creationType, basketId: id, freight, discount };
       if (isDynamic(basket)) {
         const businessDays = Number(schedule.intelipostDeliveryEstimateBusinessDays);
         return [{ ...common, businessDays, ...(!seller && { deliveryName: 'ENTREGA REGULAR' }) }];
@@ -118,7 +123,6 @@ export const checkout: Feature = (world) => {
       };
       return [{ ...common, slot, deliveryName: isPickUp(group) ? COLLECTED : baskets.deliveryType(group)!.name }];
     });
-    const payments = forms.map((form) => accept(customer, form));
     const address = addresses.find(({ id }) => id === group.delivery.addressId) ?? addresses[0]!;
     const placed = orders.place({
       customer,

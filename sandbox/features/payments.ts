@@ -2,6 +2,8 @@ import { type BasketGroup, Refusal } from '../baskets.ts';
 import { pricedGroup } from '../cartPrices.ts';
 import type { Customer } from '../data/customers.ts';
 import { type PaymentForm, paymentForms, PIX, VOUCHER } from '../data/paymentForms.ts';
+import { installments } from '../installments.ts';
+import { paymentShares } from '../paymentShares.ts';
 import { reais } from '../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../routes.ts';
 
@@ -11,12 +13,6 @@ declare module '../routes.ts' {
     vouchers: Map<string, number>;
   }
 }
-
-/** Credit cards take installments of at least this much, in cents. */
-const SMALLEST_INSTALLMENT = 2000;
-const MOST_INSTALLMENTS = 6;
-const INTEREST_FREE = 3;
-const MONTHLY_INTEREST = 1.99;
 
 const idsOf = (forms: readonly { readonly id: number }[]) => forms.map(({ id }) => id);
 const creditCards = paymentForms.filter(({ creditCard }) => creditCard);
@@ -29,24 +25,15 @@ function offered({ prefixes: _prefixes, ...form }: PaymentForm) {
 
 const cents = (sent: unknown) => Math.round(Number(sent || 0) * 100);
 
-/** So many equal payments; the first one carries the cents that are left. */
-function installments(amount: number) {
-  const most = Math.min(MOST_INSTALLMENTS, Math.floor(amount / SMALLEST_INSTALLMENT));
-  return Array.from({ length: Math.max(0, most - 1) }, (_, i) => {
-    const quantity = i + 2;
-    const interestRate = quantity > INTEREST_FREE ? MONTHLY_INTEREST : 0;
-    const total = Math.round(amount * (1 + interestRate / 100) ** quantity);
-    const other = Math.floor(total / quantity);
-    return {
-      id: quantity,
-      quantity,
-      interestRate,
-      firstInstallment: (total - other * (quantity - 1)) / 100,
-      otherInstallments: other / 100,
-      totalValue: total / 100,
-    };
-  });
-}
+const divided = (amount: number) =>
+  installments(amount).map(({ quantity, interestRate, first, other, total }) => ({
+    id: quantity,
+    quantity,
+    interestRate,
+    firstInstallment: reais(first),
+    otherInstallments: reais(other),
+    totalValue: reais(total),
+  }));
 const single = (amount: number) => ({
   id: null,
   quantity: 1,
@@ -55,16 +42,6 @@ const single = (amount: number) => ({
   otherInstallments: null,
   totalValue: amount / 100,
 });
-
-/** Of an amount, each basket's share in proportion to what it costs. All are cents. */
-function shares(amount: number, parts: readonly number[]) {
-  const whole = parts.reduce((sum, part) => sum + part, 0);
-  const until = parts.map((_, i) => {
-    const before = parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0);
-    return whole && Math.round((amount * before) / whole);
-  });
-  return until.map((value, i) => value - (until[i - 1] ?? 0));
-}
 
 const isFood = (category: string) => !/limpeza|higiene|beleza|eletro|pet|casa/i.test(category);
 
@@ -145,18 +122,19 @@ export const payments: Feature = (world) => {
       return content({ paymentFormList: forms.map(({ id, foodCard }) => ({ id, maxValue: reais(most(foodCard)) })) });
     }),
     [`GET ${path}/installmentOptions/:group/:payment`]: answering(({ params, query }, group) => {
-      if (group.department !== 'ecom') return content(installments(cents(query.get('creditCardAmount'))));
+      if (group.department !== 'ecom') return content(divided(cents(query.get('creditCardAmount'))));
       const cart = priced(group, [Number(params.payment)]);
       const filled = cart.baskets.filter(({ productList }) => productList.length > 0);
-      const amount = cents(cart.totalPricePromotion) - cents(query.get('pairPaymentAmount'));
-      const parts = shares(
-        amount,
+      const pair = { amount: cents(query.get('pairPaymentAmount')), isVoucher: query.get('isFoodCard') !== 'true' };
+      const card = { amount: cents(cart.totalPricePromotion) - pair.amount, isVoucher: false };
+      const [parts = []] = paymentShares(
+        [card, pair],
         filled.map(({ totalPricePromotion }) => cents(totalPricePromotion)),
       );
       return content({
         baskets: filled.map(({ id }, i) => ({
           basketId: id,
-          installmentOptions: [single(parts[i]!), ...installments(parts[i]!)],
+          installmentOptions: [single(parts[i]!), ...divided(parts[i]!)],
         })),
       });
     }),

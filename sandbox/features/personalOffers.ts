@@ -58,7 +58,7 @@ export const personalOffers: Feature = (world) => {
       const [ids, notKind] = [listOf(query, 'categories'), listOf(query, 'notKind')];
       const kind = query.get('kind');
       const found = held
-        .ofJourney(query.get('store'), query.get('journey'))
+        .ofJourney(query.get('store'), query.get('journey'), customer.ruvix)
         .filter(
           (offer) =>
             (!kind || offer.kind === kind) &&
@@ -70,12 +70,13 @@ export const personalOffers: Feature = (world) => {
 
     [`GET ${BASE}/promotion/search`]: signedIn(({ customer, query }) => {
       const found = new Set(search(world.products.all, query.get('keyword') ?? '').products);
-      const hits = held.inStore(query.get('store')).filter(({ products }) => products.some((one) => found.has(one)));
+      const inStore = held.inStore(query.get('store'), customer.ruvix);
+      const hits = inStore.filter(({ products }) => products.some((one) => found.has(one)));
       return ok({ promotions: hits.map((offer) => held.record(offer, customer)) });
     }),
 
-    [`GET ${BASE}/promotion/summary/:store`]: signedIn(({ params }) => {
-      const inStore = held.inStore(params.store);
+    [`GET ${BASE}/promotion/summary/:store`]: signedIn(({ customer, params }) => {
+      const inStore = held.inStore(params.store, customer.ruvix);
       const highlights = categories().map(({ id, name, picture }) => {
         const own = inStore.filter(({ product }) => product.shelf.category.id === id);
         const promoValue = Math.max(0, ...own.map(percentOf));
@@ -95,7 +96,7 @@ export const personalOffers: Feature = (world) => {
     }),
 
     [`GET ${BASE}/promotion/totalizer/my-discount/:store`]: signedIn(({ customer, params, query }) => {
-      const inStore = held.ofJourney(params.store, query.get('journey'));
+      const inStore = held.ofJourney(params.store, query.get('journey'), customer.ruvix);
       const personal = inStore.filter(({ isPersonal }) => isPersonal);
       const activated = personal.filter((offer) => held.activatedAt(customer, offer));
       return ok({ total: inStore.length, md: personal.length, mdActivated: activated.length });
@@ -120,7 +121,7 @@ export const personalOffers: Feature = (world) => {
     [`POST ${BASE}/promotion/:id/activate`]: signedIn(({ customer, params, headers }) => {
       const offer = held.byId(params.id);
       if (!hasChannel(headers)) return noChannel;
-      if (!offer?.isPersonal) return unknownOffer;
+      if (!offer?.isPersonal || !customer.ruvix) return unknownOffer;
       return offer.daysLeft < 0 ? expired : ok({ activatedAt: held.activate(customer, offer) });
     }),
     [`POST ${BASE}/promotion/activate`]: signedIn(({ customer, query, headers }) => {
@@ -135,7 +136,7 @@ export const personalOffers: Feature = (world) => {
     // What the customer buys comes first.
     [`GET ${BASE}/product/recommendation`]: signedIn(({ customer, query }) => {
       const category = categories().find(({ id }) => id === Number(query.get('category')));
-      const online = held.ofJourney(query.get('store'), 'ONLINE').filter(({ covers }) => !covers);
+      const online = held.ofJourney(query.get('store'), 'ONLINE', customer.ruvix).filter(({ covers }) => !covers);
       const buyer = { storeId: query.get('ecommerceId'), isMember: customer.ruvix };
       const promised = held.promisedPrices(query.get('store'), customer.ruvix);
       const usual = world.bought.get(customer.id) ?? [];

@@ -1,19 +1,20 @@
 import { names } from '../data/brands.ts';
+import { installments } from '../installments.ts';
 import { cents, reais } from '../prices.ts';
 import { productPage } from '../productPage.ts';
 import { buyerOf, productRecord } from '../productRecords.ts';
 import type { Product } from '../products.ts';
 import { type Call, content, type Feature, ok } from '../routes.ts';
 
-/** Up to ten times without interest, none below twenty reais: cheap goods have none. */
-function installments(cardName: string, price: number) {
-  const installmentMaxNumber = Math.min(10, Math.floor(price / 20_00));
-  const priceTree = Array.from({ length: installmentMaxNumber }, (_, i) => ({
-    number: i + 1,
-    price: reais(Math.round(price / (i + 1))),
-    totalPrice: reais(price),
-  }));
-  return { cardName, installmentMaxNumber, productPrice: reais(price), priceTree };
+/** What can be paid without interest; cheap goods only at once. */
+function plan(cardName: string, price: number) {
+  const totalPrice = reais(price);
+  const free = installments(price).filter(({ interestRate }) => interestRate === 0);
+  const priceTree = [
+    { number: 1, price: totalPrice, totalPrice },
+    ...free.map(({ quantity, first }) => ({ number: quantity, price: reais(first), totalPrice })),
+  ];
+  return { cardName, installmentMaxNumber: priceTree.length, productPrice: totalPrice, priceTree };
 }
 
 /** Prices, stock and the page of a product. */
@@ -57,8 +58,8 @@ export const products: Feature = (world) => {
       const price = Number(query.get('productPrice'));
       // The page sums up the first, beside the price that everybody pays.
       const plans = [
-        installments('Outros cartões', cents(price)),
-        installments(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),
+        plan('Outros cartões', cents(price)),
+        plan(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),
       ];
       return ok(plans.filter(({ installmentMaxNumber }) => installmentMaxNumber > 1));
     },

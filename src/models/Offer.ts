@@ -35,6 +35,8 @@ interface OfferPrice {
   readonly loyaltyValue?: number;
   /** For those who pay with the brand's card. */
   readonly nurValue?: number;
+  /** What each of several units comes to, where `value` is the price of a single one. */
+  readonly unitValue?: number;
   readonly discount?: number | string;
 }
 
@@ -101,6 +103,7 @@ export class Offer extends BaseModel {
   readonly formattedInitialValue: string;
   readonly value: number;
   readonly formattedValue: string;
+  readonly formattedUnitValue: string;
   readonly code: string;
   readonly isBlackFriday: boolean;
   readonly isGoldenCard: boolean;
@@ -118,7 +121,7 @@ export class Offer extends BaseModel {
     this.endDateFormatted = readMoment(this.endDate).date;
     this.type = getPromotionType(this);
 
-    const { initialValue, value, loyaltyValue, nurValue } = this.price ?? {};
+    const { initialValue, value, loyaltyValue, nurValue, unitValue } = this.price ?? {};
     const own = { [ZOVPromotionTypeEnum.FIDELITY]: loyaltyValue, [ZOVPromotionTypeEnum.NUR]: nurValue };
     const chosen = own[this.type as keyof typeof own] || value;
     if (typeof initialValue !== 'number' || typeof chosen !== 'number') throw new Error('an offer without a price');
@@ -126,6 +129,7 @@ export class Offer extends BaseModel {
     this.formattedInitialValue = withComma(initialValue);
     this.value = chosen;
     this.formattedValue = withComma(chosen);
+    this.formattedUnitValue = withComma(unitValue ?? chosen);
 
     const { promotionId, campaignId, version } = this.externalId ?? {};
     this.code = this.externalId ? String(promotionId || `${campaignId}-${version}`) : '';

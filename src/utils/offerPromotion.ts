@@ -27,6 +27,8 @@ export interface OfferPromotion {
   readonly price?: { readonly discount?: number | string | null } | null;
   readonly value?: number | null;
   readonly formattedValue?: string;
+  /** What each of several units comes to. */
+  readonly formattedUnitValue?: string;
   readonly initialValue?: number | null;
   readonly formattedInitialValue?: string;
 }
@@ -64,7 +66,7 @@ const spokenRibbons: Readonly<Record<string, string>> = {
 export const getPromotionRibbonAccessibilityText = (ribbon?: string | null) => getText(spokenRibbons[ribbon ?? '']);
 
 /** The numbers of the discount itself; null for a kind that the app doesn't know. */
-function discountValues({ dynamicType, price, formattedValue }: OfferPromotion) {
+function discountValues({ dynamicType, price, formattedValue, formattedUnitValue = formattedValue }: OfferPromotion) {
   const discount = Number(price?.discount ?? 0);
   const percent = discount.toFixed(0);
   const unit = dynamicType?.quantityPurchase ?? 0;
@@ -82,7 +84,7 @@ function discountValues({ dynamicType, price, formattedValue }: OfferPromotion) 
     case Code.PERCENT_UNIT:
       return { percent, unit };
     case Code.ABSOLUTE_PACK:
-      return { absolute: formattedValue, unit };
+      return { absolute: formattedUnitValue, unit };
     default:
       return null;
   }
@@ -100,6 +102,7 @@ export interface PromotionLabelValues {
   readonly originalPrice?: string;
   readonly hasDiscountPrice: boolean;
   readonly discountPrice?: string;
+  readonly unitPrice?: string;
   readonly isWholeSale?: boolean;
 }
 
@@ -115,6 +118,7 @@ export function promotionValues(offer: OfferPromotion): PromotionLabelValues | n
       originalPrice: offer.formattedInitialValue,
       hasDiscountPrice: !offer.isMultiplePlu && Boolean(offer.value),
       discountPrice: offer.formattedValue,
+      unitPrice: offer.formattedUnitValue,
       isWholeSale: offer.isWholeSale,
     }
   );

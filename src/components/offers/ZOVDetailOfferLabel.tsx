@@ -24,9 +24,10 @@ export const ZOVDetailOfferLabel = memo(function ZOVDetailOfferLabel({
   productType: { color: colorName, detailLabel },
   progressivePriceQuantity,
 }: ZOVDetailOfferLabelProps) {
-  const layout = layouts[offerKind(type) ?? 'price'];
+  const kind = offerKind(type) ?? 'price';
+  const layout = layouts[kind];
   const color = styleText(colorName);
-  const params = textParams(values);
+  const params = textParams(values, kind);
   const write: Write = (role, text) => (
     <ZOVText v4 textKey={text} textParams={params} style={[{ color }, styles[role]]} />
   );

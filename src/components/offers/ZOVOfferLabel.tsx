@@ -26,7 +26,7 @@ export const ZOVOfferLabel = memo(function ZOVOfferLabel({
 }: ZOVOfferLabelProps) {
   const kind = offerKind(type);
   const color = styleText(offerLabelProductType.color);
-  const params = textParams(values);
+  const params = textParams(values, kind);
   const write: Write = (role, text) => (
     <ZOVText v4 textKey={text} textParams={params} style={[{ color }, styles[role]]} />
   );

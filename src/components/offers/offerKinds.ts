@@ -24,6 +24,8 @@ export interface OfferValues {
   readonly unit?: string | number | null | undefined;
   readonly hasDiscountPrice?: boolean | undefined;
   readonly discountPrice?: string | undefined;
+  /** What each of several units comes to; the discount price when absent. */
+  readonly unitPrice?: string | undefined;
   readonly hasOriginalPrice?: boolean | undefined;
   readonly originalPrice?: string | undefined;
   readonly value?: number | null | undefined;
@@ -50,10 +52,8 @@ const kinds = new Map<string, OfferKind>([
 /** The kind of a promotion's code. A promotion without a code is a price that was lowered. */
 export const offerKind = (code: string | null | undefined) => (code == null ? 'price' : kinds.get(code));
 
-/** What fills the texts of a label. */
-export const textParams = ({ percent, absolute, unit, discountPrice }: OfferValues) => ({
-  percent,
-  absolute,
-  unit,
-  price: discountPrice,
-});
+/** What fills the texts of a label. Beside a promotion the price is that of each of several units. */
+export const textParams = (values: OfferValues, kind: OfferKind | undefined) => {
+  const { percent, absolute, unit, discountPrice, unitPrice = discountPrice } = values;
+  return { percent, absolute, unit, price: kind === 'price' ? discountPrice : unitPrice };
+};

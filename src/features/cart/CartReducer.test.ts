@@ -1,3 +1,4 @@
+import { resetPaymentsSuccess } from '@/features/payment/actions';
 import { BasketGroup } from '@/models/BasketGroup';
 
 import { addProductSuccess, createSuccess, replaceCart, updateCart } from './actions';
@@ -15,6 +16,17 @@ test.each([
   const after = CartReducer({ ...held, isAdding: true, isLoading: true }, addProductSuccess(incoming));
   expect(after).toMatchObject({ actual: { id, version }, isAdding: false, isLoading: false });
   expect(CartReducer(held, replaceCart(JSON.parse(String(incoming)) as object)).actual).toMatchObject({ id, version });
+});
+
+test("a card's discount leaves the cart with the choice of the card, unless the cart has changed since", () => {
+  const held = CartReducer(undefined, createSuccess(new BasketGroup({ id: 7, version: 1, totalPricePromotion: 20 })));
+  const offer = (total: number) => updateCart({ basketGroupProcessOfferOut: { totalPricePromotion: total } });
+  const reset = resetPaymentsSuccess({ selected: {} });
+  const chosen = [offer(16), offer(15)].reduce(CartReducer, held);
+  expect(chosen.actual).toMatchObject({ totalPricePromotion: 15 });
+  expect(CartReducer(chosen, reset).actual).toMatchObject({ totalPricePromotion: 20 });
+  const changed = CartReducer(chosen, addProductSuccess(group(7, 2)));
+  expect(CartReducer(changed, reset).actual).toMatchObject({ version: 2 });
 });
 
 test('the payment changes amounts, and the products stay', () => {

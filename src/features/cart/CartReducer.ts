@@ -4,7 +4,12 @@ import {
   SELECT_DELIVERY,
   type select as selectDelivery,
 } from '@/features/deliveryOptions/actions';
-import { COMPLETE_PAYMENT_SUCCESS, ORDER_FAILURE, ORDER_REPLACE } from '@/features/payment/actions';
+import {
+  COMPLETE_PAYMENT_SUCCESS,
+  ORDER_FAILURE,
+  ORDER_REPLACE,
+  RESET_PAYMENTS_SUCCESS,
+} from '@/features/payment/actions';
 import {
   FETCH_SCHEDULE_OPTIONS_SUCCESS,
   type ScheduleAction,
@@ -66,6 +71,8 @@ export interface ShownQuantity {
 
 export interface CartState {
   readonly actual: BasketGroup | null;
+  /** The cart without the offer that a chosen payment brings; none as long as there is no such offer. */
+  readonly beforeOffer: BasketGroup | null;
   /** By product and seller. */
   readonly shownQuantities: Readonly<Record<string, ShownQuantity>>;
   /** A request for the cart runs. */
@@ -101,6 +108,7 @@ declare module '@/core/state' {
 
 const initial: CartState = {
   actual: null,
+  beforeOffer: null,
   shownQuantities: {},
   isLoading: false,
   hasFinished: false,
@@ -155,9 +163,15 @@ type Heard =
   | CartAction
   | ScheduleAction
   | ReturnType<typeof selectDelivery | typeof resetToDeliveryScreen>
-  | { readonly type: typeof COMPLETE_PAYMENT_SUCCESS | typeof ORDER_FAILURE | typeof ORDER_REPLACE };
+  | {
+      readonly type:
+        | typeof COMPLETE_PAYMENT_SUCCESS
+        | typeof ORDER_FAILURE
+        | typeof ORDER_REPLACE
+        | typeof RESET_PAYMENTS_SUCCESS;
+    };
 
-export function CartReducer(state = initial, action: Heard): CartState {
+function reduce(state: CartState, action: Heard): CartState {
   const withLatest = (group: BasketGroup) => ({
     ...state,
     actual: latestInStore(state.actual, group),
@@ -183,6 +197,9 @@ export function CartReducer(state = initial, action: Heard): CartState {
       return { ...state, actual: action.payload.basketGroup, isLoading: false, isRedirectingToPayment: false };
     case UPDATE_CART:
       return { ...state, actual: mergeCart(state.actual, action.payload.cart) };
+    // Who takes back the choice of a card finds the cart without its discount.
+    case RESET_PAYMENTS_SUCCESS:
+      return { ...state, actual: state.beforeOffer ?? state.actual };
 
     case CHANGE_SHOWN_QUANTITY:
       return press(state, action);
@@ -256,4 +273,10 @@ export function CartReducer(state = initial, action: Heard): CartState {
     default:
       return state;
   }
+}
+
+export function CartReducer(state = initial, action: Heard): CartState {
+  const next = reduce(state, action);
+  if (next.actual === state.actual) return next;
+  return { ...next, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };
 }

@@ -19,5 +19,16 @@ export function pricesOf({ price = 0, priceFrom = 0, productPromotion }: ShopPro
   return unitPrice ? { value: unitPrice, initialValue: price } : { value: price, initialValue: priceFrom };
 }
 
+interface OfferPrice {
+  readonly value?: number;
+  readonly loyaltyValue?: number;
+}
+
+/** An offer's prices as the shop tells them: what a single unit costs, apart from what each of several comes to. */
+export function pricesInShop(price: OfferPrice | undefined, product: ShopProduct) {
+  const prices = pricesOf(product);
+  return { ...price, ...prices, loyaltyValue: prices.value, unitValue: price?.loyaltyValue || price?.value };
+}
+
 export const pictureOf = ({ productImages }: ShopProduct) =>
   productImages?.[0] && ImageManagerService.resize(productImages[0], ImageManagerService.size.BIG);

@@ -12,7 +12,7 @@ import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer, type OfferProduct } from '@/models/Offer';
 
 import { pluOf, skuOf } from './productCodes';
-import { pictureOf, pricesOf, type ShopProduct } from './ShopProduct';
+import { pictureOf, pricesInShop, pricesOf, type ShopProduct } from './ShopProduct';
 
 const service = new NALProductService();
 
@@ -41,11 +41,10 @@ interface Described {
 
 /** What the shop's own record changes about an offer: the customer reads there what the cart will charge. */
 function inShop({ description, image, price }: Described, product: ShopProduct) {
-  const prices = pricesOf(product);
   return {
     description: product.name ?? description,
     image: pictureOf(product) ?? image,
-    price: { ...price, ...prices, loyaltyValue: prices.value },
+    price: pricesInShop(price, product),
     ecom: { id: product.id, stock: product.stock },
   };
 }

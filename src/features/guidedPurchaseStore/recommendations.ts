@@ -19,7 +19,7 @@ import { Offer } from '@/models/Offer';
 import { bringOnline } from './onlineOffers';
 import { pluOf } from './productCodes';
 import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
-import { pictureOf, pricesOf, type ShopProduct } from './ShopProduct';
+import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';
 
 interface RecommendedProduct extends ShopProduct {
   readonly categoryId?: number;
@@ -39,7 +39,6 @@ const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }
 
 function toOffer(product: RecommendedProduct) {
   const { promotion } = product;
-  const prices = pricesOf(product);
   const record = {
     ...(promotion ?? noOffer),
     // Only what offers read of it: the device keeps hundreds of them.
@@ -52,7 +51,7 @@ function toOffer(product: RecommendedProduct) {
     categoryId: product.categoryId,
     description: product.description,
     image: pictureOf(product) ?? promotion?.image,
-    price: { ...promotion?.price, ...prices, loyaltyValue: prices.value },
+    price: pricesInShop(promotion?.price, product),
     ecom: { id: product.id, stock: true },
   };
   return new Offer(record, OfferMapIn);

@@ -112,7 +112,8 @@ test('an order waits for the offer of the chosen card, and costs what comes of i
   await screen.findByText('5 dias úteis', { exact: false });
   await press('Finalizar Pedido');
   await app.shown(SCREEN.ORDER_DETAIL);
-  expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ value: total }]);
+  const paid = sandbox.world.orders.all.slice(0, 2).flatMap(({ payments }) => payments);
+  expect(paid.reduce((sum, { value = 0 }) => sum + value, 0)).toBeCloseTo(total, 5);
 });
 
 test('who would leave while a Pix order is placed stays, and is never told that it is paid', async () => {

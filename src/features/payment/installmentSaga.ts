@@ -15,6 +15,8 @@ import {
   selectInstallmentSuccess,
 } from './actions';
 import { type BasketInstallments, buildSingleInstallmentOptions } from './installments';
+import { paidAmounts } from './paidAmounts';
+import type { SelectedPayment } from './SelectedPayment';
 import { selectPaymentMethod } from './selectors';
 import { legacyService, nalService } from './services';
 import { useSelectedPayments as findPayments } from './useSelectedPayments';
@@ -22,8 +24,16 @@ import { useSelectedPayments as findPayments } from './useSelectedPayments';
 function* selectedPayments() {
   const { options, selected } = yield* select(selectPaymentMethod);
   const payments = findPayments({ selectedPayments: selected, paymentOptions: options });
-  const { creditCard } = payments;
-  return { ...payments, option: options[creditCard?.data?.paymentOptionCode ?? ''] };
+  const { creditCard, foodCard, valeCompras } = payments;
+  const amounts = paidAmounts(selected);
+  const amountOf = (wanted: SelectedPayment | undefined) =>
+    Object.entries(selected).flatMap(([key, payment]) => (payment === wanted ? amounts[key]! : []))[0];
+  return {
+    creditCard,
+    option: options[creditCard?.data?.paymentOptionCode ?? ''],
+    amount: amountOf(creditCard),
+    pairAmount: amountOf(foodCard ?? valeCompras),
+  };
 }
 
 /** Splits an amount in proportion to the parts, to the cent. */
@@ -43,7 +53,7 @@ export function splitAmount(amount: number, parts: readonly number[]) {
 
 /** Whatever the back-end says, the credit card can pay at once: each basket its share. */
 export function* offerSinglePayment() {
-  const amount = (yield* selectedPayments()).creditCard?.data?.value;
+  const { amount } = yield* selectedPayments();
   const group = yield* select(selectBasketGroup);
   if (amount === undefined || !group) return;
   let installments: readonly BasketInstallments[];
@@ -80,15 +90,15 @@ function* fetchLegacyInstallmentsSaga(paymentId: string | number, amount = 0) {
 }
 
 export function* fetchInstallmentSaga() {
-  const { creditCard, foodCard, valeCompras, option } = yield* selectedPayments();
+  const { creditCard, option, amount, pairAmount } = yield* selectedPayments();
   if (!creditCard || !option) {
     yield* put(fetchInstallmentFailed());
     return;
   }
   try {
     const installments = yield* inShop<readonly BasketInstallments[]>(
-      call(fetchNALInstallmentsSaga, option.id, (foodCard ?? valeCompras)?.data?.value),
-      call(fetchLegacyInstallmentsSaga, option.id, creditCard.data?.value),
+      call(fetchNALInstallmentsSaga, option.id, pairAmount),
+      call(fetchLegacyInstallmentsSaga, option.id, amount),
     );
     yield* put(fetchInstallmentSuccess(installments!));
   } catch (error) {

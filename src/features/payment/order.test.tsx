@@ -77,10 +77,12 @@ test('however often it is pressed, one order is placed, for what was shown and w
       { sellerId: 'casa-cozinha', sellerFreight: { sellerDeliveryEstimateDays: 5 }, deliveryInfo: { dayChoosed: '' } },
     ],
   });
-  expect(orders[0]!.payments).toEqual([
-    { name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value: total },
-  ]);
   const listed = (await (await fetch(`${sandbox.url}/__orders`)).json()) as { soldPrice: number }[];
+  // Of each delivery the card has paid what that one cost.
+  for (const [i, { payments }] of orders.entries()) {
+    const { soldPrice: value } = listed[i]!;
+    expect(payments).toEqual([{ name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value }]);
+  }
   expect(listed[0]!.soldPrice + listed[1]!.soldPrice).toBeCloseTo(total, 2);
   await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
   expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
@@ -273,7 +275,9 @@ test('an order that never arrived can be placed again, with the voucher that is 
   expect(slice().isProcessingPayment).toBe(false);
   app.dispatch(completePayment());
   await isDone();
-  expect(sandbox.world.orders.all[0]!.payments).toMatchObject([{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]);
+  // The dearest delivery gets the voucher.
+  const paid = sandbox.world.orders.all.slice(0, 2).map(({ payments }) => payments);
+  expect(paid).toMatchObject([[{ name: 'Visa' }], [{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]]);
 });
 
 test('the wine store gets the chosen slot and the installments with the order', async () => {

@@ -7,6 +7,7 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { InstallmentOption } from './installments';
 import type { OrderRequest } from './LegacyPaymentService';
+import { centsOf, paidAmounts } from './paidAmounts';
 import type { PaymentOption } from './PaymentOption';
 import type { SelectedPayment } from './SelectedPayment';
 import { selectPaymentMethod } from './selectors';
@@ -17,8 +18,6 @@ const kindOf = ({ cardType, type }: SelectedPayment) => cardType ?? type;
 /** The order in which the back-end wants them. */
 const rankOf = (payment: SelectedPayment) =>
   kindOf(payment) === CREDIT_CARD ? 0 : kindOf(payment) === FOOD_CARD ? 1 : 2;
-
-const centsOf = (amount: number | null | undefined) => Math.round((amount ?? 0) * 100);
 
 /** The back-end knows the fields of a card by its own names. The safe has all of a saved card but its code. */
 function attributesOf({ type, attributes = {} }: SelectedPayment, { attributesTranslation }: PaymentOption) {
@@ -42,19 +41,19 @@ export function buildOrderRequest(state: RootState): OrderRequest {
   const installments = state.payment.installment.selected;
   const isDepartment = checkIsDepartment(selectCurrentRunning(state));
 
-  const payments = Object.values(selected)
-    .map((payment) => {
+  const amounts = paidAmounts(selected);
+  const payments = Object.entries(selected)
+    .map(([key, payment]) => {
       const option = options[payment.data?.paymentOptionCode ?? ''];
       if (!option) throw new Error('the chosen payment is not offered');
-      return { payment, option };
+      return { payment, option, value: amounts[key] };
     })
     .toSorted((one, other) => rankOf(one.payment) - rankOf(other.payment));
-  // Rounded once: two cards may share an odd total down to half a cent.
-  const paid = payments.reduce((sum, { payment }) => sum + (payment.data?.value ?? 0), 0);
+  const paid = Object.values(amounts).reduce((sum, amount) => sum + amount, 0);
   if (centsOf(paid) !== centsOf(group.totalPricePromotion)) throw new AmountChanged();
 
-  const paymentFormList = payments.map(({ payment, option }, i) => {
-    const { value, tokenId, saveCard } = payment.data ?? {};
+  const paymentFormList = payments.map(({ payment, option, value }, i) => {
+    const { tokenId, saveCard } = payment.data ?? {};
     return {
       id: option.id,
       sequence: i + 1,

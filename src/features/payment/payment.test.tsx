@@ -27,6 +27,7 @@ import {
 } from './actions';
 import { splitAmount } from './installmentSaga';
 import { LegacyPaymentService } from './LegacyPaymentService';
+import { paidAmounts } from './paidAmounts';
 import { toCardNumberFieldLength } from './paymentOptions';
 
 const ANA = '52998224725';
@@ -95,6 +96,10 @@ test('the offer of the own card lowers the total, and the card pays just that, i
 
   await choose('CartaoZureItau');
   expect(total()).toBeLessThan(before);
+  // The customer can add up what the summary lists.
+  const { subtotalPromotion, freightPricePromotion, discount, productList } = app.state().cart.actual!.baskets[0]!;
+  expect(subtotalPromotion! + freightPricePromotion! - discount!).toBeCloseTo(total(), 5);
+  expect(productList!.reduce((sum, line) => sum + line.totalPricePromotion!, 0)).toBeCloseTo(subtotalPromotion!, 5);
   expect(values()).toEqual({ 'credit-card': total() });
   expect(quantities()[0]!.slice(0, 2)).toEqual([1, 2]);
   const [{ basketId, installmentOptions }] = slice().installment.installments as [any];
@@ -125,6 +130,17 @@ test('a food card and a credit card share the total, as the customer says', asyn
   await settled();
   expect(sandbox.requests('installmentOptions').at(-1)).toMatch(/installmentOptions\/\d+\/12/);
   expect(slice().installment.installments[0]!.installmentOptions[0]!.totalValue).toBeCloseTo(total() - 12.34, 2);
+});
+
+test('two cards that share an odd total pay whole cents, the credit card what is left', () => {
+  const pay = (cardType: 'credit-card' | 'food-card', value: number) => ({ [cardType]: { cardType, data: { value } } });
+  const shared = { ...pay('credit-card', 50.005), ...pay('food-card', 50.005) };
+  expect(paidAmounts(shared)).toEqual({ 'credit-card': 50, 'food-card': 50.01 });
+  expect(paidAmounts({ ...pay('credit-card', 46.415), ...pay('food-card', 46.415) })).toEqual({
+    'credit-card': 46.41,
+    'food-card': 46.42,
+  });
+  expect(paidAmounts(pay('credit-card', 92.83))).toEqual({ 'credit-card': 92.83 });
 });
 
 test('the voucher pays beside a card, not beside Pix, and can be taken back', async () => {

@@ -112,8 +112,10 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       call(() => legacyService.processOffer(id, { ...body, barrelRegionChosenId: hour.barrelRegionId, dayChosen })),
     );
     const held = yield* select(selectBasketGroup);
-    if (held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
-      // The customer has opened another cart, or changed this one.
+    const hasTakenBack =
+      paymentFormList.length > 0 && Object.keys((yield* select(selectPaymentMethod)).selected).length === 0;
+    if (hasTakenBack || held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
+      // The customer has taken back the choice, opened another cart, or changed this one.
       yield* put(processOfferFailed());
       return;
     }

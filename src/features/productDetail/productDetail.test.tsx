@@ -48,7 +48,7 @@ test('a page tells what each seller asks, and starts anew with the next product'
   open(MALBEC);
   await app.shown(PAGE);
   await text('20% DE DESCONTO');
-  await text('3x de R$ 23,97 s/ juros');
+  await text('3x de R$ 23,98 s/ juros');
   // The card's price is that of the page's own offer.
   await text('No Cartão Ruvena');
   fireEvent.click(screen.getByText('Formas de parcelamento'));
@@ -57,7 +57,7 @@ test('a page tells what each seller asks, and starts anew with the next product'
   fireEvent.click(screen.getAllByRole('button', { name: 'Fechar' }).at(-1)!);
 
   fireEvent.click(screen.getByRole('radio', { name: 'Casa & Cozinha R$ 94,90' }));
-  await text('4x de R$ 23,73 s/ juros');
+  await text('3x de R$ 31,64 s/ juros');
   await vi.waitFor(() => expect(quoted()).toEqual(['Econômica', 'Expressa']));
   await screen.findAllByText(/^Até \d+ dias úteis$/);
 

@@ -7,6 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { useAppSelector } from '@/core/state';
 import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { paidAmounts } from '@/features/payment/paidAmounts';
 import { useInstallmentSummary, usePaymentVersions, useSplitDescription } from '@/features/payment/paymentHooks';
 import { selectPaymentMethod } from '@/features/payment/selectors';
 import { useVoucherInformation } from '@/features/payment/useVoucherInformation';
@@ -60,6 +61,7 @@ function PaymentList() {
   const { selected } = useAppSelector(selectPaymentMethod);
   const basketGroupId = useAppSelector((state) => selectBasketGroup(state)?.id);
   const { installmentData } = useInstallmentSummary({ basketGroupId });
+  const amounts = paidAmounts(selected);
   const payments = Object.entries(selected).filter(([key]) => key !== ZOVPaymentMethodTypeEnum.VALE_COMPRAS);
   return (
     <View style={styles.payments}>
@@ -80,7 +82,7 @@ function PaymentList() {
               <ZOVText v4 textKey={installmentData} style={styles.text} />
             )}
           </View>
-          <ZOVText v4 semiBold textKey={Money.reais(data?.value)} style={styles.amount} />
+          <ZOVText v4 semiBold textKey={Money.reais(amounts[key])} style={styles.amount} />
         </Row>
       ))}
     </View>

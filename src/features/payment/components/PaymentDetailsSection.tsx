@@ -8,7 +8,9 @@ import { selectBasketGroup } from '@/features/cart/selectors';
 import { sheet } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 
+import { paidAmounts } from '../paidAmounts';
 import type { SelectedPayment } from '../SelectedPayment';
+import { selectPaymentMethod } from '../selectors';
 import { AmountField } from './AmountField';
 
 interface Props {
@@ -39,7 +41,9 @@ export function PaymentDetailsSection({
   onChangeSecurityCode,
 }: Props) {
   const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
-  const { value = 0, maxValue } = paymentMethod.data ?? {};
+  const { selected } = useAppSelector(selectPaymentMethod);
+  const value = paidAmounts(selected)[paymentMethodIdentifier] ?? 0;
+  const { maxValue } = paymentMethod.data ?? {};
 
   const changeCode = (text: string) => {
     const code = digitsOf(text).slice(0, cardSecurityCodeLength);
