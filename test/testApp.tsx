@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type EdgeInsets, SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'typed-redux-saga';
@@ -45,9 +45,10 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top:
 
 /**
  * Called at the top of a test file. Given areas, each test gets their store and the shell's, and the login area's routes
- * with nothing on them. Without, a test starts the whole app itself, by `start`.
+ * with nothing on them. Without, a test starts the whole app itself, by `start`; `edges` is the room that the phone's own
+ * bars take.
  */
-export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly Hub[]) {
+export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly Hub[], edges?: EdgeInsets) {
   const toasts: string[] = [];
   const actions: Action[] = [];
   const alerts: GlobalAlert[] = [];
@@ -144,7 +145,13 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
         [...hubs, ...others],
         fetchAppSettings(),
         <SafeAreaProvider initialMetrics={metrics}>
-          <RootContainer />
+          {edges ? (
+            <SafeAreaInsetsContext.Provider value={edges}>
+              <RootContainer />
+            </SafeAreaInsetsContext.Provider>
+          ) : (
+            <RootContainer />
+          )}
         </SafeAreaProvider>,
       );
     },

@@ -8,23 +8,17 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { changeShownQuantity, openCartIfReady } from '../actions';
 
-// A home with nothing on it but the cart, on a phone whose system draws its bars over the app.
+// A home with nothing on it but the cart.
 vi.mock('@/app/navigation/screenOf', async (original) => {
   const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
   const { withCart } = await import('./withCart');
-  const { SafeAreaInsetsContext } = await import('react-native-safe-area-context');
-  const Cart = withCart(() => null);
-  const edges = { top: 24, right: 0, bottom: 48, left: 0 };
-  const Home = () => (
-    <SafeAreaInsetsContext.Provider value={edges}>
-      <Cart />
-    </SafeAreaInsetsContext.Provider>
-  );
+  const Home = withCart(() => null);
   return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
 });
 
 const sandbox = useSandbox();
-const app = testApp(sandbox);
+// A phone whose system draws its bars over the app.
+const app = testApp(sandbox, undefined, { top: 24, right: 0, bottom: 48, left: 0 });
 const cart = () => app.state().cart;
 const bar = () => screen.getByTestId('checkout:home:cartFooter');
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
