@@ -1,0 +1,4 @@
+const nothing = () => {};
+
+export const keepFocus = () => nothing;
+export const focusNewScreen = nothing;
