@@ -9,3 +9,6 @@ export function keepFocus(): () => void;
  * again.
  */
 export function focusNewScreen(): void;
+
+/** Whether the latest press came from a browser's keyboard, whose focus must stay in sight. */
+export function isUsingKeyboard(): boolean;

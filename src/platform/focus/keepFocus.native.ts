@@ -2,3 +2,4 @@ const nothing = () => {};
 
 export const keepFocus = () => nothing;
 export const focusNewScreen = nothing;
+export const isUsingKeyboard = () => false;

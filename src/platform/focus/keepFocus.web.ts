@@ -64,7 +64,8 @@ function resume(place: Place, until: number) {
   else if (Date.now() < until) timer = setTimeout(() => resume(place, until), PAUSE_MS);
 }
 
-function follow({ target, relatedTarget }: FocusEvent) {
+function follow(event: Event) {
+  const { target, relatedTarget } = event as FocusEvent;
   if (!(target instanceof HTMLElement) || !document.hasFocus()) return;
   const place = placeOf(target);
   latest = place;
@@ -76,11 +77,19 @@ function follow({ target, relatedTarget }: FocusEvent) {
   }, PAUSE_MS);
 }
 
+let isKeyboard = false;
+export const isUsingKeyboard = () => isKeyboard;
+const noteInput = ({ type }: Event) => {
+  isKeyboard = type === 'keydown';
+};
+
+const listeners = { focusout: follow, keydown: noteInput, pointerdown: noteInput };
+
 export function keepFocus() {
-  document.addEventListener('focusout', follow);
+  for (const [type, listener] of Object.entries(listeners)) document.addEventListener(type, listener, true);
   return () => {
     clearTimeout(timer);
-    document.removeEventListener('focusout', follow);
+    for (const [type, listener] of Object.entries(listeners)) document.removeEventListener(type, listener, true);
   };
 }
 

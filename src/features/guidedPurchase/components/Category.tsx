@@ -12,6 +12,7 @@ import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
@@ -80,7 +81,7 @@ export const Category = memo(function Category({
     (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
       actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
-        if (movesOn && next < offers.length) showOffer(next);
+        if (movesOn && !isUsingKeyboard() && next < offers.length) showOffer(next);
         onActivated?.();
       }),
     [actions, offers, movesOn, showOffer],
