@@ -10,5 +10,8 @@ export function keepFocus(): () => void;
  */
 export function focusNewScreen(): void;
 
+/** Takes the focus along when a press leads back to the top of a list. */
+export function focusTop(): void;
+
 /** Whether the latest press came from a browser's keyboard, whose focus must stay in sight. */
 export function isUsingKeyboard(): boolean;

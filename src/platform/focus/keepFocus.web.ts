@@ -18,6 +18,7 @@ interface Place {
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** A new screen decides about the focus. */
 let isArriving = false;
+let isKeyboard = false;
 let latest: Place | undefined;
 /** Where the customer left screens that are still there. */
 let left: HTMLElement[] = [];
@@ -58,7 +59,7 @@ function findNeighbour(place: Place): HTMLElement | undefined {
 function resume(place: Place, until: number) {
   const { element } = place;
   if (!isLost()) return;
-  if (!element.isConnected) findNeighbour(place)?.focus();
+  if (!element.isConnected) findNeighbour(place)?.focus({ preventScroll: !isKeyboard });
   else if (!isShown(element)) focusNewScreen();
   else if (canBeFocused(element)) element.focus({ preventScroll: true });
   else if (Date.now() < until) timer = setTimeout(() => resume(place, until), PAUSE_MS);
@@ -77,7 +78,6 @@ function follow(event: Event) {
   }, PAUSE_MS);
 }
 
-let isKeyboard = false;
 export const isUsingKeyboard = () => isKeyboard;
 const noteInput = ({ type }: Event) => {
   isKeyboard = type === 'keydown';
@@ -105,10 +105,10 @@ function findTitle() {
   return heading;
 }
 
-function focusTop(triesLeft: number) {
+function seekTop(triesLeft: number) {
   const top = findTitle() ?? (triesLeft > 0 ? undefined : pressablesIn(document)[0]);
   if (isLost() && !top && triesLeft > 0) {
-    timer = setTimeout(() => focusTop(triesLeft - 1), PAUSE_MS);
+    timer = setTimeout(() => seekTop(triesLeft - 1), PAUSE_MS);
     return;
   }
   isArriving = false;
@@ -131,8 +131,13 @@ export function focusNewScreen() {
   timer = setTimeout(() => {
     const place = findWayBack();
     if (isLost() || !isShown(document.activeElement!)) {
-      place?.focus();
-      focusTop(TRIES);
+      place?.focus({ preventScroll: !isKeyboard });
+      seekTop(TRIES);
     } else isArriving = false;
   }, PAUSE_MS);
+}
+
+export function focusTop() {
+  focusNewScreen();
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
