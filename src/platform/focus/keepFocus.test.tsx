@@ -80,9 +80,10 @@ test('a new screen is read from its title, and the way back leads to the button 
   expect(focused()).toBe('product');
 });
 
-test('a screen without a title is read from its first button', () => {
-  document.body.innerHTML = button('back') + button('search');
+test('a screen without a title is read from its first button, however late it comes', () => {
   focusNewScreen();
+  vi.advanceTimersByTime(5000);
+  document.body.innerHTML = button('back') + button('search');
   vi.advanceTimersByTime(2000);
   expect(focused()).toBe('back');
 });

@@ -1,7 +1,7 @@
-// The code of a screen may have to load first.
+/** How often a title is looked for on a screen that already has something to press. */
 const TRIES = 20;
 const PAUSE_MS = 50;
-const BUSY_MS = 30_000;
+const WAIT_MS = 30_000;
 
 /** A field would open the keyboard of a phone. */
 const PRESSABLE = '[tabindex="0"]:not([role="none"], input, textarea, select)';
@@ -74,7 +74,7 @@ function follow(event: Event) {
   clearTimeout(timer);
   timer = setTimeout(() => {
     // A press beside it takes the focus from an element that is still there.
-    if (!target.isConnected || !isShown(target) || !canBeFocused(target)) resume(place, Date.now() + BUSY_MS);
+    if (!target.isConnected || !isShown(target) || !canBeFocused(target)) resume(place, Date.now() + WAIT_MS);
   }, PAUSE_MS);
 }
 
@@ -105,10 +105,12 @@ function findTitle() {
   return heading;
 }
 
-function seekTop(triesLeft: number) {
-  const top = findTitle() ?? (triesLeft > 0 ? undefined : pressablesIn(document)[0]);
-  if (isLost() && !top && triesLeft > 0) {
-    timer = setTimeout(() => seekTop(triesLeft - 1), PAUSE_MS);
+function seekTop(triesLeft: number, until: number) {
+  const first = pressablesIn(document)[0];
+  const top = findTitle() ?? (triesLeft > 0 ? undefined : first);
+  if (isLost() && !top && Date.now() < until) {
+    // An empty screen is still loading: that is no try.
+    timer = setTimeout(() => seekTop(first ? triesLeft - 1 : triesLeft, until), PAUSE_MS);
     return;
   }
   isArriving = false;
@@ -132,7 +134,7 @@ export function focusNewScreen() {
     const place = findWayBack();
     if (isLost() || !isShown(document.activeElement!)) {
       place?.focus({ preventScroll: !isKeyboard });
-      seekTop(TRIES);
+      seekTop(TRIES, Date.now() + WAIT_MS);
     } else isArriving = false;
   }, PAUSE_MS);
 }
