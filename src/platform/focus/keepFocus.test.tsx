@@ -87,3 +87,13 @@ test('a screen without a title is read from its first button, however late it co
   vi.advanceTimersByTime(2000);
   expect(focused()).toBe('back');
 });
+
+test('a screen that goes before the next one has anything to press leaves the focus to that', () => {
+  document.body.innerHTML = `<main id="screen">${button('continue')}</main>`;
+  get('continue').focus();
+  lose(get('continue'), () => get('screen').remove());
+  vi.advanceTimersByTime(1000);
+  document.body.innerHTML = button('back');
+  vi.advanceTimersByTime(2000);
+  expect(focused()).toBe('back');
+});

@@ -59,8 +59,9 @@ function findNeighbour(place: Place): HTMLElement | undefined {
 function resume(place: Place, until: number) {
   const { element } = place;
   if (!isLost()) return;
-  if (!element.isConnected) findNeighbour(place)?.focus({ preventScroll: !isKeyboard });
-  else if (!isShown(element)) focusNewScreen();
+  const neighbour = element.isConnected ? undefined : findNeighbour(place);
+  if (neighbour) neighbour.focus({ preventScroll: !isKeyboard });
+  else if (!element.isConnected || !isShown(element)) focusNewScreen();
   else if (canBeFocused(element)) element.focus({ preventScroll: true });
   else if (Date.now() < until) timer = setTimeout(() => resume(place, until), PAUSE_MS);
 }
