@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
-import { focusNewScreen } from '@/platform/focus/focusNewScreen';
+import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
 import { tellOfFirstScreen } from '../start/firstScreen';
@@ -39,6 +39,7 @@ function goBackIfPossible() {
 export function RootContainer() {
   const lastRoute = useRef('');
   useEffect(() => followBackButton(goBackIfPossible, countSteps), []);
+  useEffect(keepFocus, []);
 
   const noteRoute = () => {
     lastRoute.current = navigationRef.getCurrentRoute()?.name ?? '';

@@ -55,7 +55,7 @@ export function ZOVCheckBox({
   if (!children) return box;
   // The box alone is told to screen readers and keyboards.
   return (
-    <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.row, style]}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, style]}>
       {box}
       {children}
     </Pressable>

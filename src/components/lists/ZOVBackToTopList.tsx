@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import { ZOVBackToTopListType } from '@/core/enums/ZOVBackToTopListType';
+import { focusTop } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
 import { ZOVScrollView, type ZOVScrollViewProps } from '../layout/ZOVScrollView';
@@ -54,6 +55,7 @@ export function ZOVBackToTopList<T, S = unknown>(props: ZOVBackToTopListProps<T,
     flat.current?.scrollToOffset({ offset: 0, animated });
     sections.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset: 100, animated });
     scroller.current?.scrollTo({ x: 0, y: 0, animated });
+    focusTop();
   };
 
   return (

@@ -7,10 +7,16 @@ import { useScrollRest } from '@/platform/scroll/useScrollRest';
 const OWN_SCROLL_MS = 1000;
 
 /** Whether the customer scrolls a list. A browser doesn't tell: there each scroll counts that the app hasn't started. */
-export function useHandScroll(onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void) {
+export function useHandScroll(
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void,
+  onRest?: () => void,
+) {
   const [isHeld, setIsHeld] = useState(false);
   const ownSince = useRef(-OWN_SCROLL_MS);
-  const rest = useScrollRest(() => setIsHeld(false));
+  const rest = useScrollRest(() => {
+    setIsHeld(false);
+    onRest?.();
+  });
   const props: ScrollViewProps = {
     ...rest,
     onScroll(event) {

@@ -33,12 +33,8 @@ const service = new GuidedPurchaseService();
 type OneActivation = ReturnType<typeof activateOffer>;
 type AllActivations = ReturnType<typeof activateAllOffers>;
 
-const selectIsAccessibilityActive = ({ app }: RootState) => app.isAccessibilityActive;
-
 function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
-  if (yield* select(selectIsAccessibilityActive)) {
-    AccessibilityInfoService.announceForAccessibility('fidelity:guided-purchase:accessibility:activation-success');
-  }
+  AccessibilityInfoService.announceForAccessibility('fidelity:guided-purchase:accessibility:activation-success');
   yield* call(onSuccess, promotionId);
 }
 

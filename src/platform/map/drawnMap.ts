@@ -28,7 +28,17 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   });
   map.addLayer(tileLayer(settings.URL_MAP_TILES, { updateWhenZooming: false, keepBuffer: 4 }));
   map.on('click', ({ latlng }) => events.onPress(coordinateOf(latlng)));
+  let pins = new Map<string, ReturnType<typeof pin>>();
+  /** The keyboard passes only the pins in sight. */
+  const hideFarPins = () => {
+    const bounds = map.getBounds();
+    for (const one of pins.values()) {
+      const face = one.getElement();
+      if (face) face.inert = !bounds.contains(one.getLatLng());
+    }
+  };
   map.on('moveend', () => {
+    hideFarPins();
     const [bounds, { lat, lng }] = [map.getBounds(), map.getCenter()];
     events.onRest({
       latitude: lat,
@@ -50,7 +60,6 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
       .on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && press())
       .addTo(map);
   };
-  let pins = new Map<string, ReturnType<typeof pin>>();
   const user = marker([0, 0], {
     icon: divIcon({ className: '', html: userFace(), iconSize: [20, 20] }),
     interactive: false,
@@ -67,6 +76,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
         if (!pins.has(key)) pins.set(key, former.get(key) ?? pin(place, picture));
       }
       for (const [key, gone] of former) if (!pins.has(key)) gone.remove();
+      hideFarPins();
     },
     setUser: ({ latitude, longitude }: Coordinate) => void user.setLatLng([latitude, longitude]).addTo(map),
     moveTo(target: Region, durationMs: number) {

@@ -37,7 +37,7 @@ export const sayQuantity = (quantity: number) =>
   );
 
 /** Reads out what a press has made of the figure, but no change from elsewhere. */
-function useSpokenPresses(quantity: number) {
+export function useSpokenPresses(quantity: number) {
   const isPressed = useRef(false);
   useEffect(() => {
     if (!isPressed.current) return;

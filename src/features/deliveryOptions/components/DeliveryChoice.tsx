@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/address/actions';
 import { selectHaveAddressesFailed } from '@/features/address/selectors';
@@ -39,7 +40,11 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   if (hasScheduleFailed) {
     return <LoadFailed reason="error:connection" onRetry={() => dispatch(fetchScheduleStart())} />;
   }
-  return <View style={styles.list}>{children}</View>;
+  return (
+    <View role="radiogroup" aria-label={getText('delivery:title')} style={styles.list}>
+      {children}
+    </View>
+  );
 }
 
 const styles = sheet({

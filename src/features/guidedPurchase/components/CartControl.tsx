@@ -5,6 +5,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { BuyableProduct } from '@/features/cart/actions';
+import { useSpokenPresses } from '@/features/cart/components/ZOVCounter';
 import { useProductFunctions } from '@/features/cart/useProductFunctions';
 import { withTheme } from '@/utils/withTheme';
 
@@ -28,15 +29,21 @@ export function CartControl({
 }: CartControlProps) {
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } =
     useProductFunctions(product);
+  const spoken = useSpokenPresses(productQuantity);
   const isResting = isBusy || isWaiting;
-  const buyOne = () => onPressPurchase(() => handleIncreaseProductQuantity());
+  const buyOne = spoken(() => onPressPurchase(() => handleIncreaseProductQuantity()));
 
   if (productQuantity > 0) {
     return (
       <View style={styles.stepper}>
-        <StepButton icon="minus" label="counter:remove" isLarge={isLarge} onPress={handleDecreaseProductQuantity} />
-        <ZOVText v4 semiBold textKey={productQuantity} style={isLarge ? styles.largeQuantity : styles.quantity} />
         <StepButton icon="plus" label="counter:add" isLarge={isLarge} disabled={isWaiting} onPress={buyOne} />
+        <ZOVText v4 semiBold textKey={productQuantity} style={isLarge ? styles.largeQuantity : styles.quantity} />
+        <StepButton
+          icon="minus"
+          label="counter:remove"
+          isLarge={isLarge}
+          onPress={spoken(handleDecreaseProductQuantity)}
+        />
       </View>
     );
   }
@@ -79,7 +86,8 @@ const StepButton = ({ icon, label, isLarge, disabled = false, onPress }: StepBut
 
 const styles = withTheme(
   {
-    stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    // The plus comes first where a reader goes on from the button that it replaces.
+    stepper: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
     step: {
       width: 40,
       height: 40,

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
 import { useHandScroll } from '@/components/lists/useHandScroll';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -11,6 +12,7 @@ import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
@@ -79,13 +81,13 @@ export const Category = memo(function Category({
     (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
       actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
-        if (movesOn && next < offers.length) showOffer(next);
+        if (movesOn && !isUsingKeyboard() && next < offers.length) showOffer(next);
         onActivated?.();
       }),
     [actions, offers, movesOn, showOffer],
   );
 
-  const kinds = useKinds(offers, showOffer);
+  const kinds = useKinds(offers, showOffer, () => putRowsInOrder(list.current?.getScrollableNode()));
   const renderOffer = useCallback(
     ({ item }: { item: Offer }) => (
       <View style={styles.slot}>
@@ -145,7 +147,7 @@ const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);
 const kindOf = ({ mainProduct }: Offer) => mainProduct?.kind;
 
 /** The offers of one kind stand before those of the other: a button leads to them, and follows the scroll. */
-function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) {
+function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, onRest: () => void) {
   const [chosen, setChosen] = useState<PromotionKind>(KIND.PRODUCT_YOU_BUY);
   const kinds = useMemo(() => new Set(offers.map(kindOf)), [offers]);
   const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
@@ -159,7 +161,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void) 
     const index = isAtEnd ? offers.length - 1 : Math.round(contentOffset.x / OFFER_CARD_WIDTH);
     const first = offers.findIndex((offer) => kindOf(offer) === KIND.PRODUCT_YOU_MAY_LIKE);
     setChosen(first >= 0 && index >= first ? KIND.PRODUCT_YOU_MAY_LIKE : KIND.PRODUCT_YOU_BUY);
-  });
+  }, onRest);
   return {
     listProps: hand.props,
     buttons: {

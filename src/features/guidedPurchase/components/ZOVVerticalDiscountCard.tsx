@@ -85,7 +85,13 @@ export function ZOVVerticalDiscountCard({
   const tile = (
     <>
       <ZOVCard base style={[styles.card, dressing.card]}>
-        <ZOVTouchable onPress={open} disabled={isReadOut} avoidOpacityOnScroll style={styles.product}>
+        <ZOVTouchable
+          onPress={open}
+          disabled={isReadOut}
+          avoidOpacityOnScroll
+          accessibilityLabel={promotion.description ?? ''}
+          style={styles.product}
+        >
           <View style={styles.pictureRoom}>
             <ZOVImage source={{ uri: promotion.image }} resizeMode="contain" style={styles.picture} />
           </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 import { useHandScroll } from '@/components/lists/useHandScroll';
+import { focusTop } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
 import {
@@ -102,7 +103,10 @@ export function useCategoryTabs(
       const areFiltersInSight = select(index, offset) || areFiltersKept;
       scrollTo(hasFilters && areFiltersInSight ? offset - FILTER_HEIGHT : offset);
     },
-    goToTop: () => reset(true),
+    goToTop() {
+      reset(true);
+      focusTop();
+    },
     /** For other rows. */
     restart: () => reset(false),
   };

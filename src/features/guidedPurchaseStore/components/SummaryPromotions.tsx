@@ -1,8 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
-import { useCallback } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -10,6 +11,7 @@ import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';
 import { useAppDispatch } from '@/core/state';
 import { fetchNextCategoriesPromotions } from '@/features/guidedPurchase/actions';
 import { DISCOUNT_CARD } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCard';
+import { useScrollRest } from '@/platform/scroll/useScrollRest';
 import { sheet } from '@/theme/sheet';
 
 import { SHOWCASE_SIZE, type SummaryItem } from '../summary';
@@ -33,6 +35,8 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
   offersActions,
 }) {
   const dispatch = useAppDispatch();
+  const list = useRef<FlashListRef<SummaryItem>>(null);
+  const rest = useScrollRest(() => putRowsInOrder(list.current?.getScrollableNode()));
   const renderItem = useCallback(
     ({ item }: { item: SummaryItem }) => <PromotionCard {...item} offersActions={offersActions} />,
     [offersActions],
@@ -64,6 +68,8 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
   return (
     <View style={styles.strip}>
       <FlashList
+        {...rest}
+        ref={list}
         horizontal
         data={items}
         renderItem={renderItem}

@@ -112,13 +112,15 @@ export function ZOVPaymentMethodCard({
   return (
     <View style={[disabled && styles.disabled, wrapperStyle]}>
       <ZOVCard base style={styles.card}>
-        {interactable && !isFocused && !isGone ? (
+        {/* The chosen one still says so, unless it holds fields of its own. */}
+        {interactable && !isGone && !payment ? (
           <ZOVTouchable
-            activeOpacity={0.8}
+            activeOpacity={isFocused ? 1 : 0.8}
             avoidOpacityOnScroll
             disabled={disabled}
-            onPress={() => onPressCard?.(card)}
+            onPress={() => !isFocused && onPressCard?.(card)}
             accessibilityLabel={spoken.filter(Boolean).join(', ')}
+            accessibilityState={{ selected: isFocused }}
             style={styles.inside}
             testID={testID}
           >
@@ -128,14 +130,16 @@ export function ZOVPaymentMethodCard({
           <View style={styles.inside}>{content}</View>
         )}
       </ZOVCard>
-      {shouldShowVoucherMessage && isFocused && (
-        <ZOVText
-          v4
-          textKey="payment:payment-method:voucher-forbidden-message"
-          textParams={{ paymentName: getText(card.name) }}
-          style={styles.voucher}
-        />
-      )}
+      <View aria-live="polite">
+        {shouldShowVoucherMessage && isFocused && (
+          <ZOVText
+            v4
+            textKey="payment:payment-method:voucher-forbidden-message"
+            textParams={{ paymentName: getText(card.name) }}
+            style={styles.voucher}
+          />
+        )}
+      </View>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { ZOVAccordion } from '@/components/lists/ZOVAccordion';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { storeSheet } from '@/theme/storeColors';
@@ -76,7 +77,13 @@ export function ZOVFilterModal<Option extends FilterOption>({
   };
 
   return (
-    <ZOVModal isVisible={visible} animationIn="slideInUp" onRequestClose={onClosePress} style={styles.window}>
+    <ZOVModal
+      isVisible={visible}
+      animationIn="slideInUp"
+      onRequestClose={onClosePress}
+      accessibilityLabel={getText('zovstoreheadersubtitle:filter')}
+      style={styles.window}
+    >
       <ZOVSafeAreaView forceInset={{ bottom: 'always' }} style={{ ...styles.screen, ...styleProps.containerParent }}>
         <View style={styles.bar}>
           <ZOVTouchable onPress={onClosePress} accessibilityLabel="accessibility:close-button" style={styles.close}>

@@ -14,6 +14,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { ProductWithAd } from '../components/ProductWithAd';
 import { ZOVFilterModal } from '../components/ZOVFilterModal';
 import { type ProductRow, ZOVProductList } from '../components/ZOVProductList';
+import { useSpokenCount } from '../useSpokenCount';
 import type { ListShop } from './listShops';
 import { SubcategoryPanel } from './SubcategoryPanel';
 import { type ListChoice, type ListFilter, useListChoice } from './useListChoice';
@@ -68,6 +69,7 @@ export function ListPage({
   const subcategories = sections.find(({ title }) => title === SUBCATEGORIES)?.navItemList ?? [];
 
   const count = products.length;
+  useSpokenCount(count, lastPage === 0 && !isFetching);
   const renderRow = useCallback(
     (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="product_list/product_list/product_list" />,
     [count],

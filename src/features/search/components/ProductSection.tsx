@@ -5,6 +5,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { ListedProduct } from '@/features/products/components/cardProduct';
 import { ProductWithAd } from '@/features/products/components/ProductWithAd';
 import { type ProductListStyles, type ProductRow, ZOVProductList } from '@/features/products/components/ZOVProductList';
+import { useSpokenCount } from '@/features/products/useSpokenCount';
 import { sheet } from '@/theme/sheet';
 
 export interface ProductSectionStyles extends ProductListStyles {
@@ -46,6 +47,7 @@ export function ProductSection({
 }: Props) {
   const rows = isLoading && currentPage === 1 ? none : data;
   const count = rows.length;
+  useSpokenCount(count, currentPage === 2 && !isLoading && !isLoadingSponsored);
   const renderRow = useCallback(
     (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="research/research/research" />,
     [count],

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { focusNewScreen, keepFocus } from './keepFocus';
+
+const get = (id: string) => document.getElementById(id)!;
+const button = (id: string) => `<div id="${id}" role="button" tabindex="0">${id}</div>`;
+const focused = () => document.activeElement?.id;
+/** As a browser does it, and the test environment doesn't. */
+function lose(element: HTMLElement, step: () => void) {
+  element.dispatchEvent(new FocusEvent('focusout', { bubbles: true }));
+  step();
+  element.blur();
+  vi.advanceTimersByTime(60);
+}
+
+let end: () => void;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(document, 'hasFocus').mockReturnValue(true);
+  end = keepFocus();
+});
+afterEach(() => {
+  end();
+  document.body.innerHTML = '';
+  vi.useRealTimers();
+});
+
+test('the focus comes back to a button that was busy, and stays away after a press beside it', () => {
+  document.body.innerHTML = button('save');
+  const save = get('save');
+  save.focus();
+  lose(save, () => save.removeAttribute('tabindex'));
+  expect(focused()).toBe('');
+  save.tabIndex = 0;
+  vi.advanceTimersByTime(60);
+  expect(focused()).toBe('save');
+  lose(save, () => {});
+  vi.advanceTimersByTime(1000);
+  expect(focused()).toBe('');
+});
+
+test('what takes the place of a pressed button gets the focus, or else its neighbour in the list', () => {
+  document.body.innerHTML = `${button('back')}<ul><li id="milk">${button('buy')}</li><li id="tea">${button('tea-buy')}</li></ul>`;
+  get('buy').focus();
+  lose(get('buy'), () => {
+    get('milk').innerHTML = button('more') + button('less');
+  });
+  expect(focused()).toBe('more');
+  lose(get('more'), () => get('milk').remove());
+  expect(focused()).toBe('tea-buy');
+});
+
+test('a dialog that took away the button which opened it leaves the focus beside that', () => {
+  document.body.innerHTML = `<ul><li id="card">${button('delete')}</li><li>${button('next')}</li></ul><footer>${button('end')}</footer>`;
+  get('delete').focus();
+  document.body.insertAdjacentHTML('beforeend', `<div id="dialog" aria-modal="true">${button('yes')}</div>`);
+  get('yes').focus();
+  lose(get('yes'), () => {
+    get('card').remove();
+    get('dialog').remove();
+  });
+  expect(focused()).toBe('next');
+});
+
+test('a new screen is read from its title, and the way back leads to the button that was pressed', () => {
+  document.body.innerHTML = `<div id="list"><h1 id="title">Lista</h1>${button('product')}</div><div id="detail"></div>`;
+  get('product').focus();
+  lose(get('product'), () => {
+    get('list').style.display = 'none';
+    get('detail').innerHTML = `<h1 id="name">Leite</h1>${button('back')}`;
+    focusNewScreen();
+  });
+  expect(focused()).toBe('name');
+  get('back').focus();
+  lose(get('back'), () => {
+    get('list').style.display = '';
+    get('detail').innerHTML = '';
+    focusNewScreen();
+  });
+  expect(focused()).toBe('product');
+});
+
+test('a screen without a title is read from its first button, however late it comes', () => {
+  focusNewScreen();
+  vi.advanceTimersByTime(5000);
+  document.body.innerHTML = button('back') + button('search');
+  vi.advanceTimersByTime(2000);
+  expect(focused()).toBe('back');
+});
+
+test('a screen that goes before the next one has anything to press leaves the focus to that', () => {
+  document.body.innerHTML = `<main id="screen">${button('continue')}</main>`;
+  get('continue').focus();
+  lose(get('continue'), () => get('screen').remove());
+  vi.advanceTimersByTime(1000);
+  document.body.innerHTML = button('back');
+  vi.advanceTimersByTime(2000);
+  expect(focused()).toBe('back');
+});

@@ -1,0 +1,146 @@
+/** How often a title is looked for on a screen that already has something to press. */
+const TRIES = 20;
+const PAUSE_MS = 50;
+const WAIT_MS = 30_000;
+
+/** A field would open the keyboard of a phone. */
+const PRESSABLE = '[tabindex="0"]:not([role="none"], input, textarea, select)';
+
+interface Place {
+  readonly element: HTMLElement;
+  /** From the inside out, as long as the element was there. */
+  readonly ancestors: readonly Element[];
+  readonly before: ReadonlySet<Element>;
+  /** The focus was there before it went into the dialog that holds this place. */
+  readonly opener: Place | undefined;
+}
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** A new screen decides about the focus. */
+let isArriving = false;
+let isKeyboard = false;
+let latest: Place | undefined;
+/** Where the customer left screens that are still there. */
+let left: HTMLElement[] = [];
+
+const isLost = () => !document.activeElement || document.activeElement === document.body;
+const isShown = (element: Element) =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+const canBeFocused = (element: HTMLElement) => element.tabIndex >= 0 && !element.matches(':disabled');
+const pressablesIn = (element: ParentNode) => [...element.querySelectorAll<HTMLElement>(PRESSABLE)].filter(isShown);
+const dialogOf = ({ ancestors }: Place) => ancestors.find((element) => element.matches('[aria-modal="true"]'));
+
+function placeOf(element: HTMLElement): Place {
+  const ancestors: Element[] = [];
+  for (let parent = element.parentElement; parent; parent = parent.parentElement) ancestors.push(parent);
+  const all = pressablesIn(document);
+  const before = new Set(all.slice(0, Math.max(0, all.indexOf(element))));
+  const place = { element, ancestors, before, opener: undefined };
+  const dialog = dialogOf(place);
+  const isSameDialog = latest && dialogOf(latest) === dialog;
+  return { ...place, opener: dialog && (isSameDialog ? latest?.opener : latest) };
+}
+
+/** The nearest thing to press: what follows the place, or else what stands before it. */
+function findNeighbour(place: Place): HTMLElement | undefined {
+  const dialog = dialogOf(place);
+  if (dialog && !dialog.isConnected) {
+    const { opener } = place;
+    return opener && (opener.element.isConnected ? opener.element : findNeighbour(opener));
+  }
+  for (const ancestor of place.ancestors) {
+    const all = ancestor.isConnected ? pressablesIn(ancestor) : [];
+    const neighbour = all.find((element) => !place.before.has(element)) ?? all.at(-1);
+    if (neighbour) return neighbour;
+  }
+  return undefined;
+}
+
+function resume(place: Place, until: number) {
+  const { element } = place;
+  if (!isLost()) return;
+  const neighbour = element.isConnected ? undefined : findNeighbour(place);
+  if (neighbour) neighbour.focus({ preventScroll: !isKeyboard });
+  else if (!element.isConnected || !isShown(element)) focusNewScreen();
+  else if (canBeFocused(element)) element.focus({ preventScroll: true });
+  else if (Date.now() < until) timer = setTimeout(() => resume(place, until), PAUSE_MS);
+}
+
+function follow(event: Event) {
+  const { target, relatedTarget } = event as FocusEvent;
+  if (!(target instanceof HTMLElement) || !document.hasFocus()) return;
+  const place = placeOf(target);
+  latest = place;
+  if (relatedTarget || isArriving) return;
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    // A press beside it takes the focus from an element that is still there.
+    if (!target.isConnected || !isShown(target) || !canBeFocused(target)) resume(place, Date.now() + WAIT_MS);
+  }, PAUSE_MS);
+}
+
+export const isUsingKeyboard = () => isKeyboard;
+const noteInput = ({ type }: Event) => {
+  isKeyboard = type === 'keydown';
+};
+
+const listeners = { focusout: follow, keydown: noteInput, pointerdown: noteInput };
+
+export function keepFocus() {
+  for (const [type, listener] of Object.entries(listeners)) document.addEventListener(type, listener, true);
+  return () => {
+    clearTimeout(timer);
+    for (const [type, listener] of Object.entries(listeners)) document.removeEventListener(type, listener, true);
+  };
+}
+
+// A screen without a title of its own may have one further down: from there a customer would miss all before it.
+const isAtTop = (element: Element) => element.getBoundingClientRect().top < innerHeight / 2;
+
+function findTitle() {
+  const heading = [...document.querySelectorAll<HTMLElement>('h1, [role="heading"]')].find(isShown);
+  if (!heading || !isAtTop(heading)) return undefined;
+  heading.tabIndex = -1;
+  // No focus ring: the element can't be pressed.
+  heading.style.outline = 'none';
+  return heading;
+}
+
+function seekTop(triesLeft: number, until: number) {
+  const first = pressablesIn(document)[0];
+  const top = findTitle() ?? (triesLeft > 0 ? undefined : first);
+  if (isLost() && !top && Date.now() < until) {
+    // An empty screen is still loading: that is no try.
+    timer = setTimeout(() => seekTop(first ? triesLeft - 1 : triesLeft, until), PAUSE_MS);
+    return;
+  }
+  isArriving = false;
+  if (isLost()) top?.focus({ preventScroll: true });
+}
+
+/** Notes where the customer leaves a screen, and finds the place on the one that shows again. */
+function findWayBack() {
+  const isThere = (element: HTMLElement) => isShown(element) && canBeFocused(element);
+  const place = left.findLast(isThere);
+  left = left.filter((element) => element.isConnected && !isThere(element));
+  const last = latest?.element;
+  if (last?.isConnected && !isShown(last) && !left.includes(last)) left.push(last);
+  return place;
+}
+
+export function focusNewScreen() {
+  clearTimeout(timer);
+  isArriving = true;
+  timer = setTimeout(() => {
+    const place = findWayBack();
+    if (isLost() || !isShown(document.activeElement!)) {
+      place?.focus({ preventScroll: !isKeyboard });
+      seekTop(TRIES, Date.now() + WAIT_MS);
+    } else isArriving = false;
+  }, PAUSE_MS);
+}
+
+export function focusTop() {
+  focusNewScreen();
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
