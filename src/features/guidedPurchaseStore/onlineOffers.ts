@@ -5,7 +5,7 @@ import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { toOffers } from '@/features/guidedPurchase/categoryPromotions';
+import { getCurrentTime, toOffers } from '@/features/guidedPurchase/categoryPromotions';
 import { NALProductService } from '@/features/products/NALProductService';
 import { selectSalesStoreId } from '@/features/products/selectors';
 import { OfferMapIn } from '@/models/fieldMaps';
@@ -31,7 +31,12 @@ function* findInShop(plus: readonly (string | number | undefined)[]) {
   return found;
 }
 
+/** After its last day nobody can activate an offer any more, though the back-end may still tell it. */
+export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
+  !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
+
 interface Described {
+  readonly endDate?: string | null | undefined;
   readonly mainProduct?: OfferProduct | undefined;
   readonly description?: string | undefined;
   readonly image?: string | undefined;
@@ -49,8 +54,9 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
   };
 }
 
-/** The offers that the shop can keep: those for several products, and those whose product it has. */
-export function* toOnlineOffers(records: readonly Described[]): SagaGenerator<readonly Offer[]> {
+/** The offers that the shop can keep: those that run, for several products or for one that it has. */
+export function* toOnlineOffers(told: readonly Described[]): SagaGenerator<readonly Offer[]> {
+  const records = told.filter((record) => !hasEnded(record));
   const single = records.filter(({ multipleProducts }) => !multipleProducts);
   const found = yield* findInShop(single.map(({ mainProduct }) => mainProduct?.plu));
   const sold = records.flatMap((record) => {
@@ -61,8 +67,9 @@ export function* toOnlineOffers(records: readonly Described[]): SagaGenerator<re
   return toOffers(sold, (record) => new Offer(record, OfferMapIn));
 }
 
-/** An offer from the loyalty area as the shop shows it; nothing when the shop doesn't have its product. */
+/** An offer from the loyalty area as the shop shows it; nothing when it has ended, or the shop lacks its product. */
 export function* bringOnline(offer: Offer): SagaGenerator<Offer | undefined> {
+  if (hasEnded(offer)) return undefined;
   if (offer.isMultiplePlu) return offer;
   const plu = offer.mainProduct?.plu;
   const product = (yield* findInShop([plu])).get(pluOf(plu));

@@ -16,7 +16,7 @@ import { selectSalesStoreId } from '@/features/products/selectors';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
-import { bringOnline } from './onlineOffers';
+import { bringOnline, hasEnded } from './onlineOffers';
 import { pluOf } from './productCodes';
 import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
 import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';
@@ -27,6 +27,7 @@ interface RecommendedProduct extends ShopProduct {
   readonly kind?: string;
   /** The customer's offer for it, if there is one. */
   readonly promotion?: {
+    readonly endDate?: string | null;
     readonly image?: string;
     readonly price?: object;
     readonly mainProduct?: { readonly unit?: string };
@@ -38,7 +39,8 @@ const service = new GuidedPurchaseService();
 const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }, isRegularProduct: true };
 
 function toOffer(product: RecommendedProduct) {
-  const { promotion } = product;
+  // Without its offer the product still sells, at the price of every day.
+  const promotion = product.promotion && !hasEnded(product.promotion) ? product.promotion : undefined;
   const record = {
     ...(promotion ?? noOffer),
     // Only what offers read of it: the device keeps hundreds of them.

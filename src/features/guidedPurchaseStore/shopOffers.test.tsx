@@ -92,6 +92,22 @@ test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, ki
   await app.shown(HOME);
 });
 
+test.each([
+  ['recommendations', false],
+  ['the offers themselves', true],
+])('an offer that ended yesterday promises nothing in the shop: %s', async (_, areFavoritesOff) => {
+  await start(areFavoritesOff);
+  await openShop();
+  await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions).length).toBeGreaterThan(5));
+  await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
+  const ended = sandbox.world.personalOffers.all.filter(({ daysLeft }) => daysLeft < 0);
+  expect(held().filter(({ id }) => ended.some((one) => one.id === id))).toEqual([]);
+  // The products that are recommended sell without it.
+  const products = held().filter(({ ecom }) => ended.some(({ product }) => product.id === ecom?.id));
+  expect(products.length > 0).toBe(!areFavoritesOff);
+  expect(products.every(({ isRegularProduct }) => isRegularProduct)).toBe(true);
+});
+
 test('a failed activation and a refused product leave the offers on screen, and nothing that turns', async () => {
   await start(true);
   await openShop();
