@@ -62,7 +62,11 @@ function freightOf({ baskets }: Shop, group: BasketGroup, basket: Basket) {
     const way = baskets.waysToSend(group, basket).find(({ methodId }) => methodId === chosen);
     return way && cents(way.cost);
   }
-  return isPickUp(group) ? 0 : cents(Number(baskets.deliveryType(group)?.price ?? 0));
+  // The store's freight counts for the whole purchase: it stands in the first basket that the store fills.
+  const first = group.baskets.find(
+    (one) => !isDynamic(one) && one.lines.some((line) => baskets.isAvailable(group, line)),
+  );
+  return isPickUp(group) || basket !== first ? 0 : cents(Number(baskets.deliveryType(group)?.price ?? 0));
 }
 
 /** Why a basket can't be paid. */
@@ -86,7 +90,7 @@ function amountsOf(shop: Shop, group: BasketGroup, basket: Basket) {
   const bought = basket.lines.filter((line) => shop.baskets.isAvailable(group, line));
   const subtotal = bought.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
   const subtotalPromotion = shop.baskets.worthOf(group, basket);
-  const { percent = 0, off = 0 } = basket.coupon ?? {};
+  const { percent = 0, off = 0 } = shop.baskets.couponOf(group, basket) ?? {};
   const coupon = Math.min(subtotalPromotion, cents(off) + Math.round((subtotalPromotion * percent) / 100));
   const freight = bought.length > 0 ? freightOf(shop, group, basket) : 0;
   return { subtotal, subtotalPromotion, coupon, freight };
@@ -96,7 +100,8 @@ const ownTypes: readonly CreationType[] = ['CHECKOUT', 'DEPARTMENT_CHECKOUT', 'C
 
 function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: number, hasChanged: boolean) {
   const { customer, delivery } = group;
-  const { id, creationType, seller, lines, coupon, schedule } = basket;
+  const { id, creationType, seller, lines, schedule } = basket;
+  const coupon = shop.baskets.couponOf(group, basket);
   const amounts = amountsOf(shop, group, basket);
   const { subtotal, subtotalPromotion, freight } = amounts;
   const isFromStore = ownTypes.includes(creationType);

@@ -52,3 +52,27 @@ test('each refusal has its code and key', async () => {
   await ask('POST', `${id}/coupon/BEMVINDO10`);
   expect(await refused('POST', `${id}/coupon/BEMVINDO10`)).toEqual([422, 'coupon.already.in.use']);
 });
+
+test('the freight of the store counts for the whole purchase, electronics included', async () => {
+  const BLENDER = 13042;
+  const { id } = (await ask('POST', 'ecom/create', EXPRESS)).body;
+  await ask('POST', `${id}/products`, { id: BLENDER, quantity: 1 });
+  const { body: both } = await ask('POST', `${id}/products`, { id: BANANA, quantity: 1 });
+  expect(both.baskets.map((basket: any) => basket.freightPricePromotion)).toEqual([14.9, 0]);
+  expect(both.freightPricePromotion).toBe(14.9);
+  const { body: blender } = await ask('PATCH', `${id}/products/${BANANA}`, { quantity: 0 });
+  expect(blender.baskets.map((basket: any) => basket.freightPricePromotion)).toEqual([0, 14.9]);
+});
+
+test('a coupon with a minimum counts only while the basket is worth it', async () => {
+  const { id } = (await ask('POST', 'ecom/create', EXPRESS)).body;
+  Object.assign(sandbox.world.products.byId(BANANA)!.offers[0]!, { price: 1000, promotion: undefined, wholesale: [] });
+  await ask('POST', `${id}/products`, { id: BANANA, quantity: 10 });
+  await ask('POST', `${id}/coupon/RANCHO15`);
+  const paidFor = async (quantity: number) => {
+    const [basket] = (await ask('PATCH', `${id}/products/${BANANA}`, { quantity })).body.baskets;
+    return [basket.coupons.length, basket.discount, basket.totalPricePromotion];
+  };
+  expect(await paidFor(9)).toEqual([0, 0, 104.9]);
+  expect(await paidFor(10)).toEqual([1, 15, 99.9]);
+});

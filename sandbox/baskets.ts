@@ -262,21 +262,33 @@ export class Baskets {
     });
   }
 
+  #isWorth(group: BasketGroup, basket: Basket, { from = 0 }: Coupon) {
+    return this.worthOf(group, basket) >= cents(from);
+  }
+
+  /** The coupon that counts: one with a minimum rests while the basket is worth less. */
+  couponOf(group: BasketGroup, basket: Basket) {
+    return basket.coupon && this.#isWorth(group, basket, basket.coupon) ? basket.coupon : undefined;
+  }
+
   applyCoupon(group: BasketGroup, basket: Basket, code: string) {
     const coupon = coupons.find((one) => one.code === code.toUpperCase());
     if (!coupon || basket.seller) throw new Refusal('coupon.not.found');
-    if (basket.coupon || this.#usedCoupons.has(`${group.customer.id} ${coupon.code}`)) {
+    if (this.couponOf(group, basket) || this.#usedCoupons.has(`${group.customer.id} ${coupon.code}`)) {
       throw new Refusal('coupon.already.in.use');
     }
-    if (this.worthOf(group, basket) < cents(coupon.from ?? 0)) throw new Refusal('coupon.not.found');
+    if (!this.#isWorth(group, basket, coupon)) throw new Refusal('coupon.not.found');
     basket.coupon = coupon;
   }
 
   /** The order is placed: the goods leave the shelves, and the customer starts with an empty group. */
   order(group: BasketGroup, orderId: string) {
+    for (const basket of group.baskets) {
+      basket.coupon = this.couponOf(group, basket);
+      if (basket.coupon) this.#usedCoupons.add(`${group.customer.id} ${basket.coupon.code}`);
+    }
     const lines = group.baskets.flatMap((basket) => basket.lines);
     for (const { offer, quantity } of lines) offer.stock = Math.max(0, offer.stock - quantity);
-    for (const { coupon } of group.baskets) if (coupon) this.#usedCoupons.add(`${group.customer.id} ${coupon.code}`);
     this.ordered.set(orderId, { customer: group.customer, lines });
     this.groups.delete(group.id);
     return this.open(group.customer, group.department, group.delivery);
