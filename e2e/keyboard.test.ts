@@ -25,8 +25,10 @@ test('Ana activates an offer, fills her cart and chooses how to pay with the key
   await press(page.getByRole('link', { name: 'acessar páginas de compras online' }));
   await press(page.getByRole('radio', { name: /^Agendada/ }));
   await press(button(/^continuar$/i));
+  await expect(button('Voltar').last()).toBeFocused();
   await press(button('COMPRAR').first());
   await expect(said).toHaveText('1 item');
+  await expect(focused).toHaveAccessibleName('Adicionar');
 
   await press(button('Hortifrúti').first());
   await expect(said).toHaveText('10 itens');

@@ -97,3 +97,15 @@ test('a screen that goes before the next one has anything to press leaves the fo
   vi.advanceTimersByTime(2000);
   expect(focused()).toBe('back');
 });
+
+test('a screen that draws itself anew after its title got the focus is read from its top again', () => {
+  document.body.innerHTML = `${button('back')}<main id="home"><h1 id="offers">Ofertas</h1></main>`;
+  focusNewScreen();
+  vi.advanceTimersByTime(60);
+  expect(focused()).toBe('offers');
+  lose(get('offers'), () => {
+    get('home').innerHTML = button('address');
+  });
+  vi.advanceTimersByTime(2000);
+  expect(focused()).toBe('back');
+});

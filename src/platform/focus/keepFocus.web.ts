@@ -5,6 +5,7 @@ const WAIT_MS = 30_000;
 
 /** A field would open the keyboard of a phone. */
 const PRESSABLE = '[tabindex="0"]:not([role="none"], input, textarea, select)';
+const TITLE = 'h1, [role="heading"]';
 
 interface Place {
   readonly element: HTMLElement;
@@ -48,6 +49,8 @@ function findNeighbour(place: Place): HTMLElement | undefined {
     const { opener } = place;
     return opener && (opener.element.isConnected ? opener.element : findNeighbour(opener));
   }
+  // The screen drew itself anew before the customer went on from its title: it is read from its top again.
+  if (place.element.matches(TITLE)) return undefined;
   for (const ancestor of place.ancestors) {
     const all = ancestor.isConnected ? pressablesIn(ancestor) : [];
     const neighbour = all.find((element) => !place.before.has(element)) ?? all.at(-1);
@@ -98,7 +101,7 @@ export function keepFocus() {
 const isAtTop = (element: Element) => element.getBoundingClientRect().top < innerHeight / 2;
 
 function findTitle() {
-  const heading = [...document.querySelectorAll<HTMLElement>('h1, [role="heading"]')].find(isShown);
+  const heading = [...document.querySelectorAll<HTMLElement>(TITLE)].find(isShown);
   if (!heading || !isAtTop(heading)) return undefined;
   heading.tabIndex = -1;
   // No focus ring: the element can't be pressed.
