@@ -90,6 +90,10 @@ const noteInput = ({ type }: Event) => {
 const listeners = { focusout: follow, keydown: noteInput, pointerdown: noteInput };
 
 export function keepFocus() {
+  clearTimeout(timer);
+  isArriving = false;
+  latest = undefined;
+  left = [];
   for (const [type, listener] of Object.entries(listeners)) document.addEventListener(type, listener, true);
   return () => {
     clearTimeout(timer);
