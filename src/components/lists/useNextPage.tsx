@@ -1,12 +1,11 @@
 import { type ReactElement, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { sheet } from '@/theme/sheet';
 
 import { isScrolledToEnd } from './isScrolledToEnd';
+import { RetryLink } from './RetryLink';
 
 interface Pages {
   /** What is there so far: another array after each page. */
@@ -27,7 +26,7 @@ export function useNextPage({ loaded, isLoading, isComplete, onLoad, loaderColor
   const askedAfter = useRef<readonly unknown[]>(undefined);
   let footer: ReactElement | null = null;
   if (isLoading) footer = <ZOVLoader color={loaderColor} />;
-  else if (hasFailed) footer = <ZOVLink v4 semiBold text="common:try-again" onPress={onLoad} style={styles.retry} />;
+  else if (hasFailed) footer = <RetryLink onPress={onLoad} />;
   const loadOnce = () => {
     if (loaded.length === 0 || isLoading || isComplete || askedAfter.current === loaded) return;
     askedAfter.current = loaded;
@@ -42,7 +41,3 @@ export function useNextPage({ loaded, isLoading, isComplete, onLoad, loaderColor
     onEndReached: loadOnce,
   };
 }
-
-const styles = sheet({
-  retry: { paddingVertical: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
-});

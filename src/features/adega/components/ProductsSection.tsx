@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 
-import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { CategoriesSection } from '@/features/department/home/CategoriesSection';
 import { fetchProductByCategory } from '@/features/search/actions';
 import { useCategorySearch } from '@/features/search/useCategorySearch';
-import { sheet } from '@/theme/sheet';
 
 /** The categories that the customer has scrolled to, each with its first wines. */
 export function ProductsSection() {
@@ -26,19 +25,7 @@ export function ProductsSection() {
     <>
       <CategoriesSection categories={categories} loading={false} onCategoryPress={openCategory} />
       {isLoadingAdegaProducts && <ZOVLoader color="$adegaPrimaryColor" />}
-      {hasFailed && (
-        <ZOVLink
-          v4
-          semiBold
-          text="common:try-again"
-          onPress={() => dispatch(fetchProductByCategory())}
-          style={styles.retry}
-        />
-      )}
+      {hasFailed && <RetryLink onPress={() => dispatch(fetchProductByCategory())} color="$adegaPrimaryColor" />}
     </>
   );
 }
-
-const styles = sheet({
-  retry: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$adegaPrimaryColor' },
-});

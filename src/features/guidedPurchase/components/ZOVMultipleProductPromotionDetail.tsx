@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
-import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
+import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -160,13 +160,7 @@ export function ZOVMultipleProductPromotionDetail({
       {!isLoading && hasSearchFailed && (
         <View accessibilityRole="alert" style={styles.failed}>
           <ZOVText v4 center textKey="screen-loading:failed:title" style={styles.failedText} />
-          <ZOVLink
-            v4
-            semiBold
-            text="common:try-again"
-            onPress={() => onFilterChange(search.isEan, search.text)}
-            style={styles.retry}
-          />
+          <RetryLink onPress={() => onFilterChange(search.isEan, search.text)} />
         </View>
       )}
       {!isLoading && !hasSearchFailed && rows.length === 0 && (
@@ -192,7 +186,6 @@ const styles = withTheme(
     searchIcon: {},
     failed: { alignItems: 'center', marginTop: 24, marginBottom: 8 },
     failedText: { fontSize: 14, color: '$leadV2Colors' },
-    retry: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
     nothing: { marginVertical: 32, fontSize: 14, color: '$mutedFontColor' },
   },
   {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVList } from '@/components/lists/ZOVList';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppSelector } from '@/core/state';
@@ -61,14 +61,13 @@ export function SubCategoriesSection({ onSubCategoryItemPress }: Props) {
         <Department key={block.categoryId} block={block} onSubCategoryItemPress={onSubCategoryItemPress} />
       ))}
       {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
-      {hasFailed && <ZOVLink v4 semiBold text="common:try-again" onPress={loadNext} style={styles.retry} />}
+      {hasFailed && <RetryLink onPress={loadNext} color="$ecommercePrimaryColor" />}
     </View>
   );
 }
 
 const styles = sheet({
   section: { marginTop: 16 },
-  retry: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$ecommercePrimaryColor' },
   names: {
     paddingHorizontal: 16,
     borderBottomWidth: 1,
