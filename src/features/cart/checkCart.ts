@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
+import { isNotFound } from '@/core/http/isNotFound';
 import type { setClientSettings } from '@/core/live/actions';
 import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
 import { getCozivoCheckoutRoutesNames } from '@/core/navigation/cozivoOrdersStack';
@@ -172,12 +173,19 @@ export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>)
   ToastrService.show('ecom:socket:cart-updated');
 }
 
+/** It was ordered while the app asked for it. */
+function ignoreMissing(error: unknown) {
+  if (!isNotFound(error)) throw error;
+}
+
 /** What the app has not heard of: others changed it, or the answer to a change got lost. */
 export function* loadNewerCart() {
   const { actual: cart, paidId } = yield* select((state) => state.cart);
   // One that has become an order is gone: the next is on its way.
   if (!cart || cart.id === paidId) return;
-  const group = groupFrom(yield* call([service, service.getBasket], cart.id));
+  const answer = yield* call(() => service.getBasket(cart.id).catch(ignoreMissing));
+  if (!answer) return;
+  const group = groupFrom(answer);
   const held = yield* select(selectBasketGroup);
   if (held?.id !== group.id || (held.version ?? 0) >= (group.version ?? 0)) return;
   yield* put(updateShowCase(group.showcase));

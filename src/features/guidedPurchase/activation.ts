@@ -38,21 +38,31 @@ function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
   yield* call(onSuccess, promotionId);
 }
 
+const hasExpired = (error: unknown) => (error as HttpError).response?.status === EXPIRED;
+
 function* activateOne({ payload }: OneActivation) {
   const { promotionId, categoryId } = payload;
-  const { activatedAt } = yield* call(() => service.activateOffer(promotionId));
+  const answer = yield* call(() =>
+    // Offers end: that is no fault that anybody must look into.
+    service.activateOffer(promotionId).catch((error: unknown) => {
+      if (!hasExpired(error)) throw error;
+      return 'expired' as const;
+    }),
+  );
+  if (answer === 'expired') {
+    ToastrService.show('fidelity:guided-purchase:activation-error:expired-offer:text');
+    yield* put(activateOfferFailed());
+    return;
+  }
+  const { activatedAt } = answer;
   if (!activatedAt) throw new Error('the answer says nothing of an activation');
   yield* put(activateOfferSuccess(promotionId, categoryId, activatedAt));
   // The offer is active, whatever becomes of this.
   yield* call(guarded(celebrate), payload);
 }
 
-function activationFailed(error: unknown) {
-  const isExpired = (error as HttpError).response?.status === EXPIRED;
-  const message = isExpired
-    ? 'fidelity:guided-purchase:activation-error:expired-offer:text'
-    : 'fidelity:guided-purchase:activation-error:text';
-  ToastrService.show(message);
+function activationFailed() {
+  ToastrService.show('fidelity:guided-purchase:activation-error:text');
   return activateOfferFailed();
 }
 
