@@ -2,15 +2,15 @@ import { useCallback } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchPromotionProductsResolve } from '@/features/promotions/discountsTab/actions';
 import {
   activateOffer,
   fetchPromotionProducts,
   fetchPromotionProductsFiltered,
   resetPromotionsProductsFilter,
-} from '@/features/guidedPurchase/actions';
-import type { OfferProductsActions } from '@/features/guidedPurchase/components/OfferProductsActions';
-import { ZOVVerticalDiscountCardWrapper } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCardWrapper';
-import { fetchPromotionProductsResolve } from '@/features/guidedPurchaseFidelity/actions';
+} from '@/features/promotions/personalOffers/actions';
+import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
+import type { OfferProductsActions } from '@/features/promotions/personalOffers/detail/OfferProductsActions';
 import type { Offer } from '@/models/Offer';
 
 const ignore = () => {};

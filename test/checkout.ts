@@ -3,21 +3,21 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
-import { changeShownQuantity, validateBasketForPayment } from '@/features/cart/actions';
-import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
-import { addPaymentTypes, selectPayment } from '@/features/payment/actions';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { changeShownQuantity, validateBasketForPayment } from '@/features/checkout/cart/actions';
+import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
+import { addPaymentTypes, selectPayment } from '@/features/checkout/payment/actions';
 import {
   fetchDeliveryOptionSchedule,
   selectDay,
   selectHour,
   validateSelectedSchedule,
-} from '@/features/schedule/actions';
+} from '@/features/checkout/schedule/actions';
 // At hand from the start, as on a phone.
-import '@/features/deliveryOptions/screens/StoreDeliveryScreenConnected';
-import '@/features/homeModules/screens/HomeFidelityScreenConnected';
-import '@/features/payment/screens/DepartmentPaymentMethodSelectionScreenConnected';
-import '@/features/payment/screens/StorePaymentMethodSelectionScreenConnected';
+import '@/features/checkout/deliveryOptions/screens/StoreDeliveryScreenConnected';
+import '@/features/home/homeModules/screens/HomeFidelityScreenConnected';
+import '@/features/checkout/payment/screens/DepartmentPaymentMethodSelectionScreenConnected';
+import '@/features/checkout/payment/screens/StorePaymentMethodSelectionScreenConnected';
 
 import { barrelOf, nextSlots } from '../sandbox/data/slots.ts';
 import type { useSandbox } from './sandbox';

@@ -1,5 +1,5 @@
 import { jumpToEcom } from '@/core/navigation/ecomStack';
-import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
+import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 
 import type { testApp } from './testApp';
 

@@ -147,7 +147,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVCartCardProduct ZOVCartFooter ZOVCartOffersLabel ZOVCategoryCard ZOVCounter ZOVCounterWithButton
       ZOVDeliveryCard ZOVDeliveryOnlyLabel ZOVFastSelection ZOVFilterModal ZOVFilterTag ZOVGenericBanner
       ZOVGroupedProductList ZOVHeaderRuvix ZOVList ZOVListItem ZOVOrchestrator ZOVOrderCard
-      ZOVOrderPricingSummaryCard payment/components/ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
+      ZOVOrderPricingSummaryCard payment/ZOVOrderSummary ZOVProductList ZOVProductListEmpty ZOVQuotationOptionSection
       ZOVScheduleSelector ZOVSellerCard ZOVSellerInfoCard ZOVStampsModal ZOVStomp ZOVStoreButtonFooter
       ZOVStoreCartHeader ZOVStoreDeliveryCard ZOVStoreHeaderFilter ZOVStoreHeaderFilterIcon ZOVStoreHeaderSearch
       ZOVStoreHeaderSearchIcon ZOVStoreHeaderSubtitle ZOVStoreHeaderSubtitleDelivery pickUp/ZOVStoreListItem

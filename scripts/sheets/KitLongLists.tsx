@@ -8,8 +8,8 @@ import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVText } from '@/components/text/ZOVText';
-import { CartReducer } from '@/features/cart/CartReducer';
-import { ZOVCardProduct } from '@/features/products/components/ZOVCardProduct';
+import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
+import { CartReducer } from '@/features/checkout/cart/CartReducer';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
 

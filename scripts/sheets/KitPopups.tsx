@@ -15,8 +15,8 @@ import { ZOVInfoMenu } from '@/components/popups/ZOVInfoMenu';
 import { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { ZOVFilterModal } from '@/features/products/components/ZOVFilterModal';
-import { ZOVTrackOrderModal } from '@/features/scheduledPurchase/components/ZOVTrackOrderModal';
+import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
+import { ZOVTrackOrderModal } from '@/features/shops/scheduledPurchase/components/ZOVTrackOrderModal';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';

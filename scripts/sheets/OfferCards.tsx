@@ -4,8 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { ZOVVerticalDiscountCardWrapper } from '@/features/guidedPurchase/components/ZOVVerticalDiscountCardWrapper';
-import { GuidedPurchaseCommonReducer } from '@/features/guidedPurchase/GuidedPurchaseCommonReducer';
+import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
+import { GuidedPurchaseCommonReducer } from '@/features/promotions/personalOffers/GuidedPurchaseCommonReducer';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 import { sheet } from '@/theme/sheet';

@@ -8,9 +8,9 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { HttpService } from '@/core/http/HttpService';
 import { account } from '@/features/account';
-import { guidedPurchase } from '@/features/guidedPurchase';
-import { guidedPurchaseFidelity } from '@/features/guidedPurchaseFidelity';
-import { fetchInitialData } from '@/features/guidedPurchaseFidelity/actions';
+import { guidedPurchaseFidelity } from '@/features/promotions/discountsTab';
+import { fetchInitialData } from '@/features/promotions/discountsTab/actions';
+import { guidedPurchase } from '@/features/promotions/personalOffers';
 
 import { OfferRow } from '../../test/OfferRow';
 

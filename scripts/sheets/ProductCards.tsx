@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { toCardProduct } from '@/features/products/components/cardProduct';
-import { Product } from '@/features/products/components/Product';
-import { ZOVCategoryCard } from '@/features/products/components/ZOVCategoryCard';
-import { ZOVFastSelection } from '@/features/products/components/ZOVFastSelection';
-import { ZOVFilterTag } from '@/features/products/components/ZOVFilterTag';
+import { ZOVCategoryCard } from '@/features/catalogue/categories/components/ZOVCategoryCard';
+import { toCardProduct } from '@/features/catalogue/products/card/cardProduct';
+import { Product } from '@/features/catalogue/products/card/Product';
+import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
+import { ZOVFilterTag } from '@/features/catalogue/products/filters/ZOVFilterTag';
 import { CategoryProduct } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
 import { ImageManagerService } from '@/utils/ImageManagerService';

@@ -6,14 +6,14 @@ export {
   ScanAndGoRegulationScreenConnected,
   UserTermsScreenConnected,
   VirtualMenuRegulationScreenConnected,
-} from '@/features/about/screens';
+} from '@/features/account/about/screens';
 export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
 export { BaseKeyboardScreen, WebViewScreen } from '@/components/screen/screens';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,
   SaveCardCreditCardScreenConnected,
-} from '@/features/myCards/screens';
+} from '@/features/checkout/myCards/screens';
 export {
   DataUsageScreenConnected,
   DocumentBackCaptureScreen,
@@ -31,7 +31,7 @@ export {
   TermsScreenConnected,
   ValidationSerasaScreenConnected,
 } from '@/features/account/screens';
-export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
-export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/guidedPurchaseStore/screens';
-export { HomeTutorialScreen } from '@/features/homeModules/screens';
-export { PreferencesScreenConnected } from '@/features/preferences/screens';
+export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/promotions/discountsTab/screens';
+export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/promotions/shopOffers/screens';
+export { HomeTutorialScreen } from '@/features/home/homeModules/screens';
+export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';

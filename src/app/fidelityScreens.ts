@@ -1,14 +1,17 @@
 // The loyalty area's screens.
-export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
+export {
+  AvailableStoreDetailScreenConnected,
+  AvailableStoresScreenConnected,
+} from '@/features/stores/receipts/screens';
 export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
-export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/store/screens';
-export { GuidedPurchaseFidelityScreenConnected } from '@/features/guidedPurchaseFidelity/screens';
-export { HomeFidelityScreenConnected } from '@/features/homeModules/screens';
-export { LatestNewsScreenConnected } from '@/features/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
-export { ProductDetailcreenConnected } from '@/features/productDetail/screens';
+export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
+export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
+export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
+export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';

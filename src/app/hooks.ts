@@ -1,10 +1,10 @@
 // Every shared hook by its name. Code inside the app takes the hook's own file.
 export { useAccessibleReader } from '@/components/hooks/useAccessibleReader';
 export { useBannerImpression } from '@/components/hooks/useBannerImpression';
-export { useBannerPress } from '@/features/dynamicLink/useBannerPress';
+export { useBannerPress } from '@/features/promotions/banners/useBannerPress';
 export { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
 export { useDebounce } from '@/components/hooks/useDebounce';
-export { useDepartmentBannerPress } from '@/features/department/useDepartmentBannerPress';
+export { useDepartmentBannerPress } from '@/features/shops/department/useDepartmentBannerPress';
 export { useInterval } from '@/components/hooks/useInterval';
 export { useIsOlderDeviceVersion } from '@/components/hooks/useIsOlderDeviceVersion';
 export { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';

@@ -14,7 +14,7 @@ export {
   ScanAndGoRegulationScreenConnected,
   UserTermsScreenConnected,
   VirtualMenuRegulationScreenConnected,
-} from '@/features/about/screens';
+} from '@/features/account/about/screens';
 export {
   DataUsageScreenConnected,
   DocumentBackCaptureScreen,
@@ -43,18 +43,18 @@ export {
   ValidateCellphoneScreenConnected,
   ValidationSerasaScreenConnected,
 } from '@/features/account/screens';
-export { PreferencesScreenConnected } from '@/features/preferences/screens';
-export { ZOVMenuScreen } from '@/features/menu/screens';
-export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/homeModules/screens';
+export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+export { ZOVMenuScreen } from '@/features/home/menu/screens';
+export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/home/homeModules/screens';
 export {
   IdAvailableStoresScreenConnected,
   InformationScreenConnected,
   TutorialIdentificationScreen,
-} from '@/features/mobilePayment/screens';
-export { LatestNewsScreenConnected } from '@/features/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/screens';
-export { AlreadyBoughtScreenConnected, AdegaAlreadyBoughtScreenConnected } from '@/features/bought/screens';
-export { CategoryDetailScreenConnected } from '@/features/categories/screens';
+} from '@/features/stores/tillIdentification/screens';
+export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { AlreadyBoughtScreenConnected, AdegaAlreadyBoughtScreenConnected } from '@/features/catalogue/bought/screens';
+export { CategoryDetailScreenConnected } from '@/features/catalogue/categories/screens';
 export {
   DepartmentProductDetailScreenConnected,
   ProductDetailHeader,
@@ -62,15 +62,21 @@ export {
   ProductDetailcreenConnected,
   StoreProductDetailScreenConnected,
   AdegaProductDetailScreenConnected,
-} from '@/features/productDetail/screens';
-export { DepartmentProductsListScreenConnected, ProductsListScreenConnected } from '@/features/products/screens';
+} from '@/features/catalogue/productDetail/screens';
+export {
+  DepartmentProductsListScreenConnected,
+  ProductsListScreenConnected,
+} from '@/features/catalogue/products/screens';
 export {
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   AdegaProductSearchResultScreen,
   AdegaProductSearchScreenConnected,
-} from '@/features/search/screens';
-export { ProductSpecialScreenConnected, AdegaProductSpecialScreenConnected } from '@/features/specialProduct/screens';
+} from '@/features/catalogue/search/screens';
+export {
+  ProductSpecialScreenConnected,
+  AdegaProductSpecialScreenConnected,
+} from '@/features/catalogue/specialProduct/screens';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
@@ -78,7 +84,7 @@ export {
   MyAddressesScreenConnected,
   AdegaAddressFormScreenConnected,
   AdegaMyAddressesScreenConnected,
-} from '@/features/address/screens';
+} from '@/features/checkout/address/screens';
 export {
   DepartmentCreditCardFormScreenConnect,
   DepartmentPaymentMethodSelectionScreenConnected,
@@ -89,12 +95,12 @@ export {
   AdegaCreditCardFormScreenConnected,
   AdegaPaymentMethodSelectionScreenConnected,
   AdegaPaymentSummaryScreen,
-} from '@/features/payment/screens';
+} from '@/features/checkout/payment/screens';
 export {
   DepartmentDeliveryScreenConnected,
   StoreDeliveryScreenConnected,
   AdegaDeliveryScreenConnected,
-} from '@/features/deliveryOptions/screens';
+} from '@/features/checkout/deliveryOptions/screens';
 export {
   DepartmentOrderSummaryScreenConnected,
   StoreOrderSummaryScreenConnected,
@@ -104,18 +110,18 @@ export {
   StoreOrderDetailScreenConnected,
   AdegaOrderDetailScreenConnected,
   AdegaOrderSummaryScreenConnected,
-} from '@/features/orderConclusion/screens';
+} from '@/features/checkout/orderConclusion/screens';
 export {
   DepartmentScheduleScreenConnected,
   StoreScheduleScreenConnected,
   AdegaScheduleScreenConnected,
-} from '@/features/schedule/screens';
-export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/pix/screens';
+} from '@/features/checkout/schedule/screens';
+export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/checkout/pix/screens';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,
   SaveCardCreditCardScreenConnected,
-} from '@/features/myCards/screens';
+} from '@/features/checkout/myCards/screens';
 export {
   DepartmentMyOrdersConnected,
   DepartmentOrderTrackingScreenConnected,
@@ -123,7 +129,7 @@ export {
   StoreOrderTrackingScreenConnected,
   AdegaMyOrdersScreen,
   AdegaOrderTrackingScreen,
-} from '@/features/myOrders/screens';
+} from '@/features/orders/myOrders/screens';
 export {
   ExplanationScreen,
   FormScreenConnected,
@@ -132,8 +138,8 @@ export {
   ScheduledPurchaseWebViewScreen,
   SearchOptionsScreen,
   SubscriptionSearchScreen,
-} from '@/features/scheduledPurchase/screens';
-export { AdegaHomeScreenConnected } from '@/features/adega/screens';
+} from '@/features/shops/scheduledPurchase/screens';
+export { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
 export {
   AdegaStoreSwitchScreenConnected,
   DepartamentStoreSwitch,
@@ -141,20 +147,23 @@ export {
   StoreDetailScreenConnected,
   StoreSwitch,
   StoreSwitchScreenConnected,
-} from '@/features/store/screens';
+} from '@/features/stores/storeFinder/screens';
 export {
   CozivoHomeScreenConnected,
   CozivoOrdersCategoryListScreenConnected,
   CozivoOrdersWebviewScreen,
-} from '@/features/mealKit/screens';
-export { SameHourHomeScreenConnected } from '@/features/sameHour/screens';
-export { StoreHomeScreenConnected } from '@/features/storeHome/screens';
-export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/taxCoupon/screens';
+} from '@/features/shops/mealKit/screens';
+export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
+export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
+export {
+  AvailableStoreDetailScreenConnected,
+  AvailableStoresScreenConnected,
+} from '@/features/stores/receipts/screens';
 export {
   GuidedPurchaseFidelityScreenConnected,
   GuidedPurchaseFidelityTutorialScreenConnected,
-} from '@/features/guidedPurchaseFidelity/screens';
+} from '@/features/promotions/discountsTab/screens';
 export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
-} from '@/features/guidedPurchaseStore/screens';
+} from '@/features/promotions/shopOffers/screens';

@@ -2,12 +2,12 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import settings from '#settings';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { redirectDeepLink } from '@/core/links/actions';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpTo } from '@/core/navigation/navigate';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
-import { redirectDeepLink } from '@/features/dynamicLink/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
+import { setCurrentEcom } from '@/core/shop/actions';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';

@@ -7,10 +7,10 @@ import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 import { type DepartmentStack, departmentNavigation } from '@/core/navigation/departmentNavigation';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
-import { selectBasketGroup } from '@/features/cart/selectors';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
-import { selectCurrentRunning } from '@/features/ecomCore/selectors';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
 const stacks = {
   [ZOVEcomTypeEnum.STORE]: ECOM_STACK,

@@ -1,4 +1,4 @@
-import { storeColorsOf } from '@/features/department/DEPARTMENT_PALETTES';
+import { storeColorsOf } from '@/core/shop/DEPARTMENT_PALETTES';
 import { StoreColors } from '@/theme/storeColors';
 
 import type { StackScreen } from './withBaseNavigator';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
+import { redirectDeepLink } from '@/core/links/actions';
 import { SentryService } from '@/core/reporting/SentryService';
 import { useAppDispatch } from '@/core/state';
-import { redirectDeepLink } from '@/features/dynamicLink/actions';
-import { DeepLinkService } from '@/features/dynamicLink/DeepLinkService';
-import { redirectByActionLink } from '@/features/notification/actions';
+import { DeepLinkService } from '@/features/home/links/DeepLinkService';
+import { redirectByActionLink } from '@/features/support/notification/actions';
 import { dynamicLinks } from '@/platform/links/dynamicLinks';
 import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
+import { redirectDeepLink } from '@/core/links/actions';
 import { useAppDispatch } from '@/core/state';
-import { redirectDeepLink } from '@/features/dynamicLink/actions';
 
 /** Opens the links by which campaigns bring customers to the app. */
 export function ZOVAppsFlyer() {

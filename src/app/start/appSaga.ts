@@ -9,6 +9,7 @@ import { AppSettingsService } from '@/core/appSettings/AppSettingsService';
 import type { AppSettings } from '@/core/appSettings/types';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { HttpService } from '@/core/http/HttpService';
+import { type AttributionRecord, continueDeepLinkTypeAuthorized, redirectDeepLink } from '@/core/links/actions';
 import { getCurrentLocation } from '@/core/location/actions';
 import { FIDELITY_STACK, replaceToTutorial } from '@/core/navigation/fidelityStack';
 import { replaceToLogin } from '@/core/navigation/loginStack';
@@ -24,15 +25,10 @@ import {
 } from '@/core/toggles/betaFeatures';
 import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/customer/actions';
 import {
-  type AttributionRecord,
-  continueDeepLinkTypeAuthorized,
-  redirectDeepLink,
-} from '@/features/dynamicLink/actions';
-import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
-} from '@/features/homeModules/actions';
+} from '@/features/home/homeModules/actions';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';

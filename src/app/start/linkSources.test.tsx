@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 
 import settings from '#settings';
-import { redirectDeepLink } from '@/features/dynamicLink/actions';
-import { redirectByActionLink } from '@/features/notification/actions';
+import { redirectDeepLink } from '@/core/links/actions';
+import { redirectByActionLink } from '@/features/support/notification/actions';
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
 import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 

@@ -1,10 +1,10 @@
 import settings from '#settings';
 import { brandSelect } from '@/core/brand';
+import { redirectDeepLink } from '@/core/links/actions';
 import { rootRoutes } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import linkKeys from '@/environments/linkKeys.json';
-import { redirectDeepLink } from '@/features/dynamicLink/actions';
-import { getDeepLinks } from '@/features/dynamicLink/linkMaps';
+import { getDeepLinks } from '@/features/home/links/linkMaps';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';

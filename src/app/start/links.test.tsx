@@ -1,18 +1,18 @@
 import settings from '#settings';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { pushToStore } from '@/core/navigation/ecomStack';
-import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { pushToLoading, removeStackLoading, replaceToLoading, rootRoutes } from '@/core/navigation/rootNavigation';
-import { SentryService } from '@/core/reporting/SentryService';
-import { StorageService } from '@/core/storage/StorageService';
-import { confirmDeliveryOption } from '@/features/deliveryOptions/actions';
 import {
   afterDeliveryOptionDeepLink,
   beforeDeliveryOptionDeepLink,
   continueWithDeepLink,
   redirectDeepLink,
-} from '@/features/dynamicLink/actions';
-import { isBrandLink } from '@/features/dynamicLink/DeepLinkService';
+} from '@/core/links/actions';
+import { pushToStore } from '@/core/navigation/ecomStack';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { pushToLoading, removeStackLoading, replaceToLoading, rootRoutes } from '@/core/navigation/rootNavigation';
+import { SentryService } from '@/core/reporting/SentryService';
+import { StorageService } from '@/core/storage/StorageService';
+import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
+import { isBrandLink } from '@/features/home/links/DeepLinkService';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';

@@ -8,11 +8,11 @@ import { FooterTabAnalytics } from '@/analytics/events/MenuAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { TAB } from '@/core/navigation/rootRoutes';
+import { setCurrentEcom } from '@/core/shop/actions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { tryToNavigateToEcom } from '@/features/deliveryOptions/actions';
-import { setCurrentEcom } from '@/features/ecomCore/actions';
-import { fetchLastOrder, fetchMyOrders } from '@/features/myOrders/actions';
-import { selectLastOrder } from '@/features/myOrders/selectors';
+import { tryToNavigateToEcom } from '@/features/checkout/deliveryOptions/actions';
+import { fetchLastOrder, fetchMyOrders } from '@/features/orders/myOrders/actions';
+import { selectLastOrder } from '@/features/orders/myOrders/selectors';
 import { Glide } from '@/platform/glide/Glide';
 import { sheet } from '@/theme/sheet';
 

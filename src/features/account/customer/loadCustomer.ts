@@ -3,12 +3,12 @@ import { call, put } from 'typed-redux-saga';
 import { demand } from '@/core/http/demand';
 import { keepCustomerId } from '@/core/http/token';
 import { select } from '@/core/state';
-import type { ServerAddress } from '@/features/address/addressRecords';
-import { AddressService } from '@/features/address/AddressService';
 import { User } from '@/models/User';
 
 import { ClientService } from '../signUp/ClientService';
 import { fetchLoggedUserFailed, fetchLoggedUserSuccess } from './actions';
+import type { ServerAddress } from './addressRecords';
+import { AddressService } from './AddressService';
 import { selectUser } from './selectors';
 
 const client = new ClientService();

@@ -1,13 +1,13 @@
 import type { Dispatch } from 'redux';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
 import type { HttpError } from '@/core/http/HttpClient';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { setModalIdToOpen } from '@/features/homeModules/actions';
 
 import { statusOf } from '../failures';
 import { AuthService } from '../signIn/AuthService';

@@ -1,11 +1,11 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
+import { cleanChat } from '@/core/app/chatbotActions';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
 import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
-import { cleanChat } from '@/features/chatbot/actions';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
 import { AuthService } from '../signIn/AuthService';

@@ -15,7 +15,7 @@ import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
 import { requireField, validCpf } from '@/utils/validators';
 
-import { SubmitButton } from '../fields/SubmitButton';
+import { SubmitButton } from '../forms/SubmitButton';
 import { fetchAuthInfo } from './actions';
 import { INITIAL_AUTH_FORM } from './identificationSaga';
 import { SignInPage, signInPageFrame } from './SignInPage';

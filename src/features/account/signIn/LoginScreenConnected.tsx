@@ -20,7 +20,7 @@ import { checkIfFeatureIsAvailable, fetchFeatureToggle } from '@/core/toggles/fe
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-import { ScreenTitle } from '../fields/ScreenTitle';
+import { ScreenTitle } from '../forms/ScreenTitle';
 import { removePhotosFromStorage } from '../passwords/identificationReview/actions';
 import { clearSocialLoginAttempt } from './actions';
 import { selectIsLoginLoading, selectIsSocialLoginLoading } from './selectors';

@@ -4,15 +4,15 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
+import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
 import { requirePassword } from '@/utils/validators';
 
-import { SubmitButton } from '../fields/SubmitButton';
-import { ZOVPassword } from '../fields/ZOVPassword';
+import { SubmitButton } from '../forms/SubmitButton';
+import { ZOVPassword } from '../forms/ZOVPassword';
 import { fetchRecoveryPasswordData } from '../passwords/forgotPassword/actions';
-import { submitTo } from '../submitTo';
 import { ACTION_LOGIN_SERASA, type Credentials } from './actions';
 import { selectLoginCpf } from './selectors';
 import { SignInPage, signInPageFrame } from './SignInPage';

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
 
-import { ScreenTitle } from '../fields/ScreenTitle';
+import { ScreenTitle } from '../forms/ScreenTitle';
 import { selectSocialProvider } from './selectors';
 
 interface Props {

@@ -2,10 +2,10 @@ import { useWindowDimensions, View } from 'react-native';
 
 import settings from '#settings';
 import { ChatbotAnalytics } from '@/analytics/events/ChatbotAnalytics';
+import { FastIcon, type FastIconProps } from '@/components/buttons/FastIcon';
 import { pushToChatbotCpf, pushToFindStore } from '@/core/navigation/loginStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';
-import { FastIcon, type FastIconProps } from '@/features/menu/components/FastIcon';
 import { Motion } from '@/platform/modal/Motion';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';

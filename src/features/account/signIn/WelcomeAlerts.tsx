@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { cleanError } from '@/core/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { cleanError } from '@/features/productDetail/actions';
-import { selectHasProductError } from '@/features/productDetail/selectors';
 
 import { completeFlowModal } from '../passwords/identificationReview/actions';
 import { selectIsReviewComplete } from '../passwords/identificationReview/selectors';
@@ -11,7 +10,7 @@ import { selectIsReviewComplete } from '../passwords/identificationReview/select
 /** What the welcome screen has to tell of what happened elsewhere. */
 export function WelcomeAlerts() {
   const dispatch = useAppDispatch();
-  const hasProductError = useAppSelector(selectHasProductError);
+  const hasProductError = useAppSelector(({ productDetail }) => productDetail.error);
   // A review that is being sent covers this screen; the one that it opens when it is done tells about it.
   const isReviewComplete = useAppSelector(selectIsReviewComplete);
   const [isReviewTold, setReviewTold] = useState(isReviewComplete);

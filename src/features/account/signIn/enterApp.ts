@@ -3,6 +3,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 import { LoginAnalytics } from '@/analytics/events/LoginAnalytics';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
@@ -13,7 +14,6 @@ import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { fetchBetaFeatures } from '@/core/toggles/betaFeatures';
-import { setModalIdToOpen } from '@/features/homeModules/actions';
 
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,

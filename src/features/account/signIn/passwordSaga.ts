@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
+import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import { pushToResetPassword } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
-import { cleanChat } from '@/features/chatbot/actions';
 import { UserLoginMapOut } from '@/models/fieldMaps';
 import { UserLogin } from '@/models/UserLogin';
 import { isValidPassword } from '@/utils/validators';

@@ -1,6 +1,8 @@
+import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { initializeForm } from '@/core/form/actions';
+import { submitTo } from '@/core/form/submitTo';
 import { AUTH, getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK, pushToAbout, pushToDataUsage } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
@@ -8,8 +10,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
-import { setModalIdToOpen } from '@/features/homeModules/actions';
-import { nurOffer } from '@/features/nurOffer';
+import { nurOffer } from '@/features/creditCard/offer';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { useSandbox } from '../../../../test/sandbox';
@@ -25,7 +26,6 @@ import {
 import { clearUpdatePasswordContent } from '../passwords/resetPassword/actions';
 import { basicInfoValidation, basicInfoValidationSuccess, saveUserSerasa } from '../signUp/actions';
 import { ClientService } from '../signUp/ClientService';
-import { submitTo } from '../submitTo';
 import { ACTION_LOGIN_SERASA, checkCpf, fetchAuthInfo, googleSignin } from './actions';
 
 const { SCREEN } = LOGIN_STACK;

@@ -1,8 +1,8 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { select } from '@/core/state';
-import { AddressService, type PostalCodeAnswer } from '@/features/address/AddressService';
 
+import { AddressService, type PostalCodeAnswer } from '../customer/AddressService';
 import { CUSTOMER_FORM } from '../customer/customerForm';
 import { emptyAddress, fillAddress, selectFoundPlace } from '../customer/foundPlace';
 import { type fetchAddress, fetchAddressFailed, fetchAddressSuccess } from './actions';

@@ -4,6 +4,7 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { SignupAnalytics } from '@/analytics/events/SignupAnalytics';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
+import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
@@ -13,7 +14,6 @@ import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
-import { setModalIdToOpen } from '@/features/homeModules/actions';
 import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
 

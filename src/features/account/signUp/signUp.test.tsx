@@ -1,10 +1,11 @@
 import type { FieldErrors } from '@/core/form/actions';
+import { submitTo } from '@/core/form/submitTo';
 import { getAuthorizationToken } from '@/core/http/token';
+import { deepLinkSignUp } from '@/core/links/actions';
 import { LOGIN_STACK, pushToAbout } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { account } from '@/features/account';
-import { deepLinkSignUp } from '@/features/dynamicLink/actions';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { useSandbox } from '../../../../test/sandbox';
@@ -13,7 +14,6 @@ import { trackedEvents } from '../../../../test/trackedEvents';
 import { fetchLoggedUser } from '../customer/actions';
 import { initializingValidationFailed } from '../customer/confirmationCode/actions';
 import { googleSignin } from '../signIn/actions';
-import { submitTo } from '../submitTo';
 import {
   acceptPrivacyPolicy,
   ACTION_BASIC_INFO_VALIDATION,

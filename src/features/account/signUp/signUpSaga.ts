@@ -1,9 +1,9 @@
 import { call, delay, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ZOVSignUpDeepLinkParamsEnum } from '@/core/enums/ZOVSignUpDeepLinkParamsEnum';
+import { DEEP_LINK_SIGN_UP, type deepLinkSignUp } from '@/core/links/actions';
 import { pushToValidationSerasa, replaceToLogin } from '@/core/navigation/loginStack';
 import { guarded } from '@/core/saga';
-import { DEEP_LINK_SIGN_UP, type deepLinkSignUp } from '@/features/dynamicLink/actions';
 
 import {
   ACTION_ACCEPT_PRIVACY_POLICY,

@@ -7,7 +7,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { validCep } from '@/utils/validators';
 
-import { MarkedField } from '../../fields/FormField';
+import { MarkedField } from '../../forms/FormField';
 import { fetchAddress, resetForm } from '../../signUp/actions';
 import { states } from '../customerForm';
 import { emptyAddress, type PlaceField as PlaceName, selectFoundPlace, selectIsLocked } from '../foundPlace';

@@ -19,7 +19,7 @@ import {
   validEmail,
 } from '@/utils/validators';
 
-import { MarkedField } from '../../fields/FormField';
+import { MarkedField } from '../../forms/FormField';
 import { birthDateRules } from '../../signUp/birthDateRules';
 
 const { female, others, male, notInform } = CreateUser.genderTypes;

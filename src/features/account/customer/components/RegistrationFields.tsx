@@ -6,8 +6,8 @@ import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { requireTerms } from '@/utils/validators';
 
-import { NewPasswordFields } from '../../fields/NewPasswordFields';
-import { TickBox } from '../../fields/TickBox';
+import { NewPasswordFields } from '../../forms/NewPasswordFields';
+import { TickBox } from '../../forms/TickBox';
 
 /** The password that a new customer will sign in with. */
 export const NewcomerPassword = () => (

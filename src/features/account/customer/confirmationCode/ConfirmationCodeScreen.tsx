@@ -7,7 +7,7 @@ import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage } from '../../fields/FormPage';
+import { FormPage } from '../../forms/FormPage';
 import { InfoBox } from './InfoBox';
 import { NewCodeLink } from './NewCodeLink';
 import { useCountdown } from './useCountdown';

@@ -16,7 +16,7 @@ import {
 import { type RootState, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame, FormPage } from '../../fields/FormPage';
+import { formFrame, FormPage } from '../../forms/FormPage';
 import { InfoText } from '../components/InfoText';
 
 interface Explanation {

@@ -5,9 +5,9 @@ import { selectFieldValue, selectIsSubmitting } from '@/core/form/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { FormField } from '../../fields/FormField';
-import { formFrame, FormPage } from '../../fields/FormPage';
-import { ZOVPassword } from '../../fields/ZOVPassword';
+import { FormField } from '../../forms/FormField';
+import { formFrame, FormPage } from '../../forms/FormPage';
+import { ZOVPassword } from '../../forms/ZOVPassword';
 import { InfoText } from '../components/InfoText';
 import { requestDeletion } from '../requestDeletion';
 import { selectUser } from '../selectors';

@@ -15,7 +15,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
 
-import { formFrame } from '../../fields/FormPage';
+import { formFrame } from '../../forms/FormPage';
 import { resetForm } from '../../signUp/actions';
 import { Channels } from '../../signUp/components/Channels';
 import { useSignOutOnBack } from '../../signUp/useSignOutOnBack';

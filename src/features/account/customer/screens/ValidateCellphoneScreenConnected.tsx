@@ -6,7 +6,7 @@ import type { ValidateCellphoneParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
-import { formFrame } from '../../fields/FormPage';
+import { formFrame } from '../../forms/FormPage';
 import { getNewCellphoneValidateToken, validateCellphoneToken } from '../../signUp/actions';
 import { cleanError, initializingValidationFailed, updateTokenExpires } from '../confirmationCode/actions';
 import { ConfirmationCodeScreen } from '../confirmationCode/ConfirmationCodeScreen';

@@ -1,11 +1,11 @@
 import { type Toast, ToastrService } from '@/components/popups/ToastrService';
 import { emitter } from '@/core/emitter';
 import { getAuthorizationToken } from '@/core/http/token';
+import { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { account } from '@/features/account';
-import { deepLinkResetPassword } from '@/features/dynamicLink/actions';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';

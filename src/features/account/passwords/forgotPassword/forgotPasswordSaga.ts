@@ -1,7 +1,7 @@
 import { fork, takeLatest, takeLeading } from 'typed-redux-saga';
 
+import { DEEP_LINK_RESET_PASSWORD } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
-import { DEEP_LINK_RESET_PASSWORD } from '@/features/dynamicLink/actions';
 
 import {
   ACTION_GET_NEW_TOKEN,

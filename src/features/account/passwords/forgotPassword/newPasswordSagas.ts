@@ -2,11 +2,11 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { demand } from '@/core/http/demand';
+import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { select } from '@/core/state';
-import type { deepLinkResetPassword } from '@/features/dynamicLink/actions';
 
 import { isRefused, refusalOf, statusOf } from '../../failures';
 import { opensAccount } from '../../signIn/opensAccount';

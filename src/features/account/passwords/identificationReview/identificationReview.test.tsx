@@ -2,6 +2,7 @@ import { runSaga, stdChannel } from 'redux-saga';
 
 import { startApp } from '@/core/app/actions';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { submitTo } from '@/core/form/submitTo';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
@@ -10,7 +11,6 @@ import { secureFiles } from '@/platform/storage/secureFiles';
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
 import { fetchLoggedUser } from '../../customer/actions';
-import { submitTo } from '../../submitTo';
 import { fetchRecoveryPasswordData } from '../forgotPassword/actions';
 import {
   ACTION_VALIDATE_USER_DATA,

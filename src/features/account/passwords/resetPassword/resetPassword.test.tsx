@@ -1,3 +1,4 @@
+import { submitTo } from '@/core/form/submitTo';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
@@ -9,7 +10,6 @@ import { testApp } from '../../../../../test/testApp';
 import { trackedEvents } from '../../../../../test/trackedEvents';
 import { fetchLoggedUser } from '../../customer/actions';
 import { loginAttempt } from '../../signIn/actions';
-import { submitTo } from '../../submitTo';
 import { RESET_PASSWORD, UPDATE_PASSWORD } from './actions';
 
 const { SCREEN } = LOGIN_STACK;

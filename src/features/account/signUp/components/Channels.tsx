@@ -2,7 +2,7 @@ import { changeField } from '@/core/form/actions';
 import { selectFieldValue } from '@/core/form/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
-import { ZOVNotificationOptin } from '../../fields/ZOVNotificationOptin';
+import { ZOVNotificationOptin } from '../../forms/ZOVNotificationOptin';
 
 const useChoice = (form: string, field: string) => useAppSelector((state) => !!selectFieldValue(state, form, field));
 

@@ -1,8 +1,8 @@
 import type { Validator } from '@/core/form/rules';
 
-import { FormField } from '../../fields/FormField';
-import { requiredLabel } from '../../fields/requiredLabel';
-import { ZOVPassword } from '../../fields/ZOVPassword';
+import { FormField } from '../../forms/FormField';
+import { requiredLabel } from '../../forms/requiredLabel';
+import { ZOVPassword } from '../../forms/ZOVPassword';
 
 interface Props {
   readonly shouldDisplay?: boolean;

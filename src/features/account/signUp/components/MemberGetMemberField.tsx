@@ -8,8 +8,8 @@ import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 import { requireField, validInvitationCode } from '@/utils/validators';
 
-import { FormField } from '../../fields/FormField';
-import { requiredLabel } from '../../fields/requiredLabel';
+import { FormField } from '../../forms/FormField';
+import { requiredLabel } from '../../forms/requiredLabel';
 
 const CODE_LENGTH = 10;
 /** The switch has moved by then. */

@@ -16,10 +16,10 @@ import {
   validPassword,
 } from '@/utils/validators';
 
-import { FormField } from '../../fields/FormField';
-import { requiredLabel } from '../../fields/requiredLabel';
-import { ZOVPassword } from '../../fields/ZOVPassword';
-import { ZOVPasswordRules } from '../../fields/ZOVPasswordRules';
+import { FormField } from '../../forms/FormField';
+import { requiredLabel } from '../../forms/requiredLabel';
+import { ZOVPassword } from '../../forms/ZOVPassword';
+import { ZOVPasswordRules } from '../../forms/ZOVPasswordRules';
 import { selectSignUpForm } from '../selectors';
 import { useSignUpValue } from '../signUpForm';
 import { EmailConfirm, PasswordConfirm } from './ConfirmFields';

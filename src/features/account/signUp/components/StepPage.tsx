@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVFormStepsProgress } from '@/components/forms/ZOVFormStepsProgress';
 import { sheet } from '@/theme/sheet';
 
-import { FormPage } from '../../fields/FormPage';
+import { FormPage } from '../../forms/FormPage';
 
 interface Props {
   /** Text key. */

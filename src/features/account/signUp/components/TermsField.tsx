@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { requireField } from '@/utils/validators';
 
-import { TickBox } from '../../fields/TickBox';
+import { TickBox } from '../../forms/TickBox';
 
 const rulesName = () => `${getText('sign-up:fidelity-program-rules')} ${getText('common:fidelity-program')}`;
 

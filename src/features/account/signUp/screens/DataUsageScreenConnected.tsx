@@ -10,7 +10,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../fields/FormPage';
+import { formFrame } from '../../forms/FormPage';
 
 const uses = [
   {

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
+import { submitTo } from '@/core/form/submitTo';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { authFormFrame } from '../../fields/FormPage';
-import { submitTo } from '../../submitTo';
+import { authFormFrame } from '../../forms/FormPage';
 import { ACTION_SAVE_USER_SERASA } from '../actions';
 import { Channels } from '../components/Channels';
 import { MemberGetMemberField } from '../components/MemberGetMemberField';

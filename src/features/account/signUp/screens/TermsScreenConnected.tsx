@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
+import { selectRegulationUrl } from '@/features/account/about/selectRegulationUrl';
 import { sheet } from '@/theme/sheet';
 
 import { acceptPrivacyPolicy } from '../actions';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { Tabs } from '@/components/lists/Tabs';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
 import type { UsageContractParams } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
-import { selectRegulationUrl } from '@/features/about/selectRegulationUrl';
-import { Tabs } from '@/features/guidedPurchase/components/Tabs';
+import { selectRegulationUrl } from '@/features/account/about/selectRegulationUrl';
 import { sheet } from '@/theme/sheet';
 
-import { formFrame } from '../../fields/FormPage';
+import { formFrame } from '../../forms/FormPage';
 import { DocumentPage } from '../components/DocumentPage';
 
 const documents = ['terms_of_use', 'privacy_policy', 'program_detail'] as const;

@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { authFormFrame, FormPage } from '../../../fields/FormPage';
+import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import { proceedToEmailSendLinkScreen, tryProceedToSMSConfirmationCodeScreen } from '../actions';
 import { Header } from '../components/Header';
 import { LostAccessLink } from '../components/LostAccessLink';

@@ -8,9 +8,9 @@ import { resetToMethodSelection } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { authFormFrame, FormPage } from '../../../fields/FormPage';
-import { NewPasswordFields } from '../../../fields/NewPasswordFields';
-import { SubmitButton } from '../../../fields/SubmitButton';
+import { authFormFrame, FormPage } from '../../../forms/FormPage';
+import { NewPasswordFields } from '../../../forms/NewPasswordFields';
+import { SubmitButton } from '../../../forms/SubmitButton';
 import { saveNewPassword } from '../actions';
 import { Header } from '../components/Header';
 import { leaveRecovery } from '../leaveRecovery';

@@ -8,7 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { authFormFrame, FormPage } from '../../../fields/FormPage';
+import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import {
   cleanError,
   cleanExpirationMoment,

@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
-import { TickBox } from '../../../fields/TickBox';
+import { TickBox } from '../../../forms/TickBox';
 import { FullPhotoModal } from './FullPhotoModal';
 
 const DETAILS = 'reset-password-photo-review:component-section:screen-details';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Form } from '@/core/form/Form';
+import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { cellphoneMask, dateMask, firstNameMask } from '@/utils/masks';
@@ -17,10 +18,9 @@ import {
   validEmail,
 } from '@/utils/validators';
 
-import { MarkedField } from '../../../fields/FormField';
-import { authFormFrame, FormPage } from '../../../fields/FormPage';
-import { SubmitButton } from '../../../fields/SubmitButton';
-import { submitTo } from '../../../submitTo';
+import { MarkedField } from '../../../forms/FormField';
+import { authFormFrame, FormPage } from '../../../forms/FormPage';
+import { SubmitButton } from '../../../forms/SubmitButton';
 import { ACTION_VALIDATE_USER_DATA } from '../actions';
 
 const rules = {

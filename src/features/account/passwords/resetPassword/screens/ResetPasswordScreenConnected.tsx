@@ -4,15 +4,15 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { FormValues } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
+import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { requireField, requirePassword, validPassword } from '@/utils/validators';
 
-import { FormField } from '../../../fields/FormField';
-import { formFrame, FormPage } from '../../../fields/FormPage';
-import { NewPasswordFields } from '../../../fields/NewPasswordFields';
-import { SubmitButton } from '../../../fields/SubmitButton';
-import { ZOVPassword } from '../../../fields/ZOVPassword';
-import { submitTo } from '../../../submitTo';
+import { FormField } from '../../../forms/FormField';
+import { formFrame, FormPage } from '../../../forms/FormPage';
+import { NewPasswordFields } from '../../../forms/NewPasswordFields';
+import { SubmitButton } from '../../../forms/SubmitButton';
+import { ZOVPassword } from '../../../forms/ZOVPassword';
 import { clearUpdatePasswordContent, type PasswordChange, RESET_PASSWORD, UPDATE_PASSWORD } from '../actions';
 import { selectIsPasswordOutdated } from '../selectors';
 

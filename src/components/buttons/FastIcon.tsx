@@ -1,0 +1,65 @@
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { brandSelect } from '@/core/brand';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVIcon } from '../text/ZOVIcon';
+import { ZOVText } from '../text/ZOVText';
+import { ZOVTouchable } from './ZOVTouchable';
+
+export interface FastIconProps {
+  readonly iconName: IconName;
+  readonly label: string;
+  readonly onPress: () => void;
+  /** Of the square that holds the icon. */
+  readonly style?: StyleProp<ViewStyle>;
+  readonly iconSize?: number;
+}
+
+/** On a tablet a fifth of the width would be far larger than the icon needs. */
+const LARGEST = 96;
+
+/** A way into one area: its icon on a raised square, and its name below. */
+export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: FastIconProps) {
+  const side = Math.min(useWindowDimensions().width / 5, LARGEST);
+  return (
+    <View style={styles.cell}>
+      <ZOVTouchable
+        onPress={onPress}
+        accessibilityLabel={label}
+        accessibilityRole="link"
+        style={[styles.square, { width: side, height: side }, style]}
+      >
+        <ZOVIcon name={iconName} size={iconSize} style={styles.icon} />
+      </ZOVTouchable>
+      <ZOVText
+        center
+        textKey={label}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.3}
+        accessible={false}
+        style={styles.label}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  cell: { alignItems: 'center' },
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)',
+  },
+  icon: { color: '$primaryColorV2Colors' },
+  label: {
+    marginTop: 8,
+    fontSize: 13,
+    lineHeight: 17,
+    color: '$leadV2Colors',
+    fontFamily: brandSelect({ ru: '$primaryFontMediumV2Fonts', ke: '$primaryFontRegularV2Fonts' }),
+  },
+});

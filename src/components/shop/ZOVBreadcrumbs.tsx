@@ -1,0 +1,90 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { TurningChevron } from '../lists/TurningChevron';
+import { ZOVText } from '../text/ZOVText';
+
+export interface BreadcrumbEntry {
+  /** Text key or text. */
+  readonly name: string;
+  readonly onPress: () => void;
+}
+
+export interface ZOVBreadcrumbsProps {
+  readonly history: readonly BreadcrumbEntry[];
+  readonly crumbStyle?: StyleProp<ViewStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
+  /** The last crumb was pressed, which opens the choice of a subcategory or closes it. */
+  readonly onDownPress?: (() => void) | undefined;
+  readonly hasSubcategory?: boolean;
+}
+
+/** The way to a list. The newest crumb stays in view. */
+export function ZOVBreadcrumbs({
+  history,
+  crumbStyle,
+  textStyle,
+  onDownPress,
+  hasSubcategory = true,
+}: ZOVBreadcrumbsProps) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [openAt, setOpenAt] = useState<number>();
+  const isOpen = openAt === history.length;
+  // Another crumb closes what the one before it had opened.
+  if (openAt !== undefined && !isOpen) setOpenAt(undefined);
+
+  const toggle = () => {
+    setOpenAt(isOpen ? undefined : history.length);
+    onDownPress?.();
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: true })}
+      style={styles.strip}
+      contentContainerStyle={[styles.crumbs, crumbStyle]}
+    >
+      {history.map(({ name, onPress }, index) => {
+        const isLast = index === history.length - 1;
+        // A trail may pass the same name twice.
+        const key = `${index} ${name}`;
+        const style = [styles.text, isLast && styles.last, textStyle];
+        if (isLast && !hasSubcategory) return <ZOVText key={key} v4 bold textKey={name} style={style} />;
+        return (
+          <ZOVTouchable
+            key={key}
+            onPress={isLast ? toggle : onPress}
+            accessibilityLabel={name}
+            accessibilityState={isLast ? { expanded: isOpen } : undefined}
+            style={styles.crumb}
+          >
+            <ZOVText v4 bold={isLast} accessible={false} textKey={name} style={style} />
+            <TurningChevron
+              name="chevron-right"
+              size={20}
+              color={styleText('$mediumGrayV2Colors')}
+              degrees={90}
+              isTurned={isLast && isOpen}
+            />
+          </ZOVTouchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  strip: { flex: 1 },
+  crumbs: { flexGrow: 1, alignItems: 'center' },
+  crumb: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  last: { color: '$graphiteV2Colors' },
+});

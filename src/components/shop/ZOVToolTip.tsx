@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { Motion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { ZOVText } from '../text/ZOVText';
+
+interface Props {
+  /** What the hint points at. */
+  readonly children: ReactNode;
+  /** Text key. */
+  readonly description: string;
+  readonly visible?: boolean;
+  readonly arrow?: boolean;
+  /** "bottom-left": the bubble ends where `children` do, and reaches to the left. */
+  readonly position?: 'bottom' | 'bottom-left';
+  /** How far inside the edge of `children` that bubble ends. */
+  readonly inset?: number;
+  /** How long the hint stays, in milliseconds. */
+  readonly timing?: number;
+}
+
+const DELAY_MS = 2000;
+
+/** A hint that hangs below something, once, for a moment. */
+export function ZOVToolTip({
+  children,
+  description,
+  visible = true,
+  arrow = false,
+  position = 'bottom',
+  inset = 0,
+  timing = 2000,
+}: Props) {
+  const [phase, setPhase] = useState<'waiting' | 'shown' | 'gone'>(visible ? 'waiting' : 'gone');
+  useEffect(() => {
+    const timers = [
+      setTimeout(() => setPhase((now) => (now === 'waiting' ? 'shown' : now)), DELAY_MS),
+      setTimeout(() => setPhase('gone'), DELAY_MS + timing),
+    ];
+    return () => timers.forEach(clearTimeout);
+    // It comes once: later changes of its time don't bring it back.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const isLeft = position === 'bottom-left';
+  return (
+    <View style={styles.anchor}>
+      {children}
+      {phase === 'shown' && (
+        <Motion
+          play="popIn"
+          durationMs={400}
+          style={[styles.place, isLeft ? [styles.left, { right: inset }] : styles.centred]}
+        >
+          <ZOVTouchable
+            onPress={() => setPhase('gone')}
+            accessibilityLabel={description}
+            style={[styles.bubble, isLeft && styles.wide]}
+          >
+            {arrow && <View style={[styles.arrow, isLeft ? styles.arrowRight : styles.arrowCentred]} />}
+            <ZOVText v4 accessible={false} textKey={description} style={styles.text} />
+          </ZOVTouchable>
+        </Motion>
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  anchor: { zIndex: 1 },
+  place: { position: 'absolute', top: '100%', width: 290 },
+  left: { alignItems: 'flex-end' },
+  centred: { left: '50%', marginLeft: -145, alignItems: 'center' },
+  bubble: {
+    marginTop: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: '$defaultBorderRadius',
+    borderColor: '$lightLineSeparator',
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.12)',
+  },
+  wide: { minWidth: 70 },
+  arrow: {
+    position: 'absolute',
+    top: -7,
+    width: 12,
+    height: 12,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: '$lightLineSeparator',
+    backgroundColor: '$secondaryBackgroundColor',
+    transform: [{ rotate: '45deg' }],
+  },
+  arrowRight: { right: 15 },
+  arrowCentred: { left: '50%' },
+  text: { fontSize: 14, lineHeight: 20, color: '$primaryFontColor' },
+});

@@ -1,0 +1,48 @@
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
+
+// What the areas that stand below the shops ask of them.
+
+export const ACTION_SEARCH_PRODUCT_BY_ID = 'PRODUCT.ACTION_SEARCH_PRODUCT_BY_ID';
+export const ACTION_CLEAN_ERROR = 'PRODUCT.ACTION_CLEAN_ERROR';
+
+interface OpenedProduct extends ProductDetailParams {
+  readonly shouldNavigateToScreen?: boolean;
+}
+
+/** Opens a product in the store variant that runs. */
+export const searchStoreProductById = ({
+  productId,
+  productDescription,
+  detailedFromCart,
+  analyticsShowcaseData,
+  shouldNavigateToScreen = true,
+  sponsoredTag = '',
+  trackingId = null,
+}: OpenedProduct) =>
+  ({
+    type: ACTION_SEARCH_PRODUCT_BY_ID,
+    payload: {
+      productId,
+      productDescription,
+      detailedFromCart,
+      analyticsShowcaseData,
+      shouldNavigateToScreen,
+      sponsoredTag,
+      trackingId,
+    },
+  }) as const;
+
+/** The customer has read that no product was found. */
+export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
+
+export const ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE = 'CATEGORY.ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE';
+
+/** Forgets the dishes of the meal-kit store: another delivery may have others. */
+export const clearCozivoSubcatsShowCase = () => ({ type: ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE }) as const;
+
+export const ACTION_FETCH_HIGHLIGHTS_ADEGA = 'BANNER.ACTION_FETCH_HIGHLIGHTS_ADEGA';
+export const ACTION_FETCH_SAME_HOUR_BANNERS = 'BANNER.ACTION_FETCH_SAME_HOUR_BANNERS';
+export const ACTION_FETCH_COZIVO_BANNERS = 'BANNER.ACTION_FETCH_COZIVO_BANNERS';
+export const fetchAdegaHighlightBanners = () => ({ type: ACTION_FETCH_HIGHLIGHTS_ADEGA }) as const;
+export const fetchSameHourBanners = () => ({ type: ACTION_FETCH_SAME_HOUR_BANNERS }) as const;
+export const fetchCozivoBanners = () => ({ type: ACTION_FETCH_COZIVO_BANNERS }) as const;

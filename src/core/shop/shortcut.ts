@@ -1,0 +1,22 @@
+import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import type { ShowcaseData } from '@/core/navigation/shopParams';
+import type { IconName } from '@/theme/icons/iconList';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+/** A button in the row of shortcuts on a department's home. */
+export interface ShortcutConfig {
+  readonly iconName: IconName;
+  /** Text key. */
+  readonly title: string;
+  readonly buttonColor: StyleVariable;
+  readonly iconColor?: StyleVariable;
+  readonly onPress: () => void;
+}
+
+/** What analytics hear of a press on a shortcut. */
+export const shortcutShowcase = (bannerName: string): ShowcaseData => ({
+  banner_click: true,
+  bannerName,
+  showcaseName: ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_NAME,
+  showcaseType: ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_TYPE,
+});

@@ -1,0 +1,37 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, resetToHomeAdega } from '@/core/navigation/adegaStack';
+import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
+import { pop } from '@/core/navigation/navigate';
+import { resetToHomeSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { useAppSelector } from '@/core/state';
+
+import { selectCurrentRunning } from './selectors';
+
+const wayHome = {
+  [ZOVEcomTypeEnum.ADEGA]: { home: ADEGA_STACK.SCREEN.HOME, resetToHome: () => resetToHomeAdega() },
+  [ZOVEcomTypeEnum.SAME_HOUR]: { home: SAME_HOUR_STACK.SCREEN.HOME, resetToHome: () => resetToHomeSameHour() },
+  [ZOVEcomTypeEnum.STORE]: { home: ECOM_STACK.SCREEN.HOME, resetToHome: resetToStoreHome },
+};
+const hasOwnWay = (running: string | null): running is keyof typeof wayHome => !!running && running in wayHome;
+
+/**
+ * A handler of the back press on the screens of a store: it leads to the store's home, and on the home itself calls
+ * the one given. It returns true: the press is dealt with.
+ */
+export function useBackToShopNavigation(onBackAtHome: () => void) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const running = useAppSelector(selectCurrentRunning);
+
+  return useCallback(() => {
+    const { home, resetToHome } = wayHome[hasOwnWay(running) ? running : ZOVEcomTypeEnum.STORE];
+    const { routes } = navigation.getState();
+    const above = routes.length - 1 - routes.findIndex(({ name }) => name === home);
+    if (above === routes.length) resetToHome();
+    else if (above === 0) onBackAtHome();
+    else pop(above);
+    return true;
+  }, [navigation, onBackAtHome, running]);
+}

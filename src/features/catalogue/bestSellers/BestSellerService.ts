@@ -1,0 +1,14 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import type { Query } from '@/core/http/request';
+import type { ListAnswer } from '@/features/catalogue/products/loadListPage';
+
+export class BestSellerService extends BaseService {
+  constructor() {
+    super(API.ECOMMERCE);
+  }
+
+  getSameHourBestSeller(query: Query) {
+    return this.get<ListAnswer>('categoria/samehour/aplicativo/zure-vendidos', query);
+  }
+}

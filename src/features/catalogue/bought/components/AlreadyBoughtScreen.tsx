@@ -1,0 +1,97 @@
+import { useMemo } from 'react';
+import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
+
+import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { LocationNotice } from '@/components/notices/LocationNotice';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+import { fetchBoughtProducts } from '../actions';
+import { selectBought } from '../selectors';
+import { groupByShelf } from './groupByShelf';
+
+interface Props {
+  /** Stands over the words for who has bought nothing yet. */
+  readonly noBoughtIconName?: IconName | undefined;
+  readonly loaderColor?: string;
+  readonly crumbStyle?: StyleProp<TextStyle>;
+}
+
+const history = [{ name: 'alreadybought:crumbs:name', onPress() {} }];
+const NARROW_WIDTH = 370;
+
+/** What the customer buys most, shelf by shelf, to be put into the cart again. */
+export function AlreadyBoughtScreen({
+  noBoughtIconName = 'holder-cart',
+  loaderColor = '$ecommercePrimaryColor',
+  crumbStyle,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { boughtProducts, isLoadingBoughtProducts, hasFailed } = useAppSelector(selectBought);
+  return (
+    <>
+      <ZOVStoreHeaderSubtitle hideFilterButton hasSubcategory={false} history={history} textStyle={crumbStyle} />
+      <LocationNotice />
+      {isLoadingBoughtProducts ? (
+        <ZOVLoader color={loaderColor} style={styles.loader} />
+      ) : boughtProducts.length > 0 ? (
+        <BoughtProductsSection />
+      ) : hasFailed ? (
+        <LoadFailed onRetry={() => dispatch(fetchBoughtProducts())} />
+      ) : (
+        <NoBoughtProductsSection iconName={noBoughtIconName} />
+      )}
+    </>
+  );
+}
+
+function BoughtProductsSection() {
+  const { boughtProducts } = useAppSelector(selectBought);
+  const groups = useMemo(() => groupByShelf(boughtProducts), [boughtProducts]);
+  const marginHorizontal = useWindowDimensions().width < NARROW_WIDTH ? 20 : 40;
+  return (
+    <ZOVProductList
+      groupItems
+      data={groups}
+      ListHeaderComponent={
+        <ZOVText v4 center textKey="alreadybought:tab:subtitle" style={[styles.hint, { marginHorizontal }]} />
+      }
+    />
+  );
+}
+
+const NoBoughtProductsSection = ({ iconName }: { readonly iconName: IconName }) => (
+  <>
+    <View style={styles.nothing}>
+      <ZOVIcon name={iconName} size={120} />
+      <ZOVText
+        v4
+        semiBold
+        center
+        accessibilityRole="header"
+        textKey="productslistscreen:bought:noproducts:no-order"
+        style={styles.title}
+      />
+      <ZOVText v4 center textKey="productslistscreen:bought:noproducts:no-shopping-yet" style={styles.text} />
+      <ZOVText v4 center textKey="productslistscreen:bought:noproducts:explore-offers" style={styles.text} />
+      <ZOVText v4 center textKey="productslistscreen:bought:noproducts:cart-items" style={styles.text} />
+    </View>
+    <ZOVStoreButtonFooter title="productslistscreen:bought:goback" onPress={goBack} />
+  </>
+);
+
+const styles = sheet({
+  loader: { flex: 1 },
+  hint: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { marginTop: 24, marginBottom: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

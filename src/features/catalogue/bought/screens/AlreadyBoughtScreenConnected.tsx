@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { adegaTopBar, storeTopBar } from '@/components/shop/storeTopBar';
+import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { shortcutShowcase } from '@/core/shop/shortcut';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { toggleCartFooter } from '@/features/checkout/cart/actions';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { getErpCode } from '@/utils/delivery';
+
+import { AlreadyBoughtScreen } from '../components/AlreadyBoughtScreen';
+import { selectBought } from '../selectors';
+
+const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_BOUGHT_NAME);
+
+/** "Já comprei". */
+function BoughtScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(getErpCode);
+  const { noBoughtIconName } = departmentPropsOf(useAppSelector(selectCurrentRunning));
+  const isFocused = useIsFocused();
+  const hasProducts = useAppSelector(selectBought).boughtProducts.length > 0;
+  const isCartShown = useAppSelector(({ cart }) => cart.renderCartFooter);
+
+  useEffect(() => {
+    sendToAnalytics({ storeId, ...showcase });
+    // Once, with the store of that moment.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  useEffect(() => {
+    if (isFocused && hasProducts && !isCartShown) dispatch(toggleCartFooter(true));
+  }, [dispatch, isFocused, hasProducts, isCartShown]);
+
+  return <AlreadyBoughtScreen noBoughtIconName={noBoughtIconName} />;
+}
+
+const under = (topBar: TopBarParams) =>
+  withCart(withBaseScreen(BoughtScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
+
+/** The grocery store's. */
+export const AlreadyBoughtScreenConnected = under(storeTopBar);
+
+/** The wine store's. */
+export const AdegaAlreadyBoughtScreenConnected = under(adegaTopBar);

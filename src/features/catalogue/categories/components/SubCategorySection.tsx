@@ -1,0 +1,34 @@
+import { ZOVList } from '@/components/lists/ZOVList';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
+import type { SubCategory } from '@/models/SubCategory';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly data: readonly SubCategory[];
+  readonly loading?: boolean;
+  /** Gets the subcategory's link. */
+  readonly onItemPress: (uiLink: string) => void;
+}
+
+/** The subcategories of a department. */
+export const SubCategorySection = ({ data, loading = false, onItemPress }: Props) =>
+  loading ? (
+    <ZOVLoader style={styles.loader} />
+  ) : (
+    <ZOVList
+      data={data}
+      itemKey="title"
+      callbackIdentifierKey="uiLink"
+      onItemPress={(uiLink) => onItemPress(String(uiLink))}
+      EmptyComponent={ZOVProductListEmpty}
+      style={[styles.list, data.length > 0 && styles.filled]}
+    />
+  );
+
+const styles = sheet({
+  loader: { marginTop: 96 },
+  list: { paddingHorizontal: PAGE_MARGIN },
+  filled: { backgroundColor: '$secondaryBackgroundColor' },
+});

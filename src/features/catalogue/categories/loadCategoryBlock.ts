@@ -1,0 +1,59 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { select } from '@/core/state';
+import { selectPriceQuery } from '@/features/catalogue/products/selectors';
+import { readProducts } from '@/models/readProducts';
+import { SubCategory } from '@/models/SubCategory';
+
+import {
+  ACTION_SERVING_STORE_CHANGED,
+  type Department,
+  type fetchSubCategoriesWithSubProducts,
+  fetchSubCategoriesWithSubProductsFailed,
+  fetchSubCategoriesWithSubProductsSuccess,
+  hasLoadedAllCategories,
+  nextCategory,
+} from './actions';
+import { categoriesService } from './CategoriesService';
+import { followServingStore } from './loadCategories';
+import { selectNextDepartment } from './selectors';
+
+const SUBCATEGORIES = 'SUBCATEGORY_IN_CATEGORY';
+
+function* loadFirstProducts({ id, uiLink }: Department) {
+  const query = { ...(yield* select(selectPriceQuery)), qt: 10, page: 1 };
+  const { content } = yield* call(
+    [categoriesService, categoriesService.getProducts],
+    ZOVEcomTypeEnum.STORE,
+    uiLink ?? '',
+    query,
+  );
+  const products = readProducts(content?.products);
+  if (products.length === 0) {
+    const next = yield* select(selectNextDepartment, id);
+    yield* put(next ? nextCategory(next, id) : hasLoadedAllCategories(id));
+    return;
+  }
+  const filters = content?.sideBarMenu?.navList;
+  const subcategories = filters?.find((section) => section.id === SUBCATEGORIES);
+  if (!filters || !subcategories) throw new Error(`the category ${id} has no menu`);
+  yield* put(
+    fetchSubCategoriesWithSubProductsSuccess(
+      (subcategories.navItemList ?? []).map((item) => Object.assign(new SubCategory(item), { parentLink: uiLink })),
+      products,
+      id,
+      filters,
+    ),
+  );
+}
+
+/** The first products of a department, or of the next one that has any. */
+export function* loadCategoryBlock({ payload: { category } }: ReturnType<typeof fetchSubCategoriesWithSubProducts>) {
+  yield* call(followServingStore);
+  const { outdated } = yield* race({
+    done: call(loadFirstProducts, category),
+    outdated: take(ACTION_SERVING_STORE_CHANGED),
+  });
+  if (outdated) yield* put(fetchSubCategoriesWithSubProductsFailed(undefined));
+}

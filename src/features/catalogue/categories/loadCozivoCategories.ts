@@ -1,0 +1,70 @@
+import { all, call, put } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { select } from '@/core/state';
+import { type PriceQuery, selectPriceQuery } from '@/features/catalogue/products/selectors';
+import { readProducts } from '@/models/readProducts';
+
+import {
+  cleanCozivoOrderSubcatProducts,
+  type fetchCategorieOrderCozivo,
+  fetchCategorieOrderCozivoSuccess,
+  fetchOrderCozivoSubcatProductsFailed,
+  fetchOrderCozivoSubcatProductsShowcase,
+  fetchOrderCozivoSubcatProductsSucess,
+  type resetCozivoOrderCategoryPage,
+  saveCozivoSubcatsShowcase,
+  type Showcase,
+} from './actions';
+import { categoriesService } from './CategoriesService';
+import { selectCozivoCategories } from './selectors';
+
+const getPage = (prices: PriceQuery, link: string) =>
+  categoriesService.getProducts(ZOVEcomTypeEnum.COZIVO_ORDERS, link, { ...prices, qt: 12, page: 1 });
+
+export function* loadCozivoHome({ payload }: ReturnType<typeof fetchCategorieOrderCozivo>) {
+  const { content } = yield* call(getPage, yield* select(selectPriceQuery), payload.category);
+  yield* put(fetchCategorieOrderCozivoSuccess({ ...content, products: readProducts(content?.products) }));
+}
+
+/** A subcategory whose request fails stays as it was, and is asked for again next time. */
+async function loadShowcase(prices: PriceQuery, showcase: Showcase): Promise<Showcase> {
+  if (showcase.loaded) return showcase;
+  const { id, name, uiLink } = showcase;
+  try {
+    const { content } = await getPage(prices, uiLink);
+    const { totalElements = 0 } = content ?? {};
+    return { id, name, uiLink, products: readProducts(content?.products), loaded: true, totalElements };
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return showcase;
+  }
+}
+
+const isLoaded = ({ loaded }: Showcase) => !!loaded;
+
+/** The first products of each subcategory of a page. */
+export function* loadShowcases({ payload: { category } }: ReturnType<typeof fetchOrderCozivoSubcatProductsShowcase>) {
+  const { id, subCategory } = category;
+  const { showCaseCategories } = yield* select(selectCozivoCategories);
+  const saved = showCaseCategories[id] ?? [];
+  const isSaved = saved.length >= subCategory.length;
+  if (isSaved && saved.every(isLoaded)) {
+    yield* put(fetchOrderCozivoSubcatProductsSucess(saved));
+    return;
+  }
+  const prices = yield* select(selectPriceQuery);
+  const showcases = yield* all((isSaved ? saved : subCategory).map((showcase) => call(loadShowcase, prices, showcase)));
+  if (showcases.length > 0 && !showcases.some(isLoaded)) {
+    yield* put(fetchOrderCozivoSubcatProductsFailed());
+    return;
+  }
+  yield* put(fetchOrderCozivoSubcatProductsSucess(showcases));
+  yield* put(saveCozivoSubcatsShowcase({ categoryId: id, subCategoriesWithProducts: showcases }));
+}
+
+export function* resetShowcases({ payload }: ReturnType<typeof resetCozivoOrderCategoryPage>) {
+  yield* put(cleanCozivoOrderSubcatProducts());
+  yield* put(fetchOrderCozivoSubcatProductsShowcase(payload.category));
+}

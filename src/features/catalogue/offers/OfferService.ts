@@ -1,0 +1,22 @@
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import type { Query } from '@/core/http/request';
+import type { ListAnswer } from '@/features/catalogue/products/loadListPage';
+
+export class OfferService extends BaseService {
+  constructor() {
+    super(API.ECOMMERCE);
+  }
+
+  getOffers(query: Query) {
+    return this.get<ListAnswer>('products/list/ofertas', query);
+  }
+
+  getOffersFromDepartmentSameHour(query: Query) {
+    return this.get<ListAnswer>('categoria/samehour/aplicativo/promocoes', query);
+  }
+
+  getCozivoOffers(query: Query) {
+    return this.get<ListAnswer>('categoria/cozivo/botoes-app/ofertas', query);
+  }
+}

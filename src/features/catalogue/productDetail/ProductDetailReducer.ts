@@ -1,0 +1,103 @@
+import { ACTION_CLEAN_ERROR, ACTION_SEARCH_PRODUCT_BY_ID } from '@/core/shop/requests';
+import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
+import type { ProductFields } from '@/models/CategoryProduct';
+
+import {
+  ACTION_CHECK_PRODUCT_IS_NUR_FAILED,
+  ACTION_CHECK_PRODUCT_IS_NUR_SUCCESS,
+  ACTION_CLEAN_STORE_PRODUCT,
+  ACTION_LOADING,
+  ACTION_PRODUCT_INSTALLMENT_OPTIONS,
+  ACTION_PRODUCT_INSTALLMENT_OPTIONS_FAILED,
+  ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS,
+  ACTION_SEARCH_FOR_PRODUCT_FAILED,
+  ACTION_SEARCH_FOR_PRODUCT_STORE,
+  ACTION_SEARCH_FOR_PRODUCT_SUCCESS,
+  ACTION_SEARCH_PRODUCT_BY_ID_FAILED,
+  ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS,
+  type ProductDetailAction,
+  STORE_BLOCK_LOADER,
+} from './actions';
+import type { ScannedProduct } from './ScannedProduct';
+
+export interface ProductDetailState {
+  /** What a bar code stood for, for the customer who only wanted to know. */
+  readonly product: Partial<ScannedProduct>;
+  /** The product whose page was opened last. */
+  readonly storeProduct: Partial<ProductFields>;
+  readonly error: boolean;
+  readonly loading: boolean;
+  readonly isLoadingStoreProduct: boolean;
+  readonly storeBlockLoader: boolean;
+  /** Nobody knows yet whether the product costs less with the brand's credit card. */
+  readonly isLoadingNur: boolean;
+  readonly isNur: boolean;
+  readonly productInstallmentOptions: readonly InstallmentOption[];
+  readonly isLoadingInstallmentOptions: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    productDetail: ProductDetailState;
+  }
+}
+
+const initial: ProductDetailState = {
+  product: {},
+  storeProduct: {},
+  error: false,
+  loading: false,
+  isLoadingStoreProduct: false,
+  storeBlockLoader: false,
+  isLoadingNur: true,
+  isNur: false,
+  productInstallmentOptions: [],
+  isLoadingInstallmentOptions: false,
+};
+
+export function ProductDetailReducer(state = initial, action: ProductDetailAction): ProductDetailState {
+  switch (action.type) {
+    case ACTION_SEARCH_FOR_PRODUCT_SUCCESS:
+      return { ...state, product: action.payload };
+    case ACTION_SEARCH_FOR_PRODUCT_FAILED:
+      return { ...state, error: true };
+    case ACTION_CLEAN_ERROR:
+      return { ...state, error: false };
+    case ACTION_LOADING:
+      return { ...state, loading: action.payload };
+    case ACTION_SEARCH_FOR_PRODUCT_STORE:
+    case ACTION_SEARCH_PRODUCT_BY_ID:
+      return { ...state, isLoadingStoreProduct: true };
+    case STORE_BLOCK_LOADER:
+      return { ...state, storeBlockLoader: action.payload };
+    case ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS:
+      return {
+        ...state,
+        storeProduct: action.payload,
+        isLoadingStoreProduct: false,
+        isLoadingNur: true,
+        // Those of the product before are no promise for this one.
+        productInstallmentOptions: [],
+      };
+    case ACTION_SEARCH_PRODUCT_BY_ID_FAILED:
+      return { ...state, isLoadingStoreProduct: false, isLoadingNur: false, error: true };
+    case ACTION_CLEAN_STORE_PRODUCT:
+      return { ...state, storeProduct: {} };
+    case ACTION_CHECK_PRODUCT_IS_NUR_SUCCESS:
+      return { ...state, isNur: !!action.payload.isNur, isLoadingNur: false };
+    case ACTION_CHECK_PRODUCT_IS_NUR_FAILED:
+      return { ...state, isNur: false, isLoadingNur: false };
+    case ACTION_PRODUCT_INSTALLMENT_OPTIONS:
+      return { ...state, isLoadingInstallmentOptions: true };
+    case ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS:
+      return {
+        ...state,
+        productInstallmentOptions: action.payload.installments,
+        isLoadingInstallmentOptions: false,
+      };
+    case ACTION_PRODUCT_INSTALLMENT_OPTIONS_FAILED:
+      return { ...state, productInstallmentOptions: [], isLoadingInstallmentOptions: false };
+    default:
+      return state;
+  }
+}

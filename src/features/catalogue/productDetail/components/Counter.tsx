@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
+import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import type { SellInfo } from '@/models/CategoryProduct';
+import { storeSheet } from '@/theme/storeColors';
+
+import { noStyles, type ProductDetailStyles } from './productDetailStyles';
+
+const OutOfStockBox = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.soldOut}>
+      <ZOVText v4 bold center textKey="productdetail:nostock" testID="detail-product" style={styles.soldOutText} />
+    </View>
+  );
+};
+
+interface Props {
+  readonly product: Pick<SellInfo, 'stock'>;
+  readonly loading: boolean;
+  readonly style?: ProductDetailStyles;
+  /** By one when no amount is given. */
+  readonly handleOnPlus: (amount?: number) => void;
+  readonly handleOnMinus: () => void;
+  /** Without a basket there is nothing to count into. */
+  readonly cart: object | null | undefined;
+  readonly showCounter?: boolean | undefined;
+  readonly productQuantityInCart: number;
+  readonly fastSelectionQuantities?: readonly number[] | undefined;
+}
+
+/** Puts the offer into the cart, and takes it out. */
+export function Counter({
+  product,
+  loading,
+  style = noStyles,
+  handleOnPlus,
+  handleOnMinus,
+  cart,
+  showCounter = true,
+  productQuantityInCart,
+  fastSelectionQuantities = [],
+}: Props) {
+  const styles = useStyles();
+  if (!cart || !showCounter) return null;
+  if (loading) return <ZOVLoader />;
+  if (!product.stock) return <OutOfStockBox />;
+  return (
+    <>
+      <View style={[styles.card, style.actionsCard]}>
+        <ZOVCounter
+          quantity={productQuantityInCart}
+          // A press brings its event along.
+          onPlus={() => handleOnPlus()}
+          onMinus={() => handleOnMinus()}
+          testIdPlus="checkout:product:product-detail:icon-plus"
+          testIdMinus="checkout:product:detail-product:icon-minus"
+          style={[styles.counter, style.actionsContainer]}
+          quantityStyle={styles.quantity}
+          quantityWrapperStyle={[styles.quantityBox, style.productQuantityWrapper]}
+          touchableStyle={styles.touch}
+          iconSize={26}
+          iconStyle={[styles.icon, style.actionIcon]}
+          iconWrapperStyle={[styles.circle, style.actionIconWrapper]}
+          plusIconWrapperStyle={[styles.plus, style.plusIconWrapperStyle]}
+          minusIconWrapperStyle={[styles.minus, style.minusIconWrapperStyle]}
+        />
+      </View>
+      {fastSelectionQuantities.length > 0 && (
+        <ZOVFastSelection quantities={fastSelectionQuantities} onPress={handleOnPlus} />
+      )}
+    </>
+  );
+}
+
+const useStyles = storeSheet({
+  card: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  counter: { gap: 32 },
+  touch: { width: 48, height: 48 },
+  circle: { width: 48, height: 48, borderRadius: 24, borderWidth: 2, borderColor: '$ecommercePrimaryColor' },
+  plus: { backgroundColor: '$secondaryLightColor75OpacityV2Colors' },
+  minus: { backgroundColor: '$secondaryBackgroundColor' },
+  icon: { color: '$ecommercePrimaryColor' },
+  quantityBox: { minWidth: 32, alignItems: 'center' },
+  quantity: { fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
+  soldOut: {
+    marginTop: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderColor: '$lightGrayV2Colors',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+  },
+  soldOutText: { fontSize: 18, lineHeight: 24, color: '$leadV2Colors' },
+});

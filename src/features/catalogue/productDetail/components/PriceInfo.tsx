@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
+import type { SellInfo } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { InstallmentSection } from './InstallmentSection';
+
+interface SummaryProps {
+  readonly productInstallmentOptions: readonly InstallmentOption[];
+  readonly isLoadingInstallmentOptions: boolean;
+}
+
+function InstallmentSummary({ productInstallmentOptions, isLoadingInstallmentOptions }: SummaryProps) {
+  if (isLoadingInstallmentOptions) return <ZOVLoader size="small" style={layout.loader} />;
+  const [first] = productInstallmentOptions;
+  if (!first) return null;
+  return (
+    <>
+      <ZOVText
+        v4
+        bold
+        textKey="store-product-detail:installment-text"
+        textParams={{
+          installmentsQuantity: first.priceTree.length,
+          installmentPrice: Money.reais(first.priceTree.at(-1)?.price),
+        }}
+        style={styles.note}
+      />
+      <InstallmentSection productInstallmentOptions={productInstallmentOptions} />
+    </>
+  );
+}
+
+interface Props extends Partial<SummaryProps> {
+  /** One seller's offer. */
+  readonly product: Pick<SellInfo, 'sellPrice' | 'priceFrom'>;
+}
+
+const none: readonly InstallmentOption[] = [];
+
+export const PriceInfo = ({
+  product: { sellPrice, priceFrom },
+  productInstallmentOptions = none,
+  isLoadingInstallmentOptions = false,
+}: Props) => (
+  <View style={styles.prices}>
+    {!!priceFrom && (
+      <ZOVText
+        v4
+        bold
+        textKey="store-product-detail:price-from"
+        textParams={{ priceFrom: Money.reais(priceFrom) }}
+        style={styles.note}
+      />
+    )}
+    <Reais size={24} value={sellPrice} />
+    <InstallmentSummary
+      productInstallmentOptions={productInstallmentOptions}
+      isLoadingInstallmentOptions={isLoadingInstallmentOptions}
+    />
+  </View>
+);
+
+const layout = StyleSheet.create({ loader: { height: 50, marginBottom: 15, alignSelf: 'flex-start' } });
+const styles = sheet({
+  prices: { marginTop: 10 },
+  note: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,144 @@
+import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { IS_RU } from '@/core/brand';
+import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
+import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
+import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+import { whichDiscount } from '@/utils/productPromotion';
+
+import { checkProductIsNur, searchInstallmentOptions } from '../actions';
+import { selectProductDetail } from '../selectors';
+import { Attributes } from './Attributes';
+import { BuyBox } from './BuyBox';
+import { GPTBanner } from './GPTBanner';
+import { attributesOf, InformationSections, valueOf } from './InformationSections';
+import type { CardStamp } from './NurStamp';
+import { ProductBasicInfo } from './ProductBasicInfo';
+import { noStyles } from './productDetailStyles';
+import { ProductGallery } from './ProductGallery';
+import type { BuyBoxProps } from './SellerBuyBox';
+
+interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
+  /** Nothing but a loader is shown. */
+  readonly loading: boolean;
+  /** A colour or the name of a style variable. */
+  readonly loaderColor: string;
+  readonly product: Partial<ProductFields>;
+  readonly nurStamp?: CardStamp | undefined;
+  /** Text key of the tag over the picture. */
+  readonly tagText?: string | undefined;
+}
+
+const CARD_DISCOUNT = 0.2;
+
+/** What the offer costs, and what it costs with the brand's credit card. */
+export function installmentPrices({ sellPrice, productPromotions }: SellInfo, isNur: boolean): InstallmentPrices {
+  const price = Number(sellPrice);
+  const prices = {
+    productPrice: price,
+    nurProductPrice: IS_RU && isNur ? (price - CARD_DISCOUNT * price).toFixed(2) : null,
+  };
+  for (const promotion of productPromotions ?? []) {
+    const kind = whichDiscount(promotion);
+    if (kind === Discount.NUR) Object.assign(prices, { nurProductPrice: promotion.unitPrice });
+    if (kind === Discount.PERCENT) Object.assign(prices, { productPrice: promotion.unitPrice });
+  }
+  return prices;
+}
+
+const LINK = 'link_video';
+
+function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }: Omit<Props, 'loading'>) {
+  const dispatch = useAppDispatch();
+  const { isNur, isLoadingNur } = useAppSelector(selectProductDetail);
+  const [checkedSeller, setCheckedSeller] = useState(0);
+  // What lies below the offer is drawn once the customer sees the product.
+  const isSeen = useDeferredValue(true, false);
+  const { sku, name, attributes, attributeGroups, productImages, inmetroCode, sellInfos, shelfList } = product;
+  const offer = sellInfos?.[checkedSeller];
+
+  // Before the sections below ask for quotes of their own.
+  useLayoutEffect(() => {
+    dispatch(clearProductDeliveryOptions());
+  }, [dispatch]);
+  useEffect(() => {
+    if (sku !== undefined) dispatch(checkProductIsNur(sku));
+  }, [dispatch, sku]);
+  useEffect(() => {
+    if (offer && !isLoadingNur) dispatch(searchInstallmentOptions(installmentPrices(offer, isNur)));
+  }, [dispatch, offer, isLoadingNur, isNur]);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      testID="checkout:product-datail:scroll"
+    >
+      <View style={styles.top}>
+        <Attributes attributes={attributes} style={style} />
+        <ProductGallery
+          productImages={productImages ?? []}
+          productName={name ?? ''}
+          style={style}
+          videoUrl={valueOf(attributesOf(attributeGroups, ZOVAttributeGroupsEnum.VIDEO), LINK)}
+          tagText={tagText}
+        />
+        {!!inmetroCode && (
+          <ZOVText
+            v4
+            textKey="store-product-detail:product-inmetro-code"
+            textParams={{ inmetroCode }}
+            style={styles.code}
+          />
+        )}
+      </View>
+      <View style={styles.inner}>
+        <ProductBasicInfo product={product} />
+        <BuyBox
+          {...buyBox}
+          loading={false}
+          style={style}
+          product={product as ProductFields}
+          sellInfos={sellInfos}
+          nurStamp={{ data: nurStamp, isNur }}
+          checkedSeller={checkedSeller}
+          setCheckedSeller={setCheckedSeller}
+        />
+        {isSeen && (
+          <>
+            <InformationSections {...product} />
+            <GPTBanner shelfList={shelfList} />
+          </>
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** The page of a product, as every store variant shows it. */
+export function ProductDetailScreen({ loading, loaderColor, ...page }: Props) {
+  if (loading) {
+    return (
+      <View style={styles.loading}>
+        <ZOVLoader color={loaderColor} />
+      </View>
+    );
+  }
+  // The next product starts with a page of its own: its first seller, a closed text, the customer's postal code.
+  return <ProductPage key={page.product.id} {...page} loaderColor={loaderColor} />;
+}
+
+const styles = sheet({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { paddingBottom: 24 },
+  top: { paddingVertical: 8, backgroundColor: '$secondaryBackgroundColor' },
+  code: { paddingHorizontal: 16, paddingTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  inner: { paddingHorizontal: 16 },
+});

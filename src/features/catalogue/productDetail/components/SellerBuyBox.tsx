@@ -1,0 +1,120 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { IS_KE } from '@/core/brand';
+import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { getText } from '@/core/getText';
+import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
+import { useProductFunctions, useProductQuantity } from '@/features/checkout/cart/counter/useProductFunctions';
+import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
+import { sheet } from '@/theme/sheet';
+
+import { Counter } from './Counter';
+import { DeliveryOptions } from './DeliveryOptions';
+import { type CardStamp, NurStamp } from './NurStamp';
+import { OfferLabel } from './OfferLabel';
+import { PriceInfo } from './PriceInfo';
+import type { ProductDetailStyles } from './productDetailStyles';
+
+/** What the boxes of all sellers have in common. */
+export interface BuyBoxProps {
+  readonly product: ProductFields;
+  /** The basket, once there is one. */
+  readonly cart: object | null | undefined;
+  readonly showCounter?: boolean | undefined;
+  readonly loading: boolean;
+  readonly style?: ProductDetailStyles | undefined;
+  readonly nurStamp: { readonly data: CardStamp | undefined; readonly isNur: boolean };
+  readonly isLoadingDeliveryOptions?: boolean | undefined;
+  readonly canDeliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
+  readonly isLoadingInstallmentOptions?: boolean | undefined;
+  readonly productInstallmentOptions?: readonly InstallmentOption[] | undefined;
+  readonly fastSelectionQuantities?: readonly number[] | undefined;
+  readonly hideDeliveryOptions?: boolean | undefined;
+}
+
+const SellerInfo = ({ sellerName }: { readonly sellerName: string | null | undefined }) =>
+  sellerName ? (
+    <ZOVTextBlock
+      v4
+      texts={[{ textKey: `${getText('store-product-detail:seller')} ` }, { textKey: sellerName, bold: true }]}
+      commonTextStyle={styles.seller}
+    />
+  ) : null;
+
+/** In one brand the product has the card's price, in the other a promotion of the offer. */
+function cardStampOf(isNur: boolean, { productPromotions }: SellInfo) {
+  const ofCard = IS_KE
+    ? productPromotions?.findLast(({ promotionSealColor }) => promotionSealColor === ZOVProductPromotionTypeEnum.NUR)
+    : undefined;
+  return { isShown: isNur || !!ofCard, percent: ofCard?.promotionPercentOff };
+}
+
+interface Props extends BuyBoxProps {
+  readonly seller: SellInfo;
+  readonly isOneSeller: boolean;
+}
+
+/** What one seller asks for the product, and the way into the cart. */
+export function SellerBuyBox({
+  seller,
+  isOneSeller,
+  product,
+  cart,
+  showCounter,
+  loading,
+  style,
+  nurStamp,
+  isLoadingDeliveryOptions,
+  canDeliveryOptions3PCallAPIWhenOpenScreen,
+  isLoadingInstallmentOptions,
+  productInstallmentOptions,
+  fastSelectionQuantities,
+  hideDeliveryOptions,
+}: Props) {
+  const bought = useMemo(() => ({ ...product, ...seller, id: product.id }), [product, seller]);
+  const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
+  // The freight is asked for with what is in the cart: each press would ask anew.
+  const quantityInCart = useProductQuantity(product.id, seller.sellerId);
+  const stamp = cardStampOf(nurStamp.isNur, seller);
+  return (
+    <View>
+      {isOneSeller && <SellerInfo sellerName={seller.name} />}
+      <PriceInfo
+        product={seller}
+        productInstallmentOptions={productInstallmentOptions}
+        isLoadingInstallmentOptions={isLoadingInstallmentOptions}
+      />
+      {nurStamp.data && stamp.isShown && <NurStamp nur={nurStamp.data} promotionPercentOff={stamp.percent} />}
+      <OfferLabel product={seller} style={style} />
+      <Counter
+        product={seller}
+        loading={loading}
+        style={style}
+        handleOnPlus={handleIncreaseProductQuantity}
+        handleOnMinus={handleDecreaseProductQuantity}
+        cart={cart}
+        showCounter={showCounter}
+        productQuantityInCart={productQuantity}
+        fastSelectionQuantities={fastSelectionQuantities}
+      />
+      {!hideDeliveryOptions && (
+        <DeliveryOptions
+          sellType={seller.sellType}
+          sellerId={seller.sellerId}
+          sellerName={seller.name}
+          storeId={seller.storeId}
+          productId={product.id}
+          productIsNal={product.isNal}
+          productFromCDNal={!!product.fromCDNal}
+          productQuantityInCart={quantityInCart}
+          isLoading={isLoadingDeliveryOptions}
+          deliveryOptions3PCallAPIWhenOpenScreen={canDeliveryOptions3PCallAPIWhenOpenScreen}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({ seller: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' } });

@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
+import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
+import { searchStoreProductById } from '@/core/shop/requests';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
+import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { useSellInfoFilter } from '@/core/shop/useSellInfoFilter';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { selectIsQuotingProduct } from '@/features/checkout/schedule/selectors';
+import { styleText } from '@/theme/sheet';
+
+import { ProductDetailScreen } from '../components/ProductDetailScreen';
+import { ProductTitle } from '../components/ProductTitle';
+import { selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
+import { useOpeningReport } from '../useOpeningReport';
+
+const noData = {};
+
+/** The page of a product in the department stores. */
+function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
+  const dispatch = useAppDispatch();
+  const { storeProduct, isLoadingStoreProduct } = useAppSelector(selectProductDetail);
+  const product = useSellInfoFilter(storeProduct);
+  const cart = useAppSelector(selectBasketGroup);
+  const { fastSelectionQuantities, tagText, hideDeliveryOptions } = departmentPropsOf(
+    useAppSelector(selectCurrentRunning),
+  );
+  const isQuoting = useAppSelector(selectIsQuotingProduct);
+  const quotesSellersAtOnce = useAppSelector(selectQuotesSellersAtOnce);
+  const { ecomTypeStack } = useDepartmentActions();
+  const { primaryColor } = useDepartmentPalette();
+  const style = useMemo(() => ({ closeIcon: { color: styleText(primaryColor) } }), [primaryColor]);
+  const productId = route.params?.productId;
+
+  useOpeningReport({
+    params: route.params,
+    cartRoute: ecomTypeStack?.SCREEN.CART,
+    data: noData,
+    sendToAnalytics,
+  });
+
+  // The customer was elsewhere when the product could not be loaded.
+  if (!isLoadingStoreProduct && productId !== undefined && product.id === undefined) {
+    const reload = () =>
+      dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));
+    return <LoadFailed onRetry={reload} />;
+  }
+  return (
+    <ProductDetailScreen
+      loading={!product.id || isLoadingStoreProduct}
+      loaderColor={primaryColor}
+      product={product}
+      cart={cart}
+      style={style}
+      fastSelectionQuantities={fastSelectionQuantities}
+      tagText={tagText}
+      hideDeliveryOptions={hideDeliveryOptions}
+      isLoadingDeliveryOptions={isQuoting}
+      canDeliveryOptions3PCallAPIWhenOpenScreen={quotesSellersAtOnce}
+    />
+  );
+}
+
+export const DepartmentProductDetailScreenConnected = withCart(
+  withBaseScreen<ProductDetailParams>(DepartmentProductDetailScreen, ({ productDescription }) => ({
+    topBar: {
+      backButtonIcon: 'close',
+      backButtonIconSize: 16,
+      title: { component: () => <ProductTitle opened={productDescription} /> },
+    },
+  })),
+);

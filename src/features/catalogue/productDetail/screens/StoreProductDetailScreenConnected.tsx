@@ -1,0 +1,68 @@
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
+import { searchStoreProductById } from '@/core/shop/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { selectIsQuotingProduct } from '@/features/checkout/schedule/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { ProductDetailScreen } from '../components/ProductDetailScreen';
+import { ProductTitle } from '../components/ProductTitle';
+import { selectCardStamp, selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
+import { useOpeningReport } from '../useOpeningReport';
+
+/** The page of a product in the grocery store. */
+function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
+  const dispatch = useAppDispatch();
+  const { storeProduct, isLoadingStoreProduct, productInstallmentOptions, isLoadingInstallmentOptions } =
+    useAppSelector(selectProductDetail);
+  const cart = useAppSelector(selectBasketGroup);
+  const cardStamp = useAppSelector(selectCardStamp);
+  const isQuoting = useAppSelector(selectIsQuotingProduct);
+  const quotesSellersAtOnce = useAppSelector(selectQuotesSellersAtOnce);
+  const { sku, name } = storeProduct;
+  const productId = route.params?.productId;
+
+  useOpeningReport({
+    params: route.params,
+    cartRoute: ECOM_STACK.SCREEN.CART,
+    data: isLoadingStoreProduct ? undefined : { analyticParams: { sku, name } },
+    sendToAnalytics,
+  });
+
+  // The customer was elsewhere when the product could not be loaded.
+  if (!isLoadingStoreProduct && productId !== undefined && storeProduct.id === undefined) {
+    const reload = () =>
+      dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));
+    return <LoadFailed onRetry={reload} />;
+  }
+  return (
+    <ProductDetailScreen
+      loading={isLoadingStoreProduct}
+      loaderColor="$ecommercePrimaryColor"
+      product={storeProduct}
+      cart={cart}
+      style={styles}
+      nurStamp={cardStamp}
+      isLoadingDeliveryOptions={isQuoting}
+      canDeliveryOptions3PCallAPIWhenOpenScreen={quotesSellersAtOnce}
+      productInstallmentOptions={productInstallmentOptions}
+      isLoadingInstallmentOptions={isLoadingInstallmentOptions}
+    />
+  );
+}
+
+const styles = sheet({
+  closeIcon: { color: '$primaryColor' },
+  actionIcon: { color: '$ecommercePrimaryColor' },
+  offerText: { color: '$primaryColorV2Colors' },
+});
+
+export const StoreProductDetailScreenConnected = withCart(
+  withBaseScreen<ProductDetailParams>(StoreProductDetailScreen, ({ productDescription }) => ({
+    topBar: { title: { component: () => <ProductTitle opened={productDescription} /> } },
+  })),
+);

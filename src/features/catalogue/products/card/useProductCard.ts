@@ -1,0 +1,56 @@
+import { useCallback, useMemo } from 'react';
+
+import { searchStoreProductById } from '@/core/shop/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useProductFunctions } from '@/features/checkout/cart/counter/useProductFunctions';
+import { selectIsDeleted } from '@/features/checkout/cart/selectors';
+import { objectEquals } from '@/utils/objects';
+
+import { type ListedProduct, toCardProduct } from './cardProduct';
+
+export interface ProductCardProps {
+  readonly product: ListedProduct;
+  readonly testID: string;
+  /** Covers what the customer has taken out of the cart. */
+  readonly showDeleted?: boolean;
+  /** Stands among the suggestions of a search. */
+  readonly isSuggestion?: boolean;
+  readonly styleProps?: object;
+}
+
+/** What a product's card shows of the cart, and what its presses do. */
+export function useProductCard({ product, showDeleted = false, isSuggestion = false }: ProductCardProps) {
+  const dispatch = useAppDispatch();
+  const deleted = useAppSelector((state) => showDeleted && selectIsDeleted(state, product.id));
+  const cardProduct = useMemo(() => toCardProduct(product), [product]);
+  const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(
+    cardProduct,
+    isSuggestion,
+  );
+
+  const { id, name, sponsoredTag, trackingId } = product;
+  const onPress = useCallback(
+    () => dispatch(searchStoreProductById({ sponsoredTag, productId: id, productDescription: name, trackingId })),
+    [dispatch, id, name, sponsoredTag, trackingId],
+  );
+  return {
+    product: cardProduct,
+    amount: productQuantity,
+    deleted,
+    isSuggestion,
+    onPlus: handleIncreaseProductQuantity,
+    onMinus: handleDecreaseProductQuantity,
+    onPress,
+  };
+}
+
+const noStyles = {};
+const isSame = (a: object, b: object) => a === b || objectEquals({ ...a }, { ...b });
+
+/** A list makes its products and styles anew more often than they change. */
+export const isSameCard = (before: ProductCardProps, after: ProductCardProps) =>
+  before.showDeleted === after.showDeleted &&
+  before.isSuggestion === after.isSuggestion &&
+  before.testID === after.testID &&
+  isSame(before.product, after.product) &&
+  isSame(before.styleProps ?? noStyles, after.styleProps ?? noStyles);

@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Action } from 'redux';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { type RootState, useAppSelector } from '@/core/state';
+import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
+import { sheet } from '@/theme/sheet';
+
+export const OpeningVeil = () => (
+  <View style={styles.veil}>
+    <ZOVLoader color="$ecommercePrimaryColor" />
+  </View>
+);
+
+/** Whoever goes back before the list has opened doesn't want it any more. Both functions must be stable. */
+export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
+  const store = useStore<RootState>();
+  useEffect(
+    () => () => {
+      if (isOpening(store.getState())) store.dispatch(giveUp());
+    },
+    [giveUp, isOpening, store],
+  );
+}
+
+const selectIsOpening = (state: RootState) => state.search.isFetchingMoreProducts;
+
+/** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
+export function OpeningList() {
+  const isOpening = useAppSelector(selectIsOpening);
+  useGivingUp(selectIsOpening, cleanPagedProductsData);
+  if (!useIsFocused() || !isOpening) return null;
+  return <OpeningVeil />;
+}
+
+const styles = sheet({
+  veil: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1001,
+    justifyContent: 'center',
+    backgroundColor: '$overlayColor',
+  },
+});

@@ -1,0 +1,44 @@
+import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
+import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVCardProduct } from '../card/ZOVCardProduct';
+import type { ProductRow } from './ZOVProductList';
+
+interface Props extends ProductRow {
+  /** How many products the list has. */
+  readonly count: number;
+  /** The ads of the screen, such as "research/research/research". */
+  readonly adUnit: string;
+}
+
+const ADS_EVERY = 7;
+const LAST_AD = 28;
+
+/** Whether an ad follows the product in that place, counted from 1. A short list has one at its end. */
+export const hasAdBelow = (place: number, count: number) =>
+  count < ADS_EVERY ? place === count : place % ADS_EVERY === 0 && place <= LAST_AD;
+
+/** A row of a `ZOVProductList` that has ads between its products. */
+export const ProductWithAd = ({ item, index, count, adUnit, ...card }: Props) => (
+  <>
+    <ZOVCardProduct
+      {...card}
+      product={item}
+      isSponsored={!!item.isSponsored}
+      testID={`checkout:product-list:${index}`}
+    />
+    {hasAdBelow(index + 1, count) && (
+      <ZOVGoogleBanner
+        // Lists reuse their rows, but an ad that failed must not hide the next one.
+        key={`ad ${index}`}
+        unitId={adUnit}
+        size="320x100"
+        placement={ZOVAdPlacementEnum.INLINE}
+        customStyle={styles.ad}
+      />
+    )}
+  </>
+);
+
+const styles = sheet({ ad: { alignSelf: 'center', marginTop: 4, marginBottom: 12 } });

@@ -1,0 +1,42 @@
+import { FlatList, useWindowDimensions, View } from 'react-native';
+
+import { sheet } from '@/theme/sheet';
+
+import type { ListedProduct } from '../card/cardProduct';
+import type { ProductCardStyles } from '../card/Product';
+import { ZOVCardProduct } from '../card/ZOVCardProduct';
+
+interface Props {
+  readonly products: readonly ListedProduct[];
+  readonly onSuggestedProductsScroll?: (() => void) | undefined;
+  readonly styleProps?: ProductCardStyles | undefined;
+}
+
+/** Of the window's width: the next card looks in. */
+const PAGE = 0.85;
+const GAP = 16;
+
+/** Product cards side by side. */
+export function SuggestedProducts({ products, onSuggestedProductsScroll, styleProps }: Props) {
+  const page = useWindowDimensions().width * PAGE;
+  return (
+    <FlatList
+      horizontal
+      data={products}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <View style={{ width: page - GAP }}>
+          <ZOVCardProduct isSuggestion product={item} styleProps={styleProps} testID={`search:suggestion:${index}`} />
+        </View>
+      )}
+      snapToInterval={page}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      onScroll={onSuggestedProductsScroll}
+      contentContainerStyle={styles.row}
+    />
+  );
+}
+
+const styles = sheet({ row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 } });

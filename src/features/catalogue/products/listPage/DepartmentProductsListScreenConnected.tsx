@@ -1,0 +1,33 @@
+import { useEffect, useMemo } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
+import type { ProductsListParams } from '@/core/navigation/shopParams';
+import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { useAppSelector } from '@/core/state';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { getErpCode } from '@/utils/delivery';
+
+import { lists } from './lists';
+import { departmentLists } from './listShops';
+
+/** The products of a category, the offers or the best sellers of the same-hour and the meal-kit store. */
+function DepartmentProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsListParams>) {
+  const { listType = ZOVProductsListTypeEnum.DEFAULT, categoryLink = '', analyticsShowcaseData } = route.params ?? {};
+  const storeId = useAppSelector(getErpCode);
+  const { primaryColor } = useDepartmentPalette();
+  const shop = useMemo(() => ({ ...departmentLists, color: primaryColor }), [primaryColor]);
+  useEffect(
+    () => sendToAnalytics({ storeId, ...analyticsShowcaseData }),
+    [sendToAnalytics, storeId, analyticsShowcaseData],
+  );
+  const List = lists[listType];
+  // Another list begins with none of the choices made in the last one.
+  return <List key={listType + categoryLink} shop={shop} categoryLink={categoryLink} />;
+}
+
+export const DepartmentProductsListScreenConnected = withCart(
+  withBaseScreen<ProductsListParams>(DepartmentProductsListScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+  }),
+);

@@ -1,0 +1,144 @@
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { Coverable } from '@/components/layout/Coverable';
+import { useNextPage } from '@/components/lists/useNextPage';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { LocationNotice } from '@/components/notices/LocationNotice';
+import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import type { Crumb } from '@/features/catalogue/search/actions';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { FilterSection } from '@/models/FilterSection';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { ZOVFilterModal } from '../filters/ZOVFilterModal';
+import { ProductWithAd } from '../list/ProductWithAd';
+import { useSpokenCount } from '../list/useSpokenCount';
+import { type ProductRow, ZOVProductList } from '../list/ZOVProductList';
+import type { ListShop } from './listShops';
+import { SubcategoryPanel } from './SubcategoryPanel';
+import { type ListChoice, type ListFilter, useListChoice } from './useListChoice';
+
+interface Props {
+  readonly shop: ListShop;
+  readonly products: readonly CategoryProduct[];
+  readonly filters: readonly FilterSection[];
+  readonly crumbs: readonly Crumb[];
+  /** The last page that is there; -1 is none. */
+  readonly lastPage: number;
+  readonly isFetching: boolean;
+  readonly isComplete: boolean;
+  /** Begins the list anew. */
+  readonly onRestart: (choice: ListChoice) => void;
+  readonly onNextPage: (choice: ListChoice) => void;
+  /** The screen goes, and what the customer chose has changed the list. */
+  readonly onLeaveChanged?: () => void;
+}
+
+const SUBCATEGORIES = 'Categoria';
+const NO_SORT = -1;
+
+/** A list of products with the way to it, its filters and sort orders. */
+export function ListPage({
+  shop,
+  products,
+  filters,
+  crumbs,
+  lastPage,
+  isFetching,
+  isComplete,
+  onRestart,
+  onNextPage,
+  onLeaveChanged,
+}: Props) {
+  const [isFiltering, setFiltering] = useState(false);
+  const [isPanelOpen, setPanelOpen] = useState(false);
+  const { choice, openLink, toggle, sortBy, clear } = useListChoice(onRestart, onLeaveChanged);
+  const { sortOptions, hasAds, hasFilterGroups, hasColoredPanel } = shop;
+  const color = styleText(shop.color);
+  const hasFailed = lastPage < 0 && !isFetching;
+
+  const sections = useMemo(
+    () =>
+      filters.map((section) => ({
+        ...section,
+        navItemList: (section.navItemList ?? []).map((item): ListFilter => ({ ...item, parentId: section.id })),
+      })),
+    [filters],
+  );
+  const subcategories = sections.find(({ title }) => title === SUBCATEGORIES)?.navItemList ?? [];
+
+  const count = products.length;
+  useSpokenCount(count, lastPage === 0 && !isFetching);
+  const renderRow = useCallback(
+    (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="product_list/product_list/product_list" />,
+    [count],
+  );
+  const nextPage = useNextPage({
+    loaded: products,
+    isLoading: isFetching,
+    isComplete,
+    onLoad: () => onNextPage(choice),
+    loaderColor: shop.color,
+  });
+  const leavePanel = (step: () => void) => {
+    setPanelOpen(false);
+    step();
+  };
+  const closeFilters = () => setFiltering(false);
+  const parentLink = crumbs.at(-2)?.link;
+
+  return (
+    <>
+      <ZOVStoreHeaderSubtitle
+        history={crumbs.map(({ name, link }) => ({ name, onPress: () => leavePanel(() => openLink(link)) }))}
+        hasSubcategory={subcategories.length > 0}
+        onDownPress={() => setPanelOpen(!isPanelOpen)}
+        onFilterPress={() => setFiltering(true)}
+        filterStyle={{ color }}
+      />
+      <LocationNotice />
+      <View style={styles.body}>
+        <Coverable isCovered={isPanelOpen}>
+          {hasFailed ? (
+            <LoadFailed onRetry={() => onRestart(choice)} />
+          ) : (
+            <ZOVProductList
+              data={products}
+              loading={isFetching}
+              customRenderItem={hasAds ? renderRow : undefined}
+              onScroll={nextPage.onScroll}
+              onEndReached={nextPage.onEndReached}
+              onEndReachedThreshold={0}
+              ListFooterComponent={nextPage.footer}
+            />
+          )}
+        </Coverable>
+        <SubcategoryPanel
+          isOpen={isPanelOpen}
+          options={subcategories}
+          color={hasColoredPanel ? shop.color : undefined}
+          onPress={(option) => leavePanel(() => toggle({ ...option, isSelected: true }))}
+        />
+      </View>
+      <ZOVFilterModal
+        visible={isFiltering}
+        filters={sections}
+        filterTypes={sortOptions}
+        hideFilterTypeSection={!hasFilterGroups}
+        styleProps={{ containerParent: { backgroundColor: color }, filterCardTextSelected: { color } }}
+        defaultCheckedFilterIndex={NO_SORT}
+        onItemPress={(option) => toggle(option, parentLink)}
+        onFilterTypePress={(index) => {
+          sortBy(sortOptions[index]?.value);
+          closeFilters();
+        }}
+        onCleanPress={clear}
+        onApplyPress={closeFilters}
+        onClosePress={closeFilters}
+      />
+    </>
+  );
+}
+
+const styles = sheet({ body: { flex: 1 } });

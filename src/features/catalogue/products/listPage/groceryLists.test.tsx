@@ -1,0 +1,62 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { pushToProductsListOffer } from '@/core/navigation/ecomStack';
+import { loadOffers } from '@/features/catalogue/offers/actions';
+import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+
+import { openShop } from '../../../../../test/openShop';
+import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
+const box = (name: RegExp) => screen.findByRole('checkbox', { name });
+const openGroup = async (title: string) => {
+  await press('Filtrar');
+  if (screen.queryAllByRole('checkbox').length === 0) await press(title);
+};
+beforeEach(() => openShop(app));
+
+test('a subcategory ticked among the filters can be unticked, and goes when they are cleared', async () => {
+  const crumbs = () => app.state().search.crumbs.map(({ name }) => name);
+  const arrivedAt = (...names: string[]) => vi.waitFor(() => expect(crumbs()).toEqual(names));
+  const open = async (categoryLink: string) => {
+    app.dispatch(cleanPagedProductsData());
+    app.dispatch(fetchPagedProducts({ categoryLink }));
+    await app.shown('ecommerce:categoria');
+  };
+  await open('/mercearia');
+  for (const undo of [async () => fireEvent.click(await box(/^Conservas/)), () => press('LIMPAR FILTROS')]) {
+    await openGroup('Categoria');
+    fireEvent.click(await box(/^Conservas/));
+    await arrivedAt('Mercearia', 'Conservas');
+    await openGroup('Categoria');
+    await undo();
+    await arrivedAt('Mercearia');
+  }
+
+  // Opened on the subcategory itself, the list widens to its category.
+  await open('/mercearia/conservas');
+  await arrivedAt('Mercearia', 'Conservas');
+  await openGroup('Categoria');
+  fireEvent.click(await box(/^Conservas/));
+  await arrivedAt('Mercearia');
+});
+
+test('a category among the offers leaves only its own, though it has a page elsewhere', async () => {
+  const navItemList = [{ title: 'Frutas', number: 1, enable: true, url: '?ftr=d:marca:pomar', uiLink: '/frutas' }];
+  const content = {
+    products: [{ id: 1, name: 'Café' }],
+    totalPages: 1,
+    sideBarMenu: { navList: [{ id: 'categoria', title: 'Categoria', navItemList }] },
+  };
+  sandbox.fail('GET /api/ecommerce/:brand/products/list/ofertas', { status: 200, body: { content }, times: 1 });
+  app.dispatch(loadOffers(null, -1, 15, ''));
+  pushToProductsListOffer();
+  await screen.findByText('Frutas (1)');
+  await press('Ofertas');
+  await press('Frutas (1)');
+  const brands = () => app.state().offers.offer.map(({ brand }) => brand);
+  await vi.waitFor(() => expect([...new Set(brands())]).toEqual(['Pomar']), { timeout: 5000 });
+});

@@ -1,0 +1,121 @@
+import type { ComponentType } from 'react';
+
+import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import * as bestSellerActions from '@/features/catalogue/bestSellers/actions';
+import * as offerActions from '@/features/catalogue/offers/actions';
+import { cleanPagedProductsData, type Crumb, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
+
+import { ListPage } from './ListPage';
+import type { ListShop } from './listShops';
+import type { ListChoice } from './useListChoice';
+
+interface Props {
+  readonly shop: ListShop;
+  readonly categoryLink: string;
+}
+
+// Like the first page, which is there when a list opens.
+const PRODUCTS_PER_PAGE = 10;
+const BEST_SELLERS_PER_PAGE = 12;
+const offersCrumbs: readonly Crumb[] = [{ name: 'productslistscreen:offers:crumbs:name', link: '' }];
+const bestSellersCrumbs: readonly Crumb[] = [{ name: 'filter:text:sort:desc-sold', link: '' }];
+
+/** These lists have one address: what narrows them is a query, a subcategory's too. */
+const queryOf = ({ subcategory, filter }: Partial<ListChoice>) => (filter ?? subcategory)?.url;
+
+function CategoryList({ shop, categoryLink }: Props) {
+  const dispatch = useAppDispatch();
+  const { productsList, filters, crumbs, lastFetchedPage, isFetchingMoreProducts, hasLoadedAllProducts } =
+    useAppSelector(selectSearch);
+
+  const load = ({ link = categoryLink, subcategory, filter, sort, ticked }: ListChoice, page?: number) =>
+    dispatch(
+      fetchPagedProducts({
+        categoryLink: (subcategory?.uiLink ?? link) + (filter?.url ?? ''),
+        page,
+        quantity: PRODUCTS_PER_PAGE,
+        filterParam: sort,
+        selectedFilters: ticked,
+        navigateToProductsList: false,
+      }),
+    );
+  return (
+    <ListPage
+      shop={shop}
+      products={productsList}
+      filters={filters}
+      crumbs={crumbs}
+      lastPage={lastFetchedPage}
+      isFetching={isFetchingMoreProducts}
+      isComplete={hasLoadedAllProducts}
+      onRestart={(choice) => {
+        dispatch(cleanPagedProductsData());
+        load(choice);
+      }}
+      onNextPage={(choice) => load(choice, lastFetchedPage)}
+    />
+  );
+}
+
+function OffersList({ shop }: Props) {
+  const dispatch = useAppDispatch();
+  const { offer, filters, lastFetchedPageOffer, isFetchingMoreOffers, hasLoadedAllOffers } = useAppSelector(
+    (state) => state.offers,
+  );
+  const clean = () => dispatch(offerActions.cleanData());
+  const load = (choice: ListChoice, page?: number) =>
+    dispatch(offerActions.loadOffers(queryOf(choice), page, shop.offersPerPage, choice.sort));
+  return (
+    <ListPage
+      shop={shop}
+      products={offer}
+      filters={filters}
+      crumbs={offersCrumbs}
+      lastPage={lastFetchedPageOffer}
+      isFetching={isFetchingMoreOffers}
+      isComplete={hasLoadedAllOffers}
+      onRestart={(choice) => {
+        clean();
+        load(choice);
+      }}
+      onNextPage={(choice) => load(choice, lastFetchedPageOffer)}
+      // The shortcut to the offers opens them as they are: the store's home loads them anew.
+      onLeaveChanged={clean}
+    />
+  );
+}
+
+function BestSellersList({ shop }: Props) {
+  const dispatch = useAppDispatch();
+  const { bestSeller, filters, lastFetchedPageBestSeller, isFetchingMoreBestSellers, hasLoadedAllBestSellers } =
+    useAppSelector((state) => state.bestSellers);
+  const load = (choice: Partial<ListChoice>, page?: number) =>
+    dispatch(bestSellerActions.loadBestSellers(queryOf(choice), page, BEST_SELLERS_PER_PAGE, choice.sort));
+  return (
+    <ListPage
+      shop={shop}
+      products={bestSeller}
+      filters={filters}
+      crumbs={bestSellersCrumbs}
+      lastPage={lastFetchedPageBestSeller}
+      isFetching={isFetchingMoreBestSellers}
+      isComplete={hasLoadedAllBestSellers}
+      onRestart={(choice) => {
+        dispatch(bestSellerActions.cleanData());
+        load(choice);
+      }}
+      onNextPage={(choice) => load(choice, lastFetchedPageBestSeller)}
+      // The shortcut opens the list as it is, and the home loads it once.
+      onLeaveChanged={() => load({})}
+    />
+  );
+}
+
+/** What a products list shows, by the type that it was opened with. */
+export const lists: Readonly<Record<ZOVProductsListTypeEnum, ComponentType<Props>>> = {
+  [ZOVProductsListTypeEnum.DEFAULT]: CategoryList,
+  [ZOVProductsListTypeEnum.OFFERS]: OffersList,
+  [ZOVProductsListTypeEnum.BEST_SELLER]: BestSellersList,
+};

@@ -1,0 +1,50 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import settings from '#settings';
+import type { Query } from '@/core/http/request';
+import { select } from '@/core/state';
+import type { CategoryPageContent } from '@/features/catalogue/categories/CategoriesService';
+import { readProducts } from '@/models/readProducts';
+import { queryStringToJSON } from '@/utils/queryStringToJSON';
+
+import { selectPriceQuery } from './selectors';
+
+export interface ListAnswer {
+  readonly content?: CategoryPageContent | null;
+}
+
+interface PageRequest {
+  /** Its query narrows the list. */
+  readonly url: string | null | undefined;
+  /** The last page that is there, counted from 0; none asks for the first. */
+  readonly lastPage: number | null | undefined;
+  readonly quantity: number | null | undefined;
+  /** A sort value. */
+  readonly sort: string | null | undefined;
+}
+
+const PAGE_SIZE = 15;
+
+/** The next page of a list that the e-commerce back-end keeps for a whole store. */
+export function* loadListPage(
+  { url, lastPage, quantity, sort }: PageRequest,
+  ask: (query: Query) => SagaGenerator<ListAnswer | null>,
+) {
+  const { storeId = settings.STORE_ID, isRuvix } = yield* select(selectPriceQuery);
+  const page = (lastPage ?? -1) + 1;
+  const answer = yield* ask({
+    ...(url?.includes('?') && queryStringToJSON(url)),
+    storeId,
+    isRuvix,
+    p: page,
+    qt: quantity || PAGE_SIZE,
+    ...(sort && { s: sort }),
+  });
+  const content = answer?.content;
+  if (!content) throw new Error('the list has no content');
+  return {
+    products: readProducts(content.products),
+    filters: content.sideBarMenu?.navList ?? [],
+    isLast: page >= (content.totalPages ?? 0) - 1,
+  };
+}

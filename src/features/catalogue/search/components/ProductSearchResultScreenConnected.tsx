@@ -1,0 +1,209 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { useNextPage } from '@/components/lists/useNextPage';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import { storeSheet } from '@/theme/storeColors';
+
+import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
+import { selectSearch } from '../selectors';
+import { NothingFits } from './NothingFits';
+import { ProductSection, type ProductSectionStyles } from './ProductSection';
+import { SearchNotice } from './SearchNotice';
+import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
+
+export interface SearchResultStyles extends ProductSectionStyles {
+  /** Of the button that opens the filters. */
+  readonly filterButton?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  readonly searchTerm: string;
+  /** Sort orders; `value` is one of `ZOVSearchEnum.SORT_BY`. */
+  readonly filterTypes: readonly { readonly title: string; readonly value: string }[];
+  readonly showFilterTopSection?: boolean;
+  /** Called once, with the first results. */
+  readonly sendOpenScreenEvent: (results: readonly CategoryProduct[], categoryWithoutProducts: boolean) => void;
+  /** Gets what is ticked, each time that this changes. */
+  readonly setFilters: (ticked: readonly FilterValueOption[]) => void;
+  readonly sponsoredProducts?: readonly CategoryProduct[];
+  readonly isLoadingSponsored?: boolean;
+  readonly styleProps?: SearchResultStyles;
+}
+
+const NO_ORDER = -1;
+const none: readonly CategoryProduct[] = [];
+
+/** Advertised products come first, and not a second time below. */
+function useListed(sponsored: readonly CategoryProduct[], results: readonly CategoryProduct[]) {
+  return useMemo(() => {
+    if (sponsored.length === 0) return results;
+    const shown = new Set(sponsored.map(({ id }) => id));
+    return [...sponsored, ...results.filter(({ id }) => !shown.has(id))];
+  }, [sponsored, results]);
+}
+
+function Results({
+  searchTerm,
+  filterTypes,
+  showFilterTopSection = false,
+  sendOpenScreenEvent,
+  setFilters,
+  sponsoredProducts = none,
+  isLoadingSponsored = false,
+  styleProps,
+}: Props) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const {
+    searchResult,
+    searchFilters,
+    isLoadingSearch,
+    hasLoadedAllProducts,
+    suggestedTerm,
+    categoryWithoutProducts,
+    currentPage,
+  } = useAppSelector(selectSearch);
+  const [isFilterVisible, setFilterVisible] = useState(false);
+  const ticked = useTickedFilters(searchFilters);
+  const order = useRef(NO_ORDER);
+  // The first page may have failed before the screen was drawn.
+  const isNothingLoaded = !isLoadingSearch && currentPage === 1;
+  // Advertised products that come late would move what the customer is about to press.
+  const [isInUse, setInUse] = useState(false);
+  const noteTouch = () => {
+    if (isLoadingSponsored && !isLoadingSearch) setInUse(true);
+    return false;
+  };
+  // Those of the last search stay until the new ones are there.
+  const listed = useListed(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
+
+  const load = (page: { readonly cleanLastResults: boolean; readonly isPagination?: boolean }) =>
+    dispatch(
+      fetchProducts({
+        ...page,
+        searchTerm,
+        isSearchByCategory: selectSearch(store.getState()).isCategoryResultPage,
+        quantity: ZOVSearchEnum.RESULTS_PER_PAGE,
+        searchFilters: ticked.current(),
+        sortBy: filterTypes[order.current]?.value ?? null,
+        navigateToSearchResult: false,
+      }),
+    );
+  const restart = () => {
+    dispatch(cleanNextStartIndexToFetch());
+    // Where only the filters before left nothing, the term finds products again.
+    dispatch(cleanSuggestedData());
+    setInUse(false);
+    load({ cleanLastResults: true });
+  };
+
+  const nextPage = useNextPage({
+    loaded: searchResult,
+    isLoading: isLoadingSearch,
+    isComplete: hasLoadedAllProducts || !searchTerm,
+    onLoad: () => load({ cleanLastResults: false, isPagination: true }),
+  });
+
+  const hasReported = useRef(false);
+  const reportFirst = useEffectEvent(() => {
+    if (hasReported.current) return;
+    hasReported.current = true;
+    sendOpenScreenEvent(searchResult, categoryWithoutProducts);
+    ProductAnalytics.searchProduct({ term: searchTerm, products: listed, productsCount: listed.length });
+  });
+  const isShown = searchResult.length > 0 && !isLoadingSearch && !isLoadingSponsored;
+  useEffect(() => {
+    if (isShown) reportFirst();
+  }, [isShown]);
+
+  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && ticked.isAny;
+  const clean = () => {
+    ticked.clear();
+    setFilters([]);
+    restart();
+  };
+
+  const closeFilter = () => setFilterVisible(false);
+  return (
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.screen}>
+      <ZOVStoreHeaderSubtitle
+        hideBreadcrumbs
+        history={[]}
+        onFilterPress={() => setFilterVisible(true)}
+        filterStyle={styleProps?.filterButton}
+      />
+      {isNothingLoaded ? (
+        <LoadFailed onRetry={restart} />
+      ) : isNothingFitting ? (
+        <NothingFits onClean={clean} />
+      ) : (
+        <ProductSection
+          data={listed}
+          isLoading={isLoadingSearch}
+          isLoadingSponsored={isLoadingSponsored}
+          isWithoutSponsored={isInUse}
+          currentPage={currentPage}
+          renderNoSearchResult={() => (
+            <SearchNotice
+              searchTerm={searchTerm}
+              suggestedTerm={suggestedTerm}
+              isFallback={categoryWithoutProducts && searchResult.length > 0}
+            />
+          )}
+          footer={nextPage.footer}
+          onScroll={nextPage.onScroll}
+          onEndReached={nextPage.onEndReached}
+          styleProps={styleProps}
+        />
+      )}
+      <ZOVFilterModal
+        allowMultipleSelection
+        visible={isFilterVisible}
+        filters={ticked.sections}
+        filterTypes={filterTypes}
+        showTopSection={showFilterTopSection}
+        onItemPress={(option) => {
+          ticked.set(option);
+          setFilters(ticked.current());
+          restart();
+        }}
+        onFilterTypePress={(index) => {
+          order.current = index;
+          closeFilter();
+          restart();
+        }}
+        onCleanPress={ticked.clear}
+        onApplyPress={closeFilter}
+        onClosePress={closeFilter}
+      />
+    </View>
+  );
+}
+
+/** What a search has found. The stores' own screens put their top bar and colours round it. */
+export function ProductSearchResultScreenConnected(props: Props) {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(cleanSearchFilter());
+      // Otherwise a search for the corrected term would open nothing.
+      dispatch(cleanSuggestedData());
+    },
+    [dispatch],
+  );
+  // A link may search for something else while the screen is open.
+  return <Results key={props.searchTerm} {...props} />;
+}
+
+const useStyles = storeSheet({
+  screen: { flex: 1 },
+});

@@ -1,0 +1,85 @@
+import { type ReactElement, useCallback } from 'react';
+import { type ScrollViewProps, View } from 'react-native';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
+import { ProductWithAd } from '@/features/catalogue/products/list/ProductWithAd';
+import { useSpokenCount } from '@/features/catalogue/products/list/useSpokenCount';
+import {
+  type ProductListStyles,
+  type ProductRow,
+  ZOVProductList,
+} from '@/features/catalogue/products/list/ZOVProductList';
+import { sheet } from '@/theme/sheet';
+
+export interface ProductSectionStyles extends ProductListStyles {
+  /** A colour or the name of a style variable. */
+  readonly loader?: string;
+}
+
+interface Props {
+  readonly data: readonly ListedProduct[];
+  readonly isLoading: boolean;
+  readonly isLoadingSponsored?: boolean;
+  /** The advertised products stay out; the room that was kept for them doesn't close. */
+  readonly isWithoutSponsored?: boolean;
+  /** The page to be asked for next, counted from 1. */
+  readonly currentPage: number;
+  /** Stands over the products. */
+  readonly renderNoSearchResult?: () => ReactElement | null;
+  /** Stands under them, unless more are on their way. */
+  readonly footer?: ReactElement | null;
+  readonly onScroll: ScrollViewProps['onScroll'];
+  readonly onEndReached: () => void;
+  readonly styleProps?: ProductSectionStyles | undefined;
+}
+
+const none: readonly ListedProduct[] = [];
+
+/** The products of a result, with ads between them. */
+export function ProductSection({
+  data,
+  isLoading,
+  isLoadingSponsored = false,
+  isWithoutSponsored = false,
+  currentPage,
+  renderNoSearchResult,
+  footer = null,
+  onScroll,
+  onEndReached,
+  styleProps,
+}: Props) {
+  const rows = isLoading && currentPage === 1 ? none : data;
+  const count = rows.length;
+  useSpokenCount(count, currentPage === 2 && !isLoading && !isLoadingSponsored);
+  const renderRow = useCallback(
+    (row: ProductRow) => <ProductWithAd {...row} count={count} adUnit="research/research/research" />,
+    [count],
+  );
+  return (
+    <ZOVProductList
+      data={rows}
+      loading={isLoading}
+      customRenderItem={renderRow}
+      ListHeaderComponent={
+        <>
+          {renderNoSearchResult?.()}
+          {count > 0 && (isLoadingSponsored || isWithoutSponsored) && (
+            <View style={styles.sponsored}>
+              {isLoadingSponsored && <ZOVLoader size="small" color={styleProps?.loader} style={styles.sponsored} />}
+            </View>
+          )}
+        </>
+      }
+      ListFooterComponent={
+        isLoading ? <ZOVLoader color={styleProps?.loader} style={count === 0 && styles.first} /> : footer
+      }
+      onScroll={onScroll}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0}
+      {...(styleProps && { styleProps })}
+    />
+  );
+}
+
+const styles = sheet({ first: { marginTop: 96 }, sponsored: { height: 32 } });

@@ -1,0 +1,134 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVStoreHeaderSearch } from '@/components/shop/ZOVStoreHeaderSearch';
+import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearchIcon';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { goBack, replace } from '@/core/navigation/navigate';
+import type { SearchParams, SearchResultParams } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { selectSponsoredProducts } from '@/features/catalogue/sponsoredProducts/selectors';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { getErpCode } from '@/utils/delivery';
+
+import { ProductSearchResultScreenConnected } from '../components/ProductSearchResultScreenConnected';
+import type { FilterValueOption } from '../components/useTickedFilters';
+import { selectSearch } from '../selectors';
+
+const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
+const orders = [
+  { title: 'filter:text:sort:relevance', value: RELEVANCE },
+  { title: 'filter:text:sort:price-2', value: ASC_PRICE },
+  { title: 'filter:text:sort:price-1', value: DESC_PRICE },
+  { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
+];
+const colours = { loader: '$ecommercePrimaryColor' };
+const noFilters: readonly FilterValueOption[] = [];
+
+interface ResultShop {
+  readonly ecomType: ZOVEcomTypeEnum;
+  readonly searchRoute: string;
+  /** What others pay for comes first, and is reported. */
+  readonly hasAds?: boolean;
+}
+
+interface TermProps extends Required<SearchParams> {
+  readonly searchRoute: string;
+}
+
+/** Leads back to the search that the result came from; one that a link has opened has none. */
+function SearchedTerm({ searchTerm, searchRoute }: TermProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const open = () => {
+    if (navigation.getState().routes.some(({ name }) => name === searchRoute)) goBack();
+    else replace(searchRoute, undefined, { searchTerm } satisfies SearchParams);
+  };
+  return <ZOVStoreHeaderSearch searchTerm={searchTerm} onPress={open} />;
+}
+
+function ResultScreen({
+  route,
+  sendToAnalytics,
+  hasAds = false,
+}: ScreenProps<SearchResultParams> & Pick<ResultShop, 'hasAds'>) {
+  const { searchTerm = '', totalProductsSearched, analyticsShowcaseData } = route.params ?? {};
+  const { products, isLoadingProducts } = useAppSelector(selectSponsoredProducts);
+  const { searchResult, currentPage } = useAppSelector(selectSearch);
+  const storeId = useAppSelector(getErpCode);
+  const ticked = useRef(noFilters);
+
+  const reportShown = useEffectEvent(() => {
+    if (!hasAds || searchResult.length === 0) return;
+    ProductAnalytics.sponsoredSearch({
+      appOrigin: ZOVAppProductEnum.ECOM,
+      term: searchTerm,
+      filters: ticked.current,
+      page: currentPage - 1,
+      productList: [...products, ...searchResult],
+      isCurrent: true,
+    });
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reportShown();
+  }, [isFocused]);
+
+  return (
+    <ProductSearchResultScreenConnected
+      showFilterTopSection
+      searchTerm={searchTerm}
+      filterTypes={orders}
+      styleProps={colours}
+      {...(hasAds && { sponsoredProducts: products, isLoadingSponsored: isLoadingProducts })}
+      sendOpenScreenEvent={(results, categoryWithoutProducts) =>
+        sendToAnalytics({
+          storeId,
+          termo_busca: searchTerm,
+          searchResult: results,
+          categoryWithoutProducts,
+          totalProductsSearched,
+          ...analyticsShowcaseData,
+        })
+      }
+      setFilters={(filters) => {
+        ticked.current = filters;
+        const chosen = Object.fromEntries(filters.map(({ parentId, title }) => [`filtro_${parentId}`, title]));
+        sendToAnalytics({ storeId, termo_busca: searchTerm, ...chosen });
+      }}
+    />
+  );
+}
+
+const resultIn = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
+  withCart(
+    withBaseScreen<SearchResultParams>(
+      (screen) => <ResultScreen {...screen} hasAds={hasAds} />,
+      ({ searchTerm }) => ({
+        layout: { hasTabBar: false },
+        topBar: {
+          type: ecomType,
+          title: { component: () => <SearchedTerm searchTerm={searchTerm ?? ''} searchRoute={searchRoute} /> },
+          rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
+        },
+      }),
+    ),
+  );
+
+/** The result of a search in the grocery store. */
+export const ProductSearchResultScreen = resultIn({
+  ecomType: ZOVEcomTypeEnum.STORE,
+  searchRoute: ECOM_STACK.SCREEN.SEARCH,
+  hasAds: true,
+});
+
+/** The wine store's. */
+export const AdegaProductSearchResultScreen = resultIn({
+  ecomType: ZOVEcomTypeEnum.ADEGA,
+  searchRoute: ADEGA_STACK.SCREEN.SEARCH,
+});

@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearchIcon';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectCategories } from '@/features/catalogue/categories/selectors';
+import { getErpCode } from '@/utils/delivery';
+
+import { fetchSuggestionsWithoutSearchTerm } from '../actions';
+import { InputSection } from '../components/InputSection';
+import { type CategoryEntries, ProductSearchScreen, type SearchRouteParams } from '../components/ProductSearchScreen';
+import { selectSearch } from '../selectors';
+import { useCategorySearch } from '../useCategorySearch';
+
+const ignore = () => {};
+
+interface SearchShop {
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** How many terms and products are suggested; what the search service suggests may not be sold in a smaller store. */
+  readonly suggestions?: number;
+  readonly useCategories: () => CategoryEntries;
+}
+
+function SearchScreen({
+  navigation,
+  route,
+  sendToAnalytics,
+  shop: { suggestions, useCategories },
+}: ScreenProps<SearchRouteParams> & { readonly shop: SearchShop }) {
+  const dispatch = useAppDispatch();
+  const { suggestionsResult, productsSuggestionsResult } = useAppSelector(selectSearch);
+  const storeId = useAppSelector(getErpCode);
+  const searchTerm = route.params?.searchTerm;
+  const latestTerm = useRef(searchTerm);
+  useEffect(() => {
+    latestTerm.current = searchTerm;
+  });
+
+  // Whatever lies between, it closes towards the store's home.
+  const close = useBackToShopNavigation(ignore);
+  useLayoutEffect(() => navigation.setParams({ topBar: { onBackButtonPress: close } }), [close, navigation]);
+
+  useEffect(() => {
+    sendToAnalytics({ storeId });
+    // Once, with the store of that moment.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  // Coming back from a result shows what else the term could have been.
+  useFocusEffect(
+    useCallback(() => {
+      const { current } = latestTerm;
+      if (typeof current === 'string') dispatch(fetchSuggestionsWithoutSearchTerm(current, suggestions));
+    }, [dispatch, suggestions]),
+  );
+
+  return (
+    <ProductSearchScreen
+      showSuggestionProducts={!!suggestions}
+      searchTerm={searchTerm}
+      updateNavigationParams={(params) => navigation.setParams(params)}
+      itemSuggestionQuantity={suggestions}
+      {...useCategories()}
+      suggestionsResult={suggestionsResult}
+      productsSuggestionsResult={productsSuggestionsResult}
+    />
+  );
+}
+
+const searchIn = (shop: SearchShop) =>
+  withBaseScreen<SearchRouteParams>(
+    (screen) => <SearchScreen {...screen} shop={shop} />,
+    ({ searchTerm, onChangeText, onSearchPress }) => ({
+      topBar: {
+        type: shop.ecomType,
+        backButtonIcon: 'close',
+        backButtonIconSize: 16,
+        title: {
+          component: () => (
+            <InputSection
+              searchTerm={typeof searchTerm === 'string' ? searchTerm : ''}
+              onChangeText={onChangeText}
+              onSearchPress={onSearchPress}
+            />
+          ),
+        },
+        rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
+      },
+    }),
+  );
+
+/** The search of the grocery store. */
+export const ProductSearchScreenConnected = searchIn({
+  ecomType: ZOVEcomTypeEnum.STORE,
+  suggestions: 5,
+  useCategories: () => ({ categories: useAppSelector(selectCategories) }),
+});
+
+/** The wine store's: a category there is a search of its own. */
+export const AdegaProductSearchScreenConnected = searchIn({
+  ecomType: ZOVEcomTypeEnum.ADEGA,
+  useCategories: function useAdegaCategories() {
+    const found = useAppSelector((state) => state.categories.categoriesAdega);
+    const onCategoryItemPress = useCategorySearch();
+    const categories = useMemo(() => found.map(({ categoryName: name }) => ({ id: name, name })), [found]);
+    return { categories, onCategoryItemPress, isCategorySearch: true };
+  },
+});

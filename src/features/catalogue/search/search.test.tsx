@@ -1,0 +1,104 @@
+import { enterShop } from '../../../../test/openShop';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import {
+  cleanNextStartIndexToFetch,
+  cleanSearchFilter,
+  cleanSuggestions,
+  fetchProducts,
+  fetchSuggestions,
+  fetchSuggestionsWithoutSearchTerm,
+} from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const slice = () => app.state().search;
+const names = () => slice().searchResult.map(({ name }) => name);
+const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
+const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
+const RESULTS = 'ecommerce:busca:resultados';
+const search = (searchTerm: string, more: object = {}) => {
+  app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
+  return found();
+};
+
+beforeEach(async () => {
+  await enterShop(app);
+});
+
+test('a search opens its result, priced, and goes on page by page to the end', async () => {
+  await search('cafe');
+  await app.shown(RESULTS);
+  const [first] = slice().searchResult;
+  expect(first).toMatchObject({ validOnStore: true, trackingId: expect.any(String) });
+  expect(first?.name).toMatch(/café/i);
+  expect(first?.sellPrice).toBeGreaterThan(0);
+  expect(slice().searchFilters.map(({ name }) => name)).toContain('Marca');
+
+  while (!slice().hasLoadedAllProducts) {
+    await search('cafe', { isPagination: true, navigateToSearchResult: false });
+  }
+  expect(new Set(names()).size).toBe(names().length);
+});
+
+test('a mistake is corrected and said; where nothing is found, all products are shown', async () => {
+  await search('leitte');
+  expect([slice().suggestedTerm, slice().categoryWithoutProducts]).toEqual(['leite', false]);
+  expect(names()[0]).toMatch(/leite/i);
+
+  app.dispatch(cleanSearchFilter());
+  await search('xyzwxyzw', { cleanLastResults: true });
+  expect(slice()).toMatchObject({ categoryWithoutProducts: true, lastSearchTerm: 'xyzwxyzw' });
+  expect(names()).toHaveLength(10);
+
+  // The search of everything is the last resort.
+  app.dispatch(cleanSearchFilter());
+  sandbox.fail('/api/search/engage/search/v3/navigates', { status: 404 });
+  await search('xyzwxyzwq', { cleanLastResults: true });
+  expect(sandbox.requests('navigates')).toHaveLength(2);
+  expect(names()).toEqual([]);
+});
+
+test('a page asked for before the list was sorted anew does not join it', async () => {
+  await search('leite');
+  sandbox.fail(PRICES, { delayMs: 1500, times: 1 });
+  app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, isPagination: true, navigateToSearchResult: false }));
+  await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2));
+  app.dispatch(cleanNextStartIndexToFetch());
+  await search('leite', { cleanLastResults: true, sortBy: 'ascPrice', navigateToSearchResult: false });
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  const prices = slice().searchResult.map(({ sellPrice }) => sellPrice ?? 0);
+  expect(prices).toEqual(prices.toSorted((a, b) => a - b));
+  expect(slice().currentPage).toBe(2);
+});
+
+test('a page on which the store sells nothing joins the others, and one that nobody waits for none', async () => {
+  await search('leite');
+  const next = { isPagination: true, navigateToSearchResult: false };
+  sandbox.fail(PRICES, { status: 200, body: { content: [] }, times: 1 });
+  await search('leite', next);
+  expect(slice()).toMatchObject({ currentPage: 3, categoryWithoutProducts: false, searchResult: { length: 10 } });
+  expect(sandbox.requests('navigates')).toEqual([]);
+
+  // Two filters are ticked in a hurry, and the result is left at once.
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  for (let i = 0; i < 2; i++) app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, ...next }));
+  app.dispatch(cleanSearchFilter());
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(names()).toEqual([]);
+});
+
+test('what is typed has suggestions, but not for what is typed no longer', async () => {
+  const terms = () => slice().suggestionsResult.map(({ name }) => name);
+  app.dispatch(fetchSuggestionsWithoutSearchTerm('café'));
+  await vi.waitFor(() => expect(slice().productsSuggestionsResult.length).toBeGreaterThan(0));
+  expect(terms().length).toBeGreaterThan(0);
+  expect(terms()).not.toContain('café');
+
+  sandbox.fail('/api/search/engage/search/v3/autocompletes', { delayMs: 500 });
+  app.dispatch(fetchSuggestions('arroz'));
+  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2));
+  app.dispatch(cleanSuggestions());
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(terms()).toEqual([]);
+});

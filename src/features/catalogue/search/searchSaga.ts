@@ -1,0 +1,117 @@
+import type { Action } from 'redux';
+import { call, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { isNotFound } from '@/core/http/isNotFound';
+import { guarded } from '@/core/saga';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
+import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import { ProductSuggestion } from '@/models/ProductSuggestion';
+
+import {
+  ACTION_CLEAN_SEARCH_FILTER,
+  ACTION_CLEAN_SEARCH_RESULTS_DATA,
+  ACTION_CLEAN_SEARCH_SUGGESTIONS,
+  ACTION_FETCH_PAGED_PRODUCTS,
+  ACTION_FETCH_PRODUCTS,
+  ACTION_FETCH_PRODUCTS_BY_CATEGORY,
+  ACTION_FETCH_PRODUCTS_SUGGESTIONS,
+  ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM,
+  ACTION_FETCH_SUGGESTIONS_SUCCESS,
+  fetchPagedProductsFailed,
+  type fetchProducts,
+  fetchProductSamplesFailed,
+  fetchProductsFailed,
+  fetchProductsSuggestionsSuccess,
+  fetchSuggestions,
+  fetchSuggestionsSuccess,
+  type fetchSuggestionsWithoutSearchTerm,
+  ON_LOAD,
+  ON_SEARCH_SUCCESS,
+  removeSelectedItemFromSuggestion,
+  setAdegaProductsIsLoading,
+} from './actions';
+import { loadAdegaCategoryProducts, loadAdegaProductSamples } from './loadAdegaProducts';
+import { loadCategoryPage } from './loadCategoryPage';
+import { priceFoundProducts } from './priceFoundProducts';
+import { SearchService } from './SearchService';
+import { searchProducts, showSearchPage, withTrackingId } from './searchSteps';
+import { selectSearch } from './selectors';
+
+const THROTTLE_MS = 800;
+const service = new SearchService();
+
+/** Runs a step of a search until another search begins or its list is emptied: a late page would join the wrong list. */
+const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
+  function* currentStep(action: A) {
+    // The list was emptied while this waited for its turn.
+    if (!(yield* select(selectSearch)).isLoadingSearch) return;
+    if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.SHOPGO) {
+      yield* put(fetchProductsFailed());
+      return;
+    }
+    const { outdated } = yield* race({
+      done: call(step, action),
+      outdated: take([ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD]),
+    });
+    // Another search ends its waiting itself.
+    if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
+  };
+
+/** Who waits for the result to open is told that it doesn't. */
+function* openResult(action: ReturnType<typeof fetchProducts>) {
+  try {
+    yield* call(searchProducts, action);
+  } catch (error) {
+    const reason = isNotFound(error) ? 'unexpected:error' : 'error:connection';
+    if (action.payload.navigateToSearchResult) ToastrService.show(reason);
+    throw error;
+  }
+}
+
+function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
+  const salesChannel = yield* select(selectSalesStoreId);
+  const { queries, products } = yield* call([service, service.autocomplete], {
+    salesChannel,
+    prefix: payload.searchTerm,
+  });
+  if (queries?.length) {
+    yield* put(fetchSuggestionsSuccess(queries.map(({ query }) => new ProductSuggestion({ name: query }))));
+  }
+  if (products?.length) {
+    yield* put(fetchProductsSuggestionsSuccess(yield* priceFoundProducts(products.map(withTrackingId))));
+  }
+}
+
+/** What was typed meanwhile has suggestions of its own. */
+function* loadSuggestions(action: ReturnType<typeof fetchSuggestions>) {
+  yield* race({
+    done: call(suggest, action),
+    outdated: take([ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS]),
+  });
+}
+
+function* loadSuggestionsWithoutTerm({
+  payload: { searchTerm, quantity },
+}: ReturnType<typeof fetchSuggestionsWithoutSearchTerm>) {
+  yield* put(fetchSuggestions(searchTerm, quantity));
+  yield* take(ACTION_FETCH_SUGGESTIONS_SUCCESS);
+  yield* put(removeSelectedItemFromSuggestion(searchTerm));
+}
+
+export function* searchSaga() {
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(openResult), fetchProductsFailed));
+  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
+  yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PAGED_PRODUCTS, guarded(loadCategoryPage, fetchPagedProductsFailed));
+  yield* throttle(
+    THROTTLE_MS,
+    ACTION_FETCH_PRODUCTS_BY_CATEGORY,
+    guarded(loadAdegaCategoryProducts, () => setAdegaProductsIsLoading(false)),
+  );
+  yield* takeLatest(ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS, guarded(loadAdegaProductSamples, fetchProductSamplesFailed));
+}

@@ -1,0 +1,166 @@
+import { useEffect, useMemo, useState } from 'react';
+import { type StyleProp, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
+
+import { useNextPage } from '@/components/lists/useNextPage';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { LocationNotice } from '@/components/notices/LocationNotice';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
+import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
+import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
+import { sheet } from '@/theme/sheet';
+
+import {
+  clearData,
+  clearFilters,
+  fetchSpecialProducts,
+  filterSpecialProducts,
+  type SpecialFilter,
+  sortSpecialProducts,
+  updateS3,
+} from '../actions';
+import { isSameFilter } from '../SpecialProductReducer';
+import { SpecialTabs, type SpecialTabsStyles } from './SpecialTabs';
+
+interface Props {
+  readonly styleProps?: SpecialTabsStyles & {
+    readonly header?: StyleProp<ViewStyle>;
+    readonly filterButton?: StyleProp<TextStyle>;
+  };
+  readonly loaderColor?: string;
+  /** Hears of what the customer opens. */
+  readonly onTermChange?: (category: string) => void;
+}
+
+const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
+const sortOptions = [
+  { title: 'filter:text:sort:relevance', value: RELEVANCE },
+  { title: 'filter:text:sort:price-2', value: ASC_PRICE },
+  { title: 'filter:text:sort:price-1', value: DESC_PRICE },
+  { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
+];
+const BANNER_SHAPE = 0.45;
+
+/** A themed page: its banner, its tabs and the products of the one that is open. */
+export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommercePrimaryColor', onTermChange }: Props) {
+  const dispatch = useAppDispatch();
+  const special = useAppSelector((state) => state.specialProduct);
+  const { products, filters, selectedFilters, selectedSubCategory, isFetchingMoreProducts } = special;
+  const [isFiltering, setFiltering] = useState(false);
+  const { width } = useWindowDimensions();
+  useEffect(() => () => void dispatch(clearData()), [dispatch]);
+
+  const sections = useMemo(
+    () =>
+      filters.map((section) => ({
+        ...section,
+        navItemList: section.navItemList?.map((item) => ({
+          ...item,
+          isSelected: selectedFilters.some((one) => isSameFilter(one, item)),
+        })),
+      })),
+    [filters, selectedFilters],
+  );
+  const closeFilters = () => setFiltering(false);
+  const tick = (item: SpecialFilter) => {
+    const groups = sections.map((section) => ({
+      ...section,
+      navItemList: section.navItemList?.map((one) => (isSameFilter(one, item) ? item : one)),
+    }));
+    dispatch(filterSpecialProducts(groups, item));
+  };
+  const openTerm = (term: string, category = term) => {
+    onTermChange?.(category);
+    dispatch(updateS3(term));
+  };
+  // Opened anew, the term also gets its tabs, but loses its filters.
+  const retry = () =>
+    dispatch(
+      selectedFilters.length > 0 ? fetchSpecialProducts(selectedSubCategory) : updateS3(selectedSubCategory ?? ''),
+    );
+  const isEmpty = products.length === 0;
+  const isLoading = special.isLoadingInitialProducts || isFetchingMoreProducts;
+  const nextPage = useNextPage({
+    loaded: products,
+    isLoading,
+    isComplete: special.hasLoadedAllProducts,
+    onLoad: () => dispatch(fetchSpecialProducts(selectedSubCategory)),
+    loaderColor,
+  });
+
+  return (
+    <>
+      <ZOVStoreHeaderSubtitle
+        history={[]}
+        singleTitle="productspecialscreen:subtitle:specials"
+        onFilterPress={() => setFiltering(true)}
+        style={styleProps.header}
+        filterStyle={styleProps.filterButton}
+      />
+      <LocationNotice />
+      {special.bannerIsLoading ? (
+        <ZOVLoader color={loaderColor} style={styles.loader} />
+      ) : (
+        <ZOVProductList
+          data={products}
+          // What stands in an empty list is said below.
+          loading
+          onScroll={nextPage.onScroll}
+          onEndReached={nextPage.onEndReached}
+          onEndReachedThreshold={0}
+          ListHeaderComponent={
+            <>
+              {!!special.bannerImg && (
+                <ZOVImage
+                  source={{ uri: special.bannerImg }}
+                  resizeMode="cover"
+                  style={[styles.banner, { height: width * BANNER_SHAPE }]}
+                />
+              )}
+              {special.categories.length > 0 && (
+                <SpecialTabs
+                  menus={special.categories}
+                  term={selectedSubCategory}
+                  onTermPress={openTerm}
+                  styleProps={styleProps}
+                />
+              )}
+            </>
+          }
+          ListFooterComponent={
+            isLoading || !isEmpty ? (
+              nextPage.footer
+            ) : special.hasFailed ? (
+              <LoadFailed onRetry={retry} />
+            ) : (
+              <ZOVProductListEmpty text="productspecialscreen:feedback:no-products" />
+            )
+          }
+        />
+      )}
+      <ZOVFilterModal
+        visible={isFiltering}
+        filters={sections}
+        filterTypes={sortOptions}
+        onItemPress={tick}
+        onFilterTypePress={(index) => {
+          dispatch(sortSpecialProducts(sortOptions[index]?.value ?? RELEVANCE));
+          closeFilters();
+        }}
+        onCleanPress={() => dispatch(clearFilters())}
+        onApplyPress={closeFilters}
+        onClosePress={closeFilters}
+      />
+    </>
+  );
+}
+
+const styles = sheet({
+  loader: { flex: 1 },
+  // The list begins 15 below its edge.
+  banner: { width: '100%', marginTop: -15 },
+});

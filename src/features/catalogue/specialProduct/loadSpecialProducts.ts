@@ -1,0 +1,71 @@
+import { call, put } from 'typed-redux-saga';
+
+import { IS_RU } from '@/core/brand';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import { createFiltersList, departmentFilters, type FilterGroup } from '@/features/catalogue/search/filters';
+import { priceFoundProducts } from '@/features/catalogue/search/priceFoundProducts';
+import { SearchService } from '@/features/catalogue/search/SearchService';
+import { withTrackingId } from '@/features/catalogue/search/searchSteps';
+import { selectSearchSettings } from '@/features/catalogue/search/selectors';
+import type { FilterSection } from '@/models/FilterSection';
+import { sellerFilter } from '@/utils/products';
+
+import {
+  categorieHasAllProducts,
+  fetchSpecialProductsSuccess,
+  hasLoadedAllProducts,
+  type SpecialFilter,
+} from './actions';
+
+const PAGE_SIZE = 12;
+const service = new SearchService();
+
+const toSection = ({ id: parentId, name, type, values }: FilterGroup): FilterSection<SpecialFilter> => ({
+  id: parentId,
+  title: name,
+  navItemList: values.map((value) => ({
+    ...value,
+    title: value.name,
+    number: value.count,
+    enable: true,
+    parentId,
+    type,
+  })),
+});
+
+/** The next page of the chosen term, with the prices of the customer's store. */
+export function* loadSpecialProducts() {
+  const { selectedSubCategory, currentPage, sortOption, selectedFilters } = yield* select(
+    (state) => state.specialProduct,
+  );
+  const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
+  const settings = yield* select(selectSearchSettings);
+  const department = isWineStore ? settings.filterDepartmentAdega : IS_RU ? settings.filterDepartmentRU : '';
+  const filters = departmentFilters(department ?? '', selectedFilters);
+
+  const answer = yield* call([service, service.hotSites], {
+    name: selectedSubCategory,
+    resultsPerPage: PAGE_SIZE,
+    page: currentPage,
+    sortBy: sortOption,
+    filters,
+    userId: (yield* select(selectUser))?.id,
+    salesChannel: yield* select(selectSalesStoreId),
+  });
+  if (!answer.products?.length) {
+    if (currentPage === 1) yield* put(categorieHasAllProducts());
+    yield* put(hasLoadedAllProducts());
+    return;
+  }
+  const { filterIdBlockList = [], blockedFilterAdega, discountFilter, categoryFilter, soldByFilter } = settings;
+  const blocked = isWineStore && blockedFilterAdega ? [...filterIdBlockList, blockedFilterAdega] : filterIdBlockList;
+  const groups = createFiltersList(answer.filters, blocked, discountFilter, categoryFilter) ?? [];
+  const found = answer.products.map(withTrackingId);
+  const products = yield* priceFoundProducts(found, sellerFilter(filters, soldByFilter));
+  yield* put(fetchSpecialProductsSuccess(products, groups.map(toSection)));
+  if ((answer.size ?? 0) <= currentPage * PAGE_SIZE) yield* put(hasLoadedAllProducts());
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { adegaTopBar, storeTopBar } from '@/components/shop/storeTopBar';
+import type { FromShowcase } from '@/core/navigation/shopParams';
+import { useAppSelector } from '@/core/state';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { getErpCode } from '@/utils/delivery';
+
+import { ProductSpecialScreen } from '../components/ProductSpecialScreen';
+
+function SpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
+  const storeId = useAppSelector(getErpCode);
+  const bannerName = useAppSelector((state) => state.specialProduct.bannerName);
+  useEffect(() => {
+    sendToAnalytics({ storeId, bannerName, ...route.params?.analyticsShowcaseData });
+    // Once, with what led here.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
+}
+
+const under = (topBar: TopBarParams) =>
+  withCart(withBaseScreen<FromShowcase>(SpecialScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
+
+/** The specials of the grocery store. */
+export const ProductSpecialScreenConnected = under(storeTopBar);
+
+/** The wine store's. */
+export const AdegaProductSpecialScreenConnected = under(adegaTopBar);

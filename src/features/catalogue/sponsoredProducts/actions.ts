@@ -1,0 +1,25 @@
+import type { SelectedFilter } from '@/features/catalogue/search/actions';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+
+export const ACTION_FETCH_SPONSORED_PRODUCTS = 'SPONSORED.FETCH_SPONSORED_PRODUCTS';
+export const ACTION_FETCH_SPONSORED_PRODUCTS_SUCCESS = 'SPONSORED.FETCH_SPONSORED_PRODUCTS_SUCCESS';
+export const ACTION_FETCH_SPONSORED_PRODUCTS_FAILED = 'SPONSORED.FETCH_SPONSORED_PRODUCTS_FAILED';
+export const ACTION_RESET_SPONSORED_PRODUCTS = 'SPONSORED.RESET_SPONSORED_PRODUCTS';
+
+/** Asks for the advertised products that go with a search. */
+export const fetchSponsoredProducts = (
+  searchTerm: string,
+  adSpaceId: string,
+  filters: readonly SelectedFilter[] | undefined,
+) => ({ type: ACTION_FETCH_SPONSORED_PRODUCTS, payload: { searchTerm, adSpaceId, filters } }) as const;
+export const resetSponsoredProducts = () => ({ type: ACTION_RESET_SPONSORED_PRODUCTS }) as const;
+export const fetchSponsoredProductsSuccess = (products: readonly CategoryProduct[]) =>
+  ({ type: ACTION_FETCH_SPONSORED_PRODUCTS_SUCCESS, payload: { sponsoredProducts: products } }) as const;
+export const fetchSponsoredProductsFailed = () => ({ type: ACTION_FETCH_SPONSORED_PRODUCTS_FAILED }) as const;
+
+export type SponsoredProductsAction = ReturnType<
+  | typeof fetchSponsoredProducts
+  | typeof fetchSponsoredProductsSuccess
+  | typeof fetchSponsoredProductsFailed
+  | typeof resetSponsoredProducts
+>;

@@ -1,0 +1,44 @@
+import type { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
+import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
+import type { AddressRecord } from '@/models/Address';
+
+export const LOAD_LATEST_ADDRESS = 'ADDRESS.LOAD_LATEST_ADDRESS';
+export const LOAD_LATEST_ADDRESS_FAILED = 'ADDRESS.LOAD_LATEST_ADDRESS_FAILED';
+export const LATEST_ADDRESS_SUCCESS = 'ADDRESS.LATEST_ADDRESS_SUCCESS';
+export const SET_DELIVERY_ADDRESS = 'ADDRESS.SET_DELIVERY_ADDRESS';
+export const SET_STORE_ADDRESS = 'ADDRESS.SET_STORE_ADDRESS';
+export const SET_USER_ADDRESS = 'ADDRESS.SET_USER_ADDRESS';
+export const UPDATE_DELIVERY_ADDRESS = 'ADDRESS.UPDATE_DELIVERY_ADDRESS';
+export const SET_DYNAMIC_DELIVERY_ADDRESS = 'ADDRESS.SET_DYNAMIC_DELIVERY_ADDRESS';
+
+/** Finds the address that the customer shops for; the loyalty home asks too, without leading to a form. */
+export const loadLatest = (fromHomeFidelity = false) =>
+  ({ type: LOAD_LATEST_ADDRESS, payload: { fromHomeFidelity } }) as const;
+export const loadLatestAddressFailed = () => ({ type: LOAD_LATEST_ADDRESS_FAILED }) as const;
+export const latestAddressSuccess = (address: AddressRecord) =>
+  ({ type: LATEST_ADDRESS_SUCCESS, payload: address }) as const;
+/** The goods go to the customer's address. */
+export const setDeliveryAddress = (address: AddressRecord | null) =>
+  ({ type: SET_DELIVERY_ADDRESS, payload: address }) as const;
+/** The goods go to a store, where the customer collects them. */
+export const setStoreAddress = (store: PickUpStore | null) => ({ type: SET_STORE_ADDRESS, payload: store }) as const;
+/** Another address from now on. */
+export const setUserAddress = (address: AddressRecord) => ({ type: SET_USER_ADDRESS, payload: address }) as const;
+/** The cart goes to this address of the customer's, as was chosen elsewhere. */
+export const updateDeliveryAddress = (address: AddressRecord) =>
+  ({ type: UPDATE_DELIVERY_ADDRESS, payload: address }) as const;
+/** What marketplace sellers send goes here. */
+export const setDynamicDeliveryAddress = (address: AddressRecord | null | undefined) =>
+  ({ type: SET_DYNAMIC_DELIVERY_ADDRESS, payload: { address } }) as const;
+
+export type AddressAction = ReturnType<
+  | typeof loadLatest
+  | typeof loadLatestAddressFailed
+  | typeof latestAddressSuccess
+  | typeof setDeliveryAddress
+  | typeof setStoreAddress
+  | typeof setUserAddress
+  | typeof updateDeliveryAddress
+  | typeof updateDeliveryAddressStore
+  | typeof setDynamicDeliveryAddress
+>;

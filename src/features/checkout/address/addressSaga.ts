@@ -1,0 +1,61 @@
+import { call, put, take, takeLatest } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { guarded } from '@/core/saga';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { mapAddressFromApi } from '@/features/account/customer/addressRecords';
+import { AddressService } from '@/features/account/customer/AddressService';
+import { selectOnHomeFidelity } from '@/features/checkout/deliveryOptions/actions';
+
+import { latestAddressSuccess, LOAD_LATEST_ADDRESS, type loadLatest, loadLatestAddressFailed } from './actions';
+import {
+  FETCH_ADDRESSES_FAILED,
+  FETCH_ADDRESSES_SUCCESS,
+  fetchAddresses,
+  type fetchAddressesFailed,
+  type fetchAddressesSuccess,
+} from './saved/actions';
+import { selectAddress, selectAddresses } from './selectors';
+
+const service = new AddressService();
+
+type Answer = ReturnType<typeof fetchAddressesSuccess | typeof fetchAddressesFailed>;
+
+/** Loads the saved addresses and waits for them; none when there is none, or when the request fails. */
+export function* loadSavedAddresses(fromHomeFidelity = false) {
+  yield* put(fetchAddresses(fromHomeFidelity));
+  const answer = yield* take<Answer>([FETCH_ADDRESSES_SUCCESS, FETCH_ADDRESSES_FAILED]);
+  return answer.type === FETCH_ADDRESSES_SUCCESS ? answer.payload : [];
+}
+
+function* findLastUsed() {
+  const running = yield* select(selectCurrentRunning);
+  try {
+    const answer = yield* call([service, service.getLatest], running ?? ZOVEcomTypeEnum.STORE);
+    return answer?.content?.address;
+  } catch {
+    // The saved addresses do as well.
+    return undefined;
+  }
+}
+
+function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadLatest>) {
+  const current = yield* select(selectAddress);
+  if (current && (yield* select(selectAddresses)).length > 0) {
+    yield* put(latestAddressSuccess(current));
+    return;
+  }
+  const [first] = yield* loadSavedAddresses(fromHomeFidelity);
+  if (!first) {
+    yield* put(loadLatestAddressFailed());
+    yield* put(selectOnHomeFidelity(null));
+    return;
+  }
+  const lastUsed = yield* findLastUsed();
+  yield* put(latestAddressSuccess(lastUsed ? mapAddressFromApi(lastUsed) : first));
+}
+
+export function* addressSaga() {
+  yield* takeLatest(LOAD_LATEST_ADDRESS, guarded(findAddress, loadLatestAddressFailed));
+}

@@ -1,0 +1,119 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { FootBar } from '@/components/layout/FootBar';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVInfo } from '@/components/popups/ZOVInfo';
+import type { FormValues } from '@/core/form/actions';
+import { Form, useForm } from '@/core/form/Form';
+import { selectFormValues } from '@/core/form/selectors';
+import { submitTo } from '@/core/form/submitTo';
+import type { AddressFormParams } from '@/core/navigation/shopParams';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
+
+import { clearError, clearHasCep, closeAlertCepError, SAVE_ADDRESS } from '../saved/actions';
+import { ADDRESS_FORM, cepOf, toAddress, toFormValues } from '../saved/addressForm';
+import { AddressFormFields } from './AddressFormFields';
+
+export interface AddressFormScreenProps extends AddressFormParams {
+  /** The store's. */
+  readonly color: StyleVariable;
+  /** Names of other addresses; the back-end refuses them too. */
+  readonly takenNames?: readonly string[];
+  /** The customer gives up where nothing is delivered. */
+  readonly onExit: () => void;
+}
+
+/** The form for a new address of the customer's, or for one that they change. */
+export function AddressFormScreen({ isEditMode, address, color, takenNames = [], onExit }: AddressFormScreenProps) {
+  const dispatch = useAppDispatch();
+  const edited = isEditMode ? address : undefined;
+  const [initialValues] = useState(() => toFormValues(edited));
+  // What the form before has found must not lock a field of this one.
+  useLayoutEffect(() => {
+    dispatch(clearHasCep());
+    dispatch(clearError());
+  }, [dispatch]);
+
+  const save = (values: FormValues) => submitTo(dispatch, SAVE_ADDRESS, toAddress(values, edited));
+
+  return (
+    <Form name={ADDRESS_FORM} initialValues={initialValues} onSubmit={save}>
+      <ZOVScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {!edited && (
+          <ZOVInfo
+            v4
+            icon="info"
+            description="address:warning:text"
+            wrapperStyle={styles.info}
+            textStyle={styles.infoText}
+          />
+        )}
+        <View>
+          <AddressFormFields edited={edited} takenNames={takenNames} color={color} />
+        </View>
+      </ZOVScrollView>
+      <SaveButton isEditMode={!!edited} color={color} />
+      <OutOfAreaAlert color={color} onExit={onExit} />
+    </Form>
+  );
+}
+
+function SaveButton({ isEditMode, color }: { readonly isEditMode: boolean; readonly color: StyleVariable }) {
+  const { submit } = useForm();
+  const isSaving = useAppSelector(({ addresses }) => addresses.isLoading);
+  // A new postal code with the street of the one before would lead nowhere.
+  const isFinding = useAppSelector(
+    (state) =>
+      !!state.addresses.pendingZipCode &&
+      state.addresses.pendingZipCode === cepOf(selectFormValues(state, ADDRESS_FORM)),
+  );
+  return (
+    <FootBar>
+      <ZOVButton
+        large
+        color={color}
+        text={isEditMode ? 'addressaddeditscreen:button:text:edit' : 'addressaddeditscreen:button:text:add'}
+        onPress={() => void submit()}
+        loading={isSaving || isFinding}
+        containerStyle={styles.button}
+        testID="address:save"
+      />
+    </FootBar>
+  );
+}
+
+function OutOfAreaAlert({ color, onExit }: Pick<AddressFormScreenProps, 'color' | 'onExit'>) {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(({ addresses }) => addresses.alertCepError);
+  const close = () => dispatch(closeAlertCepError());
+  useEffect(() => () => void dispatch(closeAlertCepError()), [dispatch]);
+  return (
+    <ZOVAlert
+      v4
+      isVisible={isVisible}
+      title="addressaddeditscreen:error-cep-alert-title"
+      text="addressaddeditscreen:error-cep-alert-text"
+      onConfirm={close}
+      onConfirmText="addressaddeditscreen:error-cep-alert-on-confirm-text"
+      onCancel={() => {
+        close();
+        onExit();
+      }}
+      onCancelText="addressaddeditscreen:error-cep-alert-on-cancel-text"
+      actionsTextStyle={{ color: styleText(color) }}
+    />
+  );
+}
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
+  info: { marginBottom: 24, backgroundColor: '$silverV2Colors' },
+  infoText: { fontSize: 14, lineHeight: 20 },
+  button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
+});

@@ -1,0 +1,93 @@
+import { call, put } from 'typed-redux-saga';
+
+import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { getText } from '@/core/getText';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { goBack, watchScreen } from '@/core/navigation/navigate';
+import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '@/features/account/customer/addressRecords';
+import { AddressService } from '@/features/account/customer/AddressService';
+import type { AddressRecord } from '@/models/Address';
+
+import {
+  confirm,
+  fetchAddresses,
+  onNameAddressFailed,
+  type saveAddress,
+  saveAddressFailed,
+  saveAddressSuccess,
+} from './actions';
+
+/** What the back-end refuses an address for. */
+const INVALID_MESSAGES = { CEP: 'address.cep.not.found', ADDRESS_NAME: 'address.unique.customer' };
+
+const service = new AddressService();
+
+function refusalIn(error: unknown) {
+  const data = error instanceof HttpError ? (error.response?.data as { errors?: Record<string, unknown> }) : undefined;
+  return data?.errors;
+}
+
+/** All that the customer types. */
+const typed = [
+  'name',
+  'zipCode',
+  'street',
+  'number',
+  'complement',
+  'neighborhood',
+  'city',
+  'addressee',
+  'reference',
+] as const;
+const plain = (value: string | number = '') => String(value).trim();
+
+/** Saves the address. When the answer to an earlier try got lost, its name is taken by the same address. */
+function* save(data: Partial<AddressRecord>) {
+  try {
+    const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
+    return mapAddressFromApi(content);
+  } catch (error) {
+    if (data.id !== undefined || refusalIn(error)?.name !== INVALID_MESSAGES.ADDRESS_NAME) throw error;
+    const answer = yield* call([service, service.getAddresses]);
+    const saved = mapActiveAddresses(answer?.content ?? []).find((known) =>
+      typed.every((field) => plain(known[field] ?? undefined) === plain(data[field])),
+    );
+    if (!saved) throw error;
+    return saved;
+  }
+}
+
+function* refuse(error: unknown) {
+  const refusal = refusalIn(error);
+  if (refusal?.cep === INVALID_MESSAGES.CEP) return { zipCode: getText('addressaddeditscreen:error-cep') };
+  if (refusal?.name === INVALID_MESSAGES.ADDRESS_NAME) {
+    yield* put(onNameAddressFailed());
+    return { name: getText('my-address:invalid-address-name') };
+  }
+  // No field is to blame.
+  yield* call(ToastrService.show, 'addressaddeditscreen:error-saving-address');
+  return { default: getText('addressaddeditscreen:error-saving-address') };
+}
+
+/** Saves what the form holds, and makes it the address that counts. */
+export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
+  const isFormShown = watchScreen();
+  try {
+    const address = yield* save(data);
+    // What is delivered there is asked for with it.
+    demand(address.zipCode, 'zipCode');
+    yield* put(saveAddressSuccess(address));
+    if (isFormShown()) yield* call(goBack);
+    yield* put(fetchAddresses());
+    yield* put(confirm(address));
+    yield* call(DeliveryAnalytics.registerNewAddress);
+    resolve();
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    reject(yield* refuse(error));
+    yield* put(saveAddressFailed());
+  }
+}

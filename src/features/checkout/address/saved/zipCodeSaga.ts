@@ -1,0 +1,36 @@
+import { call, put } from 'typed-redux-saga';
+
+import { changeField } from '@/core/form/actions';
+import { select } from '@/core/state';
+import { AddressService, type PostalCodeAnswer } from '@/features/account/customer/AddressService';
+
+import { type onZipCodeComplete, onZipCodeFailed, onZipCodeSuccess } from './actions';
+import { ADDRESS_FORM, cepOf, stateOf } from './addressForm';
+
+const service = new AddressService();
+
+const fieldsOf = ({ city, state, district, type, street }: PostalCodeAnswer['content']) => ({
+  city,
+  state: stateOf(state),
+  neighborhood: district ?? '',
+  street: street ? `${type ?? ''} ${street}`.trim() : '',
+});
+
+/** Fills the address form with what the postal code stands for. */
+export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeComplete>) {
+  let content: PostalCodeAnswer['content'] | undefined;
+  try {
+    ({ content } = yield* call([service, service.getAddressByCep], zipCode));
+  } catch {
+    // Nobody knows it, or nobody answers: the customer types the address.
+  }
+  // Meanwhile the form may have closed, or hold another code whose answer came first.
+  const form = yield* select((state) => state.form[ADDRESS_FORM]);
+  if (!form || cepOf(form.values) !== zipCode) return;
+  if (!content) {
+    yield* put(onZipCodeFailed());
+    return;
+  }
+  for (const [field, value] of Object.entries(fieldsOf(content))) yield* put(changeField(ADDRESS_FORM, field, value));
+  yield* put(onZipCodeSuccess({ hasStreet: !!content.street, hasNeighborhood: !!content.district }));
+}

@@ -1,0 +1,51 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import { mapAddressFromApi, type ServerAddress } from '@/features/account/customer/addressRecords';
+import { AddressService } from '@/features/account/customer/AddressService';
+import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
+
+import { FETCH_USER_ADDRESSES, fetchUserAddressesFailed, fetchUserAddressesSuccess, type UserAddress } from './actions';
+
+declare module '@/core/state' {
+  interface RootState {
+    /** The store that the customer shops in by phone. */
+    shopStore?: { readonly storeInfo?: { readonly storeId?: string | number } | null };
+  }
+}
+
+const addressService = new AddressService();
+const deliveryService = new DeliveryService();
+
+const selectStoreId = ({ shopStore }: RootState) => shopStore?.storeInfo?.storeId;
+
+async function check(address: ServerAddress, storeId: string | number | undefined): Promise<UserAddress> {
+  const answer = await deliveryService.getDeliveryOptionsByZipCode({
+    zipCode: String(address.cep),
+    department: ZOVEcomTypeEnum.SHOPGO,
+  });
+  if (!answer) throw new Error('no answer whether the store delivers there');
+  const deliveryAvailable = answer.content.deliveryTypes.some(({ storeid }) => String(storeid) === String(storeId));
+  return { ...mapAddressFromApi(address), deliveryAvailable };
+}
+
+function* loadUserAddresses() {
+  const answer = yield* call([addressService, addressService.getAddresses]);
+  if (!answer?.content) {
+    yield* put(fetchUserAddressesFailed());
+    return;
+  }
+  const active = answer.content.filter((address) => address.active);
+  const storeId = yield* select(selectStoreId);
+  const checked = yield* call(() => Promise.all(active.map((address) => check(address, storeId))));
+  const isServed = ({ deliveryAvailable }: UserAddress) => deliveryAvailable;
+  yield* put(
+    fetchUserAddressesSuccess([...checked.filter(isServed), ...checked.filter((address) => !isServed(address))]),
+  );
+}
+
+export function* userAddressesSaga() {
+  yield* takeLatest(FETCH_USER_ADDRESSES, guarded(loadUserAddresses, fetchUserAddressesFailed));
+}

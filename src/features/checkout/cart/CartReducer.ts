@@ -1,0 +1,282 @@
+import {
+  type resetToDeliveryScreen,
+  RESET_TO_DELIVERY_SCREEN,
+  SELECT_DELIVERY,
+  type select as selectDelivery,
+} from '@/features/checkout/deliveryOptions/actions';
+import {
+  COMPLETE_PAYMENT_SUCCESS,
+  ORDER_FAILURE,
+  ORDER_REPLACE,
+  RESET_PAYMENTS_SUCCESS,
+} from '@/features/checkout/payment/actions';
+import {
+  FETCH_SCHEDULE_OPTIONS_SUCCESS,
+  type ScheduleAction,
+  VALIDATE_SELECTED_SCHEDULE,
+  VALIDATE_SELECTED_SCHEDULE_FAILED,
+} from '@/features/checkout/schedule/actions';
+import { REDO_PURCHASE } from '@/features/orders/myOrders/actions';
+import { BasketGroup } from '@/models/BasketGroup';
+
+import {
+  ADD_PRODUCT_FAILED,
+  ADD_PRODUCT_START,
+  ADD_PRODUCT_SUCCESS,
+  type BuyableProduct,
+  type CartAction,
+  CHANGE_SHOWN_QUANTITY,
+  type changeShownQuantity,
+  CLOSE_CART_IF_READY,
+  CLOSE_CART_IF_READY_SUCCESS,
+  CREATE_SUCCESS,
+  DELETE_BASKET_PRODUCTS,
+  DELETE_BASKET_PRODUCTS_FAILED,
+  DELETE_BASKET_PRODUCTS_SUCCESS,
+  DELETE_PRODUCT_START,
+  FETCH_CART_FAILED,
+  GET_AVAILABLE_START,
+  NAVIGATE_TO_SCHEDULE_SCREEN,
+  OPEN_CART_IF_READY,
+  OPEN_CART_IF_READY_SUCCESS,
+  QUOTATE_DELIVERY_FREIGHT_FAILED,
+  QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED,
+  QUOTATE_DELIVERY_FREIGHT_START,
+  QUOTATE_DELIVERY_FREIGHT_SUCCESS,
+  REMOVE_PRODUCT_FAILED,
+  REMOVE_PRODUCT_START,
+  REMOVE_PRODUCT_SUCCESS,
+  REPLACE_CART,
+  SAVE_SCHEDULE_DELIVERY,
+  SAVE_SCHEDULE_FAILED,
+  SAVE_SCHEDULE_SUCCESS,
+  SHOWN_QUANTITY_SETTLED,
+  STOCK_LIMIT_REACHED,
+  TOGGLE_CART_FOOTER,
+  UPDATE_CART,
+  VALIDATE_BASKET_FOR_PAYMENT,
+  VALIDATE_BASKET_FOR_PAYMENT_FAILED,
+  VALIDATE_BASKET_FOR_PAYMENT_SUCCESS,
+} from './actions';
+import { getMostRecentBasket } from './getMostRecentBasket';
+import { mergeCart } from './mergeCart';
+
+/** What a counter shows as long as the cart doesn't know it yet. */
+export interface ShownQuantity {
+  readonly product: BuyableProduct;
+  readonly quantity: number;
+  readonly isSuggestion: boolean | undefined;
+  readonly isCart: boolean | undefined;
+}
+
+export interface CartState {
+  readonly actual: BasketGroup | null;
+  /** The cart without the offer that a chosen payment brings; none as long as there is no such offer. */
+  readonly beforeOffer: BasketGroup | null;
+  /** By product and seller. */
+  readonly shownQuantities: Readonly<Record<string, ShownQuantity>>;
+  /** A request for the cart runs. */
+  readonly isLoading: boolean;
+  /** The last payment was completed. */
+  readonly hasFinished: boolean;
+  /** The cart that became an order last, until there is another one. */
+  readonly paidId: BasketGroup['id'] | null;
+  readonly isAdding: boolean;
+  readonly quantity: number;
+  /** What the customer has taken out, for lists that mark it. */
+  readonly deleted: readonly { readonly id: unknown }[];
+  /** The sheet opens or closes as soon as it can. */
+  readonly willCartBeOpened: boolean;
+  readonly willCartBeClosed: boolean;
+  readonly renderCartFooter: boolean;
+  /** The cart fits the delivery that it was made for. */
+  readonly isCartValid: boolean;
+  /** The cart is checked before the payment: counters rest. */
+  readonly isRedirectingToPayment: boolean;
+  readonly isQuotingFreight: boolean;
+  /** The basket whose slot or way of sending is being saved. */
+  readonly savingSlotOf: string | number | null;
+  /** The basket whose slot is being chosen. */
+  readonly selectedBasketId: string | number | null;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    cart: CartState;
+  }
+}
+
+const initial: CartState = {
+  actual: null,
+  beforeOffer: null,
+  shownQuantities: {},
+  isLoading: false,
+  hasFinished: false,
+  paidId: null,
+  isAdding: false,
+  quantity: 0,
+  deleted: [],
+  willCartBeOpened: false,
+  willCartBeClosed: false,
+  renderCartFooter: false,
+  isCartValid: true,
+  isRedirectingToPayment: false,
+  isQuotingFreight: false,
+  savingSlotOf: null,
+  selectedBasketId: null,
+};
+
+export const quantityKey = ({ id, sellerId }: Pick<BuyableProduct, 'id' | 'sellerId'>) => `${id} ${sellerId || ''}`;
+
+/** How many the product's counter shows. */
+export const shownQuantity = (state: CartState, product: Pick<BuyableProduct, 'id' | 'sellerId'>) =>
+  state.shownQuantities[quantityKey(product)]?.quantity ??
+  state.actual?.getProductInBaskets(product.id, product.sellerId)?.quantity ??
+  0;
+
+function press(state: CartState, { payload }: ReturnType<typeof changeShownQuantity>): CartState {
+  if (state.isRedirectingToPayment) return state;
+  const { product, step, isSuggestion, isCart } = payload;
+  const quantity = Math.max(0, shownQuantity(state, product) + step);
+  const shown = { product, quantity, isSuggestion, isCart };
+  return { ...state, shownQuantities: { ...state.shownQuantities, [quantityKey(product)]: shown } };
+}
+
+function settle(state: CartState, key: string): CartState {
+  const { [key]: settled, ...shownQuantities } = state.shownQuantities;
+  return settled ? { ...state, shownQuantities } : state;
+}
+
+/** What is emptied is not filled again by a press from before. */
+const forgetSeller = ({ shownQuantities }: CartState, sellerId: BuyableProduct['sellerId']) =>
+  Object.fromEntries(
+    Object.entries(shownQuantities).filter(([, { product }]) => (product.sellerId || '') !== (sellerId || '')),
+  );
+
+/** Only a new cart opens another store's. A late answer about the cart of the store before doesn't bring that one back. */
+function latestInStore(held: BasketGroup | null, incoming: BasketGroup) {
+  const [here, there] = [held?.storeTypeUrl, incoming.storeTypeUrl];
+  return here && there && here !== there ? held : getMostRecentBasket(held, incoming);
+}
+
+type Heard =
+  | CartAction
+  | ScheduleAction
+  | ReturnType<typeof selectDelivery | typeof resetToDeliveryScreen>
+  | {
+      readonly type:
+        | typeof COMPLETE_PAYMENT_SUCCESS
+        | typeof ORDER_FAILURE
+        | typeof ORDER_REPLACE
+        | typeof RESET_PAYMENTS_SUCCESS;
+    };
+
+function reduce(state: CartState, action: Heard): CartState {
+  const withLatest = (group: BasketGroup) => ({
+    ...state,
+    actual: latestInStore(state.actual, group),
+    isLoading: false,
+  });
+  switch (action.type) {
+    case CREATE_SUCCESS: {
+      const actual = getMostRecentBasket(state.actual, action.payload);
+      return { ...state, actual, isLoading: false, isCartValid: true, paidId: null };
+    }
+    case ADD_PRODUCT_SUCCESS:
+    case REMOVE_PRODUCT_SUCCESS:
+      return { ...withLatest(action.payload), isCartValid: true, isAdding: false };
+    case REPLACE_CART:
+      return { ...withLatest(new BasketGroup(action.payload)), isCartValid: true, isAdding: false };
+    case SAVE_SCHEDULE_SUCCESS:
+      return { ...withLatest(action.payload.basketGroup), isCartValid: true, savingSlotOf: null };
+    case DELETE_BASKET_PRODUCTS_SUCCESS:
+      return withLatest(action.payload.basketGroup);
+    case QUOTATE_DELIVERY_FREIGHT_SUCCESS:
+      return { ...withLatest(action.payload.basketGroup), isQuotingFreight: false };
+    case VALIDATE_BASKET_FOR_PAYMENT_SUCCESS:
+      return { ...state, actual: action.payload.basketGroup, isLoading: false, isRedirectingToPayment: false };
+    case UPDATE_CART:
+      return { ...state, actual: mergeCart(state.actual, action.payload.cart) };
+    // Who takes back the choice of a card finds the cart without its discount.
+    case RESET_PAYMENTS_SUCCESS:
+      return { ...state, actual: state.beforeOffer ?? state.actual };
+
+    case CHANGE_SHOWN_QUANTITY:
+      return press(state, action);
+    case SHOWN_QUANTITY_SETTLED:
+      return settle(state, action.payload.key);
+
+    case GET_AVAILABLE_START:
+      return { ...state, isLoading: true, hasFinished: false };
+    case ADD_PRODUCT_START:
+      return { ...state, isAdding: true, isLoading: true };
+    case DELETE_PRODUCT_START:
+      return { ...settle(state, quantityKey(action.payload)), isLoading: true };
+    case DELETE_BASKET_PRODUCTS:
+      return { ...state, shownQuantities: forgetSeller(state, action.payload.sellerId), isLoading: true };
+    case REMOVE_PRODUCT_START:
+    case REDO_PURCHASE:
+    case VALIDATE_SELECTED_SCHEDULE:
+      return { ...state, isLoading: true };
+    case VALIDATE_BASKET_FOR_PAYMENT:
+      return { ...state, isLoading: true, isRedirectingToPayment: true };
+    case QUOTATE_DELIVERY_FREIGHT_START:
+      return { ...state, isLoading: true, isQuotingFreight: true };
+
+    case ADD_PRODUCT_FAILED:
+    case STOCK_LIMIT_REACHED:
+      return { ...state, isAdding: false, isLoading: false };
+    case REMOVE_PRODUCT_FAILED:
+    case DELETE_BASKET_PRODUCTS_FAILED:
+    case VALIDATE_SELECTED_SCHEDULE_FAILED:
+      return { ...state, isLoading: false };
+    // The freight, and with it the total, is not known until this ends.
+    case SAVE_SCHEDULE_DELIVERY:
+      return { ...state, isLoading: true, savingSlotOf: action.payload.basketGroupId ?? null };
+    case SAVE_SCHEDULE_FAILED:
+      return { ...state, isLoading: false, savingSlotOf: null };
+    case VALIDATE_BASKET_FOR_PAYMENT_FAILED:
+      return { ...state, isLoading: false, isRedirectingToPayment: false };
+    case QUOTATE_DELIVERY_FREIGHT_FAILED:
+    case QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED:
+      return { ...state, isLoading: false, isQuotingFreight: false };
+    case FETCH_CART_FAILED: {
+      // Nobody must find the paid goods in the cart, and pay them again.
+      const actual = state.actual?.id === state.paidId ? null : state.actual;
+      return { ...state, actual, isLoading: false, isCartValid: false };
+    }
+
+    case OPEN_CART_IF_READY:
+      return { ...state, willCartBeOpened: true };
+    case OPEN_CART_IF_READY_SUCCESS:
+      return { ...state, willCartBeOpened: false };
+    case CLOSE_CART_IF_READY:
+      return { ...state, willCartBeClosed: true };
+    case CLOSE_CART_IF_READY_SUCCESS:
+      return { ...state, willCartBeClosed: false };
+    case TOGGLE_CART_FOOTER:
+      return { ...state, renderCartFooter: action.payload };
+    case NAVIGATE_TO_SCHEDULE_SCREEN:
+      return { ...state, selectedBasketId: action.payload.selectedBasketId };
+
+    case COMPLETE_PAYMENT_SUCCESS:
+      return { ...state, hasFinished: true, paidId: state.actual?.id ?? null };
+    // A Pix order that was not paid is an order all the same: its cart is gone.
+    case ORDER_FAILURE:
+    case ORDER_REPLACE:
+      return { ...state, paidId: state.actual?.id ?? null };
+    case FETCH_SCHEDULE_OPTIONS_SUCCESS:
+    case SELECT_DELIVERY:
+      return { ...state, isCartValid: true };
+    case RESET_TO_DELIVERY_SCREEN:
+      return { ...state, isCartValid: false };
+    default:
+      return state;
+  }
+}
+
+export function CartReducer(state = initial, action: Heard): CartState {
+  const next = reduce(state, action);
+  if (next.actual === state.actual) return next;
+  return { ...next, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };
+}

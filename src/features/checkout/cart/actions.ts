@@ -1,0 +1,223 @@
+import type { TrackedProduct } from '@/analytics/EventData';
+import type { redoPurchase } from '@/features/orders/myOrders/actions';
+import type { Basket } from '@/models/Basket';
+import type { BasketGroup } from '@/models/BasketGroup';
+
+type Id = string | number;
+type Maybe<T> = T | null | undefined;
+
+export const CREATE_SUCCESS = 'CART.CREATE_SUCCESS';
+export const GET_AVAILABLE_START = 'CART.GET_AVAILABLE_START';
+export const UPDATE_BASKET_DELIVERY = 'CART.UPDATE_BASKET_DELIVERY';
+export const CREATE_BASKET_GROUP = 'CART.CREATE_BASKET_GROUP';
+export const CREATE_BASKET = 'CART.CREATE_BASKET';
+export const SELECT_SUCCESS = 'CART.=SET_SUCCESS';
+export const ADD_PRODUCT_START = 'CART.ADD_PRODUCT_START';
+export const ADD_PRODUCT_SUCCESS = 'CART.ADD_PRODUCT_SUCCESS';
+export const ADD_PRODUCT_FAILED = 'CART.ADD_PRODUCT_FAILED';
+export const REMOVE_PRODUCT_START = 'CART.REMOVE_PRODUCT_START';
+export const REMOVE_PRODUCT_SUCCESS = 'CART.REMOVE_PRODUCT_SUCCESS';
+export const REMOVE_PRODUCT_FAILED = 'CART.REMOVE_PRODUCT_FAILED';
+export const DELETE_PRODUCT_START = 'CART.DELETE_PRODUCT_START';
+export const SYNC = 'CART.SYNC';
+export const REPLACE_CART = 'CART.REPLACE_CART';
+export const ANSWER_LOST = 'CART.ANSWER_LOST';
+export const STOCK_LIMIT_REACHED = 'CART.STOCK_LIMIT_REACHED';
+export const DELETE_BASKET_PRODUCTS = 'CART.DELETE_BASKET_PRODUCTS';
+export const DELETE_BASKET_PRODUCTS_SUCCESS = 'CART.DELETE_BASKET_PRODUCTS_SUCCESS';
+export const DELETE_BASKET_PRODUCTS_FAILED = 'CART.DELETE_BASKET_PRODUCTS_FAILED';
+export const FETCH_CART_FAILED = 'CART.FETCH_CART_FAILED';
+export const OPEN_CART_IF_READY = 'CART.OPEN_CART_IF_READY';
+export const OPEN_CART_IF_READY_SUCCESS = 'CART.OPEN_CART_IF_READY_SUCCESS';
+export const CLOSE_CART_IF_READY = 'CART.CLOSE_CART_IF_READY';
+export const CLOSE_CART_IF_READY_SUCCESS = 'CART.CLOSE_CART_IF_READY_SUCCESS';
+export const TOGGLE_CART_FOOTER = 'CART.TOGGLE_CART_FOOTER';
+export const NAVIGATE_TO_SCHEDULE_SCREEN = 'CART.NAVIGATE_TO_SCHEDULE_SCREEN';
+export const NAVIGATE_TO_DELIVERY_SCREEN = 'CART.NAVIGATE_TO_DELIVERY_SCREEN';
+export const VALIDATE_BASKET_FOR_PAYMENT = 'CART.VALIDATE_BASKET_FOR_PAYMENT';
+export const VALIDATE_BASKET_FOR_PAYMENT_SUCCESS = 'CART.VALIDATE_BASKET_FOR_PAYMENT_SUCCESS';
+export const VALIDATE_BASKET_FOR_PAYMENT_FAILED = 'CART.VALIDATE_BASKET_FOR_PAYMENT_FAILED';
+export const UPDATE_CART = 'CART.UPDATE_CART';
+export const SET_BASKET_DELIVERY_ADDRESS = 'CART.SET_BASKET_DELIVERY_ADDRESS';
+export const SAVE_SCHEDULE_DELIVERY = 'CART.SAVE_SCHEDULE_DELIVERY';
+export const SAVE_SCHEDULE_SUCCESS = 'CART.SAVE_SCHEDULE_SUCCESS';
+export const SAVE_SCHEDULE_FAILED = 'CART.SAVE_SCHEDULE_FAILED';
+export const QUOTATE_DELIVERY_FREIGHT_START = 'CART.QUOTATE_DELIVERY_FREIGHT';
+export const QUOTATE_DELIVERY_FREIGHT_SUCCESS = 'CART.QUOTATE_DELIVERY_FREIGHT_SUCCESS';
+export const QUOTATE_DELIVERY_FREIGHT_FAILED = 'CART.QUOTATE_DELIVERY_FREIGHT_FAILED';
+export const QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED = 'CART.QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED';
+export const CONTEXTUALIZATION_FINISHED = 'CART.CONTEXTUALIZATION_FINISHED';
+export const CHANGE_SHOWN_QUANTITY = 'CART.CHANGE_SHOWN_QUANTITY';
+export const SHOWN_QUANTITY_SETTLED = 'CART.SHOWN_QUANTITY_SETTLED';
+
+/** A product as a card, its page or a line of the cart hands it over. */
+export interface BuyableProduct extends TrackedProduct {
+  readonly type?: Maybe<string>;
+  readonly hasStock?: Maybe<boolean>;
+  readonly stockLimit?: Maybe<number>;
+  readonly trackingId?: Maybe<string>;
+}
+
+/** Puts the group set up for the chosen delivery into the store. */
+export const createSuccess = (group: BasketGroup) => ({ type: CREATE_SUCCESS, payload: group }) as const;
+export const fetchAvailable = () => ({ type: GET_AVAILABLE_START }) as const;
+/** Gives an open basket of a department the chosen delivery. */
+export const updateBasketDelivery = (basket: { readonly id: Id }) =>
+  ({ type: UPDATE_BASKET_DELIVERY, payload: { actualBasket: basket } }) as const;
+/** Gives the customer a cart with the delivery that was just chosen. */
+export const createBasketGroup = () => ({ type: CREATE_BASKET_GROUP }) as const;
+/** Opens the basket of a seller, or the cart itself without one. */
+export const createBasket = (sellerId?: Maybe<Id>) => ({ type: CREATE_BASKET, payload: { sellerId } }) as const;
+export const selectSuccess = (answer: object) => ({ type: SELECT_SUCCESS, payload: answer }) as const;
+
+interface Addition {
+  readonly product: BuyableProduct;
+  /** One when absent. */
+  readonly quantityToAdd?: number | undefined;
+  /** Called when the product could not be added as wished. */
+  readonly handleError?: (() => void) | undefined;
+  readonly isSuggestion?: boolean | undefined;
+  /** Asked for in the cart itself. */
+  readonly isCart?: boolean | undefined;
+  /** Called at the end, whatever came of it. */
+  readonly onEnd?: (() => void) | undefined;
+}
+export const addProduct = (addition: Addition) => ({ type: ADD_PRODUCT_START, payload: addition }) as const;
+export const addProductSuccess = (group: BasketGroup) => ({ type: ADD_PRODUCT_SUCCESS, payload: group }) as const;
+export const addProductFailed = () => ({ type: ADD_PRODUCT_FAILED }) as const;
+
+interface Change extends Pick<Addition, 'product' | 'handleError' | 'onEnd'> {
+  readonly newQuantity: number;
+}
+/** Leaves fewer of a product in the cart, or none. */
+export const removeProduct = (change: Change) => ({ type: REMOVE_PRODUCT_START, payload: change }) as const;
+export const removeProductSuccess = (group: BasketGroup) => ({ type: REMOVE_PRODUCT_SUCCESS, payload: group }) as const;
+export const removeProductFailed = () => ({ type: REMOVE_PRODUCT_FAILED }) as const;
+export const deleteProduct = (product: Pick<BuyableProduct, 'id' | 'sellerId'>) =>
+  ({ type: DELETE_PRODUCT_START, payload: product }) as const;
+
+interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
+  /** How many more, or fewer. */
+  readonly step: number;
+}
+/** A counter was pressed. The cart hears of the quantity once the presses have stopped. */
+export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
+/** From here on the counter shows what the cart holds. */
+export const shownQuantitySettled = (key: string, hasFailed = false) =>
+  ({ type: SHOWN_QUANTITY_SETTLED, payload: { key, hasFailed } }) as const;
+
+/** The cart sheet came to rest open. */
+export const sync = () => ({ type: SYNC }) as const;
+/** Takes over a cart, unless an older state of the same one. */
+export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
+/** Nobody knows whether the last change was made. */
+export const answerLost = () => ({ type: ANSWER_LOST }) as const;
+export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
+
+interface OfBasket {
+  readonly sellerId?: Maybe<Id>;
+  readonly basketId: Id;
+}
+export const deleteBasketProducts = (basket: OfBasket) => ({ type: DELETE_BASKET_PRODUCTS, payload: basket }) as const;
+export const deleteBasketProductsSuccess = (basketGroup: BasketGroup) =>
+  ({ type: DELETE_BASKET_PRODUCTS_SUCCESS, payload: { basketGroup } }) as const;
+export const deleteBasketProductsFailed = () => ({ type: DELETE_BASKET_PRODUCTS_FAILED }) as const;
+
+/** There is no cart that fits the delivery. */
+export const fetchFailed = () => ({ type: FETCH_CART_FAILED }) as const;
+
+export const openCartIfReady = () => ({ type: OPEN_CART_IF_READY }) as const;
+export const openCartIfReadySuccess = () => ({ type: OPEN_CART_IF_READY_SUCCESS }) as const;
+export const closeCartIfReady = () => ({ type: CLOSE_CART_IF_READY }) as const;
+export const closeCartIfReadySuccess = () => ({ type: CLOSE_CART_IF_READY_SUCCESS }) as const;
+export const toggleCartFooter = (isShown: boolean) => ({ type: TOGGLE_CART_FOOTER, payload: isShown }) as const;
+
+interface SlotScreen {
+  readonly deliveryInfo: { readonly isNal: boolean; readonly deliveryDescription?: string | undefined };
+  readonly basketId: Id;
+}
+/** Opens the choice of a slot for one basket. */
+export const navigateToScheduleScreen = ({ deliveryInfo, basketId }: SlotScreen) =>
+  ({ type: NAVIGATE_TO_SCHEDULE_SCREEN, payload: { deliveryInfo, selectedBasketId: basketId } }) as const;
+export const navigateToDeliveryScreen = () => ({ type: NAVIGATE_TO_DELIVERY_SCREEN }) as const;
+
+interface Validation {
+  /** Called with true when the cart holds products that can't be bought. */
+  readonly onNALInvalidProductAlert?: ((isVisible: boolean) => void) | null;
+}
+/** Goes on to the payment when nothing in the cart stands against it. */
+export const validateBasketForPayment = ({ onNALInvalidProductAlert }: Validation = {}) =>
+  ({ type: VALIDATE_BASKET_FOR_PAYMENT, payload: { onNALInvalidProductAlert } }) as const;
+export const validateBasketForPaymentSuccess = (basketGroup: BasketGroup) =>
+  ({ type: VALIDATE_BASKET_FOR_PAYMENT_SUCCESS, payload: { basketGroup } }) as const;
+export const validateBasketForPaymentFailed = () => ({ type: VALIDATE_BASKET_FOR_PAYMENT_FAILED }) as const;
+
+/** What the payment says of the cart: fields of the group, and of each basket by its id. */
+export interface CartContent {
+  readonly basketGroupProcessOfferOut?: object | null;
+  readonly baskets?: readonly ({ readonly basketId?: Id } & Partial<Pick<Basket, 'totalPrice'>>)[] | null;
+}
+export const updateCart = (content: CartContent) => ({ type: UPDATE_CART, payload: { cart: content } }) as const;
+
+/** Tells the back-end where the cart goes; of a picked-up one only what other sellers send. */
+export const setBasketDeliveryAddress = (basketGroupId: Id, isDynamicBasket?: boolean) =>
+  ({ type: SET_BASKET_DELIVERY_ADDRESS, payload: { basketGroupId, isDynamicBasket } }) as const;
+
+interface Slot {
+  /** Of one basket or of the whole group. */
+  readonly basketGroupId: Maybe<Id>;
+  /** The seller's way of sending, where that is the choice; otherwise the chosen day and hour count. */
+  readonly selectedOption?: number | undefined;
+}
+export const saveScheduleDelivery = ({ basketGroupId, selectedOption }: Slot) =>
+  ({ type: SAVE_SCHEDULE_DELIVERY, payload: { basketGroupId, selectedOption } }) as const;
+export const saveScheduleSuccess = (basketGroup: BasketGroup) =>
+  ({ type: SAVE_SCHEDULE_SUCCESS, payload: { basketGroup } }) as const;
+export const saveScheduleFailed = () => ({ type: SAVE_SCHEDULE_FAILED }) as const;
+
+/** Asks what it costs to send what doesn't come in a slot. */
+export const quotateDeliveryFreightStart = () => ({ type: QUOTATE_DELIVERY_FREIGHT_START }) as const;
+export const quotateDeliveryFreightSuccess = (basketGroup: BasketGroup) =>
+  ({ type: QUOTATE_DELIVERY_FREIGHT_SUCCESS, payload: { basketGroup } }) as const;
+export const quotateDeliveryFreightFailed = () => ({ type: QUOTATE_DELIVERY_FREIGHT_FAILED }) as const;
+export const quotateDeliveryFreightNonModified = () => ({ type: QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED }) as const;
+/** The back-end knows where the new cart goes. */
+export const contextualizationFinished = () => ({ type: CONTEXTUALIZATION_FINISHED }) as const;
+
+export type CartAction = ReturnType<
+  | typeof createSuccess
+  | typeof fetchAvailable
+  | typeof addProduct
+  | typeof addProductSuccess
+  | typeof addProductFailed
+  | typeof removeProduct
+  | typeof removeProductSuccess
+  | typeof removeProductFailed
+  | typeof deleteProduct
+  | typeof changeShownQuantity
+  | typeof shownQuantitySettled
+  | typeof replaceCart
+  | typeof stockLimitReached
+  | typeof deleteBasketProducts
+  | typeof deleteBasketProductsSuccess
+  | typeof deleteBasketProductsFailed
+  | typeof redoPurchase
+  | typeof fetchFailed
+  | typeof openCartIfReady
+  | typeof openCartIfReadySuccess
+  | typeof closeCartIfReady
+  | typeof closeCartIfReadySuccess
+  | typeof toggleCartFooter
+  | typeof navigateToScheduleScreen
+  | typeof validateBasketForPayment
+  | typeof validateBasketForPaymentSuccess
+  | typeof validateBasketForPaymentFailed
+  | typeof updateCart
+  | typeof saveScheduleDelivery
+  | typeof saveScheduleSuccess
+  | typeof saveScheduleFailed
+  | typeof quotateDeliveryFreightStart
+  | typeof quotateDeliveryFreightSuccess
+  | typeof quotateDeliveryFreightFailed
+  | typeof quotateDeliveryFreightNonModified
+>;

@@ -1,0 +1,118 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import type { Action } from 'redux';
+import { channel, eventChannel } from 'redux-saga';
+import { call, delay, fork, put, race, take, takeEvery } from 'typed-redux-saga';
+
+import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import {
+  addProduct,
+  CHANGE_SHOWN_QUANTITY,
+  type changeShownQuantity,
+  removeProduct,
+  SHOWN_QUANTITY_SETTLED,
+  shownQuantitySettled,
+  VALIDATE_BASKET_FOR_PAYMENT,
+} from '../actions';
+import { quantityKey, type ShownQuantity } from '../CartReducer';
+import { selectQuantity } from '../selectors';
+
+const PAUSE_MS = 500;
+
+type Press = ReturnType<typeof changeShownQuantity>;
+
+const isPressOf = (key: string) => (action: Action) =>
+  action.type === CHANGE_SHOWN_QUANTITY && quantityKey((action as Press).payload.product) === key;
+
+const APP_LEFT = 'CART.APP_LEFT';
+
+/** The system may end the app once it is in the background. */
+function* tellWhenAppIsLeft() {
+  const states = yield* call(() =>
+    eventChannel<AppStateStatus>((emit) => {
+      const subscription = AppState.addEventListener('change', emit);
+      return () => subscription.remove();
+    }),
+  );
+  try {
+    while (true) if ((yield* take(states)) !== ZOVAppStateEnum.ACTIVE) yield* put({ type: APP_LEFT });
+  } finally {
+    states.close();
+  }
+}
+
+/** Neither the check before the payment nor who leaves the app waits for the pause to end. */
+function* waitForLastPress(key: string) {
+  let isPressed = true;
+  while (isPressed && !(yield* select(({ cart }) => cart.isRedirectingToPayment))) {
+    const { pressed } = yield* race({
+      pause: delay(PAUSE_MS),
+      hasToHurry: take([VALIDATE_BASKET_FOR_PAYMENT, APP_LEFT]),
+      pressed: take(isPressOf(key)),
+    });
+    isPressed = !!pressed;
+  }
+}
+
+/** Tells the cart the difference to what it holds. Tells whether the cart took it. */
+function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCart: number) {
+  if (quantity === inCart) return true;
+  let isTaken = true;
+  const handleError = () => {
+    isTaken = false;
+  };
+  const ends = yield* call(() => channel<{ readonly type: 'END_OF_REQUEST' }>());
+  const onEnd = () => ends.put({ type: 'END_OF_REQUEST' });
+  yield* put(
+    quantity > inCart
+      ? addProduct({ product, quantityToAdd: quantity - inCart, handleError, isSuggestion, isCart, onEnd })
+      : removeProduct({ product, newQuantity: quantity, handleError, onEnd }),
+  );
+  yield* take(ends);
+  // Near its limit a product is taken with a warning.
+  return isTaken || (yield* select(selectQuantity, product)) === quantity;
+}
+
+/** Until the cart holds what the counter shows, or has refused it. One request at a time, so that none counts twice. */
+function* bringIntoCart(key: string) {
+  const selectShown = () => select(({ cart }) => cart.shownQuantities[key]);
+  let sent: ShownQuantity | undefined;
+  let isTaken = true;
+  while (isTaken) {
+    yield* waitForLastPress(key);
+    const shown = yield* selectShown();
+    // Pressed no more since it was sent, or taken out of the cart altogether.
+    if (!shown || shown === sent) break;
+    isTaken = yield* send(shown, yield* select(selectQuantity, shown.product));
+    sent = shown;
+    if ((yield* selectShown()) === sent) break;
+  }
+  const hasFailed = !!sent && (yield* select(selectQuantity, sent.product)) !== sent.quantity;
+  yield* put(shownQuantitySettled(key, hasFailed));
+}
+
+/** Sends at once what still waits. Tells whether the cart now holds all that the counters showed. */
+export function* sendShownQuantities() {
+  let isAllTaken = true;
+  while (Object.keys(yield* select(({ cart }) => cart.shownQuantities)).length > 0) {
+    const { payload } = yield* take<ReturnType<typeof shownQuantitySettled>>(SHOWN_QUANTITY_SETTLED);
+    if (payload.hasFailed) isAllTaken = false;
+  }
+  return isAllTaken;
+}
+
+/** Brings what the counters show into the cart, once the presses on one have stopped. */
+export function* shownQuantitiesSaga() {
+  yield* fork(tellWhenAppIsLeft);
+  const running = new Set<string>();
+  const bring = guarded(bringIntoCart);
+  yield* takeEvery(CHANGE_SHOWN_QUANTITY, function* followPresses({ payload }: Press) {
+    const key = quantityKey(payload.product);
+    if (running.has(key)) return;
+    running.add(key);
+    yield* call(bring, key);
+    running.delete(key);
+  });
+}

@@ -1,0 +1,88 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+
+import { replaceCart, SYNC } from '../actions';
+import { CartService } from '../CartService';
+import { OldDepartmentCartService } from '../OldDepartmentCartService';
+import { groupFrom } from '../sagas/groupFrom';
+import { refusalOf, saying } from '../sagas/refusals';
+import { selectBasketGroup } from '../selectors';
+import { inShop } from '../shop';
+import { updateShowCase } from '../showCase/actions';
+import {
+  APPLY_DISCOUNT_COUPON,
+  applyDiscountCoupon,
+  applyDiscountCouponComplete,
+  REMOVE_DISCOUNT_COUPON,
+  type removeDiscountCoupon,
+  removeDiscountCouponComplete,
+} from './actions';
+
+const service = new CartService();
+const departmentService = new OldDepartmentCartService();
+
+const texts: Readonly<Record<string, string>> = {
+  'coupon.already.in.use': 'coupon:error:in-use',
+  'coupon.not.found': 'coupon:error:unavailable',
+};
+const textOf = (error: unknown, otherwise: string) => texts[refusalOf(error)?.error ?? ''] ?? otherwise;
+
+type Apply = ReturnType<typeof applyDiscountCoupon>;
+type Remove = ReturnType<typeof removeDiscountCoupon>;
+
+function* takeOver(answer: object | null | undefined) {
+  const group = groupFrom(answer);
+  yield* put(replaceCart(group));
+  yield* put(updateShowCase(group.showcase));
+}
+
+function* applyCoupon({ payload: { basketId, couponName, onSuccess } }: Apply) {
+  const answer = yield* inShop(
+    call([service, service.applyDiscountCoupon], basketId, couponName),
+    call([departmentService, departmentService.applyDiscountCoupon], basketId, couponName),
+  );
+  yield* takeOver(answer);
+  onSuccess?.();
+  yield* put(applyDiscountCouponComplete());
+}
+
+function* sayNotApplied(error: unknown, { payload }: Apply) {
+  payload.onFail?.(textOf(error, 'coupon:error:general-add'));
+  yield* put(applyDiscountCouponComplete());
+}
+
+function* removeCoupon({ payload: { basketId, couponName } }: Remove) {
+  const answer = yield* inShop(
+    call([service, service.removeDiscountCoupon], basketId, couponName),
+    call([departmentService, departmentService.removeDiscountCoupon], basketId, couponName),
+  );
+  yield* takeOver(answer);
+  yield* put(removeDiscountCouponComplete());
+}
+
+function* sayNotRemoved(error: unknown, { payload }: Remove) {
+  payload.onFail?.(textOf(error, 'coupon:error:general-remove'));
+  yield* put(removeDiscountCouponComplete());
+}
+
+const selectAppCoupon = ({ appSettings }: RootState) =>
+  (appSettings.settings as { readonly cupom_desconto_app?: string } | null | undefined)?.cupom_desconto_app;
+
+/** The coupon that everybody has who buys with the app. */
+function* applyAppCoupon() {
+  const couponName = yield* select(selectAppCoupon);
+  const basket = (yield* select(selectBasketGroup))?.baskets.find(({ storeId }) => storeId);
+  const isBusy = yield* select(({ coupon }) => coupon.isLoading);
+  if (isBusy || !couponName || !basket?.productList?.length) return;
+  if (basket.coupons?.some(({ cuponName }) => cuponName === couponName)) return;
+  yield* put(applyDiscountCoupon({ basketId: basket.id, couponName }));
+}
+
+export function* couponSaga() {
+  // One at a time: the second press of one button would be refused.
+  yield* takeLeading(APPLY_DISCOUNT_COUPON, saying(applyCoupon, sayNotApplied));
+  yield* takeLeading(REMOVE_DISCOUNT_COUPON, saying(removeCoupon, sayNotRemoved));
+  yield* takeLatest(SYNC, guarded(applyAppCoupon));
+}

@@ -1,0 +1,20 @@
+import { useCallback } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import { replaceCart } from '../actions';
+import { selectBasketGroup } from '../selectors';
+import { ZOVStomp } from './ZOVStomp';
+
+const noCart = {};
+
+/** Keeps a department store's cart in step with what other devices change. Draws nothing. */
+export function LiveCart() {
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector(selectBasketGroup);
+  const takeOver = useCallback(
+    (message: Parameters<typeof replaceCart>[0]) => void dispatch(replaceCart(message)),
+    [dispatch],
+  );
+  return <ZOVStomp cart={cart ?? noCart} handleMessage={takeOver} />;
+}

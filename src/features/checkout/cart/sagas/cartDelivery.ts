@@ -1,0 +1,164 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { pushToAdegaDeliveryScreen, pushToScheduleAdega } from '@/core/navigation/adegaStack';
+import { pushToCozivoDeliveryScreen, pushToCozivoSchedule } from '@/core/navigation/cozivoOrdersStack';
+import { pushToDeliveryScreen, pushToSchedule } from '@/core/navigation/ecomStack';
+import { pushToSameHourDeliveryScreen, pushToScheduleSameHour } from '@/core/navigation/sameHourStack';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, select } from '@/core/state';
+import { selectAddress } from '@/features/checkout/address/selectors';
+import {
+  type BasketDelivery,
+  fetchLastSelectedModalityOnBasket,
+  selectOnHomeFidelity,
+} from '@/features/checkout/deliveryOptions/actions';
+import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  contextualizationFinished,
+  createSuccess,
+  type navigateToScheduleScreen,
+  quotateDeliveryFreightNonModified,
+  quotateDeliveryFreightSuccess,
+  replaceCart,
+  type saveScheduleDelivery,
+  saveScheduleFailed,
+  saveScheduleSuccess,
+  selectSuccess,
+  type setBasketDeliveryAddress,
+  type updateBasketDelivery,
+} from '../actions';
+import type { SlotToSave } from '../baskets';
+import { CartService } from '../CartService';
+import { OldDepartmentCartService } from '../OldDepartmentCartService';
+import { selectBasketGroup } from '../selectors';
+import { selectDeliveryFields } from '../shop';
+import { updateShowCase } from '../showCase/actions';
+import { groupFrom } from './groupFrom';
+import { isUnanswered } from './refusals';
+
+const { STORE, SHOPGO } = ZOVEcomTypeEnum;
+
+const service = new CartService();
+const departmentService = new OldDepartmentCartService();
+
+/** Gives an open basket the delivery that was chosen. */
+export function* deliverBasket({ payload: { actualBasket } }: ReturnType<typeof updateBasketDelivery>) {
+  const running = yield* select(selectCurrentRunning);
+  const fields = yield* select(selectDeliveryFields);
+  if (!running || !checkIsDepartment(running)) {
+    const answer = yield* call([service, service.setCurrentDelivery], actualBasket.id, fields, STORE);
+    yield* put(selectSuccess(groupFrom(answer)));
+    return;
+  }
+  const set = [departmentService, departmentService.setCurrentDelivery] as const;
+  const selected = yield* call([...set], actualBasket.id, fields, running);
+  if (!selected?.id) throw new Error('no basket was selected');
+  yield* put(selectSuccess(selected));
+  const answer = yield* call([departmentService, departmentService.getById], selected.id);
+  yield* put(createSuccess(groupFrom(answer)));
+}
+
+/** Where other sellers send theirs. */
+const selectSellersAddress = (state: RootState) => ({
+  addressId: state.address.deliveryAddress3P?.id ?? selectAddress(state)?.id,
+});
+
+/** Tells the back-end where the cart goes. A picked-up one has an address for what other sellers send besides. */
+export function* deliverGroup({ payload }: ReturnType<typeof setBasketDeliveryAddress>) {
+  const { basketGroupId, isDynamicBasket } = payload;
+  const isCollected = isPickUp(yield* select(selectDeliveryOption));
+  const setDelivery = [service, service.setCurrentDelivery] as const;
+  let answer: object | null | undefined;
+  if (!isCollected || !isDynamicBasket) {
+    const { zipCode: _zipCode, ...fields } = yield* select(selectDeliveryFields);
+    answer = yield* call([...setDelivery], basketGroupId, fields, STORE);
+  }
+  if (isCollected) {
+    answer = yield* call([...setDelivery], basketGroupId, yield* select(selectSellersAddress), STORE);
+  }
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(replaceCart(group));
+  yield* put(contextualizationFinished());
+}
+
+/** What the loyalty home shows of the cart that is open. */
+export function* loadCartForHome() {
+  if (!(yield* select(({ address }) => address.fromHomeFidelity))) return;
+  if ((yield* select(selectOfferedOptions)).length === 0) return;
+  const answer = yield* call([service, service.validateCurrentBasket]);
+  const baskets = (answer as { readonly baskets?: readonly BasketDelivery[] } | undefined)?.baskets;
+  if (baskets) yield* put(createSuccess(groupFrom(answer)));
+  yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
+}
+
+export function sayNoCartForHome() {
+  ToastrService.show('unexpected:error');
+  return selectOnHomeFidelity(null);
+}
+
+/** The chosen slot, as it is saved. */
+function selectSlot(state: RootState): SlotToSave {
+  const { day, hour, name, regionName } = state.schedule;
+  const option = selectDeliveryOption(state);
+  return {
+    barrelDay: day.split('/').toReversed().join('-'),
+    barrelHourIni: hour.ini,
+    barrelHourEnd: hour.end,
+    barrelRegionId: hour.barrelRegionId,
+    deliveryTypeName: isPickUp(option) ? option?.deliveryTypeName : option?.name,
+    regionName,
+    freightName: name,
+  };
+}
+
+export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) {
+  const { basketGroupId, selectedOption } = payload;
+  const slot = selectedOption === undefined ? yield* select(selectSlot) : { intelipostMethodId: selectedOption };
+  const answer = yield* call([service, service.saveScheduleDelivery], basketGroupId ?? '', slot);
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(saveScheduleSuccess(group));
+}
+
+export function* sayNotSaved(error: unknown) {
+  ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
+  yield* put(saveScheduleFailed());
+}
+
+export function* quoteFreight() {
+  const cart = yield* select(selectBasketGroup);
+  const answer = yield* call([service, service.getFreightQuotation], cart?.id ?? '');
+  const isShopGo = (yield* select(selectCurrentRunning)) === SHOPGO;
+  if (isShopGo || !answer) {
+    yield* put(quotateDeliveryFreightNonModified());
+    return;
+  }
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(quotateDeliveryFreightSuccess(group));
+}
+
+export function* openSlots({ payload }: ReturnType<typeof navigateToScheduleScreen>) {
+  yield* withEcom(
+    call(pushToSchedule, payload),
+    call(pushToScheduleAdega, payload),
+    call(pushToScheduleSameHour),
+    call(pushToCozivoSchedule),
+  );
+}
+
+export function* openDelivery() {
+  yield* withEcom(
+    call(pushToDeliveryScreen),
+    call(pushToAdegaDeliveryScreen),
+    call(pushToSameHourDeliveryScreen),
+    call(pushToCozivoDeliveryScreen),
+  );
+}

@@ -1,0 +1,188 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { select } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+// oxlint-disable-next-line no-restricted-imports -- the search vendor hears which of its results were bought
+import { SearchService } from '@/features/catalogue/search/SearchService';
+import type { CartProduct } from '@/models/CartProduct';
+
+import {
+  type addProduct as addProductAction,
+  addProductFailed,
+  addProductSuccess,
+  type deleteBasketProducts,
+  deleteBasketProductsFailed,
+  deleteBasketProductsSuccess,
+  type deleteProduct,
+  type removeProduct as removeProductAction,
+  removeProductFailed,
+  removeProductSuccess,
+  stockLimitReached,
+} from '../actions';
+import { CartService } from '../CartService';
+import { MarketplaceCartService } from '../MarketplaceCartService';
+import { OldDepartmentCartService } from '../OldDepartmentCartService';
+import { selectBasketGroup } from '../selectors';
+import { inShop, selectAppOrigin } from '../shop';
+import { updateShowCase } from '../showCase/actions';
+import { groupFrom } from './groupFrom';
+import { handleCartUnavailable, isUnanswered, NoCart, refusalOf } from './refusals';
+import { ensureSellerBasket } from './setUpCart';
+
+const MOST_UNITS = 8001;
+const STORE_LIMIT = 'quantity.on.store.exceeded';
+
+const isNalActive = NALToggleService.isActive();
+const service = new CartService();
+const marketplaceService = new MarketplaceCartService();
+const departmentService = new OldDepartmentCartService();
+const searchService = new SearchService();
+
+/** A step that gets no answer must not pass for a refusal. */
+const sayUnanswered = () => ToastrService.show('error:connection');
+
+const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
+
+/** The cart as it is now; whoever has none chooses a delivery first. */
+function* currentCart() {
+  const cart = yield* select(selectBasketGroup);
+  if (!cart) throw new NoCart();
+  return cart;
+}
+
+/** Whether as many units again would be too many. */
+function isNearLimit({ type, quantity, buyLimit, stockLimit }: CartProduct, added: number) {
+  const next = quantity + added;
+  return type !== ZOVProductTypeEnum.KIT && (next > (buyLimit ?? Infinity) || next > (stockLimit ?? Infinity));
+}
+
+export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
+  const { product, quantityToAdd = 1, handleError, isSuggestion, isCart } = payload;
+  const { stock, hasStock, stockLimit, trackingId } = product;
+  const id = product.id ?? '';
+  const sellerId = ofSeller(product.sellerId);
+  if ((!hasStock && !stock) || quantityToAdd >= (stockLimit || MOST_UNITS)) {
+    ToastrService.show('product:buying:limit');
+    yield* put(stockLimitReached());
+    handleError?.();
+    return;
+  }
+  const before = (yield* select(selectBasketGroup))?.getProductInBaskets(id, sellerId);
+  if (sellerId) yield* ensureSellerBasket(yield* select(selectBasketGroup), sellerId);
+  const cart = yield* currentCart();
+  const item = { id, quantity: quantityToAdd, sellerId };
+  const answer = yield* inShop(
+    call([service, service.addProduct], cart.id, item),
+    call([departmentService, departmentService.addProduct], cart.id, item),
+  );
+  const group = groupFrom(answer);
+  const line = group.getProductInBaskets(id, sellerId);
+  const quantity = line?.quantity ?? 0;
+  const appOrigin = yield* select(selectAppOrigin);
+  if (line && isNearLimit(line, quantityToAdd)) {
+    ProductAnalytics.addToCartError({ product, quantity, error: 'buyLimit', appOrigin });
+    handleError?.();
+    yield* put(addProductSuccess(group));
+    ToastrService.show('product:buying:limit');
+    yield* put(stockLimitReached());
+    return;
+  }
+  if (isSuggestion) ProductAnalytics.addToCartFromSearchSuggestion({ product, quantity, appOrigin });
+  const { lastSearchTerm, currentPage } = yield* select(({ search }) => search);
+  ProductAnalytics.addToCart({
+    product,
+    quantity,
+    appOrigin,
+    isProductOnCart: before,
+    route: getCurrentRoute()?.name,
+    search: { lastSearchTerm, currentPage },
+    isCart,
+  });
+  // Nothing depends on what the search vendor makes of it.
+  if (trackingId) searchService.trackingSearchEvents({ trackingId, interactionType: 'ADD_TO_CART' }).catch(() => {});
+  yield* put(updateShowCase(group.showcase));
+  yield* put(addProductSuccess(group));
+}
+
+export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addProductAction>) {
+  const { product, quantityToAdd: quantity = 1, handleError } = payload;
+  handleError?.();
+  if (!(yield* handleCartUnavailable(error))) {
+    const isStoreLimit = refusalOf(error)?.error === STORE_LIMIT;
+    const appOrigin = yield* select(selectAppOrigin);
+    const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
+    ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });
+    if (isUnanswered(error)) sayUnanswered();
+    else ToastrService.show(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
+  }
+  yield* put(addProductFailed());
+}
+
+function* requestQuantity(productId: string | number, quantity: number, seller?: string | number | null) {
+  const cart = yield* currentCart();
+  const change = { quantity, sellerId: ofSeller(seller) };
+  const answer = yield* inShop(
+    call([service, service.updateProduct], cart.id, productId, change),
+    call([departmentService, departmentService.updateProduct], cart.id, productId, change),
+  );
+  return groupFrom(answer);
+}
+
+function* sayUnchanged(error: unknown) {
+  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) sayUnanswered();
+}
+
+export function* removeProduct({ payload }: ReturnType<typeof removeProductAction>) {
+  const { product, newQuantity } = payload;
+  const id = product.id ?? '';
+  const line = (yield* currentCart()).getProductInBaskets(id, product.sellerId);
+  if (!line?.quantity) throw new Error('the product is not in the cart');
+  const group = yield* requestQuantity(id, newQuantity, product.sellerId);
+  const appOrigin = yield* select(selectAppOrigin);
+  ProductAnalytics.removeFromCart({ product: line, quantity: line.quantity - newQuantity, appOrigin });
+  yield* put(removeProductSuccess(group));
+}
+
+export function* sayNotRemoved(error: unknown, { payload }: ReturnType<typeof removeProductAction>) {
+  payload.handleError?.();
+  yield* sayUnchanged(error);
+  yield* put(removeProductFailed());
+}
+
+export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof deleteProduct>) {
+  const line = (yield* currentCart()).getProductInBaskets(id, sellerId);
+  if (!line) {
+    yield* put(removeProductFailed());
+    return;
+  }
+  const group = yield* requestQuantity(line.id, 0, sellerId);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(removeProductSuccess(group));
+}
+
+export function* sayNotDeleted(error: unknown) {
+  yield* sayUnchanged(error);
+  yield* put(removeProductFailed());
+}
+
+export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typeof deleteBasketProducts>) {
+  const { id } = yield* currentCart();
+  const answer = yield* inShop(
+    isNalActive
+      ? call([service, service.deleteBasketProducts], basketId)
+      : call([marketplaceService, marketplaceService.deleteBasketProducts], id, sellerId),
+    call([departmentService, departmentService.deleteBasketProducts], id),
+  );
+  const group = groupFrom(answer);
+  yield* put(updateShowCase(group.showcase));
+  yield* put(deleteBasketProductsSuccess(group));
+}
+
+export function* sayNotEmptied(error: unknown) {
+  yield* sayUnchanged(error);
+  yield* put(deleteBasketProductsFailed());
+}

@@ -1,0 +1,197 @@
+import { call, put, take } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
+import { isNotFound } from '@/core/http/isNotFound';
+import type { setClientSettings } from '@/core/live/actions';
+import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
+import { getCozivoCheckoutRoutesNames } from '@/core/navigation/cozivoOrdersStack';
+import { getEcomCheckoutRoutesNames } from '@/core/navigation/ecomStack';
+import { getCurrentRoute } from '@/core/navigation/navigate';
+import { getSameHourCheckoutRoutesNames } from '@/core/navigation/sameHourStack';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, select } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { updateActualAddress } from '@/features/checkout/address/saved/actions';
+import { selectAddress } from '@/features/checkout/address/selectors';
+import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
+import { navigateToPaymentMethodSelectionScreen } from '@/features/checkout/payment/actions';
+import { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
+import { selectIsProcessingPayment } from '@/features/checkout/payment/selectors';
+import type { Basket } from '@/models/Basket';
+import { BasketGroup } from '@/models/BasketGroup';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  openCartIfReady,
+  replaceCart,
+  type validateBasketForPayment,
+  validateBasketForPaymentFailed,
+  validateBasketForPaymentSuccess,
+} from '../actions';
+import { CartService } from '../CartService';
+import { sendShownQuantities } from '../counter/shownQuantitiesSaga';
+import { getMostRecentBasket } from '../getMostRecentBasket';
+import { selectBasketGroup } from '../selectors';
+import { inShop, selectDeliveryTarget } from '../shop';
+import { updateShowCase } from '../showCase/actions';
+import { groupFrom } from './groupFrom';
+import { isUnanswered, NoCart } from './refusals';
+import { returnToShopHome } from './returnToShopHome';
+
+const isNalActive = NALToggleService.isActive();
+const service = new CartService();
+const paymentService = new LegacyPaymentService();
+
+const INVALID = 'cart:alert:invalid-cart';
+const ALCOHOL = 'cart:products:invalid-alcoholic-products';
+const reasonTexts: Readonly<Partial<Record<Reason, string>>> = {
+  [Reason.CLOSED_SCHEDULE]: 'cart:alert:invalid-cart:closed-schedule',
+  [Reason.EMPTY_SCHEDULE]: 'cart:alert:invalid-cart:empty-schedule',
+  [Reason.CHANGED_SCHEDULE]: 'cart:alert:invalid-cart:changed-schedule',
+  [Reason.PRODUCTS_CHANGED]: 'cart:alert:invalid-cart:product-changed',
+  [Reason.INVALID_ALCOHOLIC_PRODUCTS]: ALCOHOL,
+  [Reason.LIMITED_BY_FREIGHT_LIMIT]: 'cart:alert:invalid-cart:limited-by-freight-limit',
+};
+
+/** Says why the cart can't be paid. */
+function* sayInvalid(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
+  if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) {
+    ToastrService.show(
+      group.baskets.some(({ invalidAlcoholicProducts }) => invalidAlcoholicProducts) ? ALCOHOL : INVALID,
+    );
+    return;
+  }
+  const { invalidCheckoutReason: reason, limitQuantity } = group.baskets.find((one) => !one.validForCheckout) ?? {};
+  if (reason === Reason.INVALID_PRODUCTS) onInvalidProducts?.(true);
+  else ToastrService.show((reason && reasonTexts[reason]) ?? INVALID, undefined, { limitQuantity });
+}
+
+/** A coupon, a slot or a freight is on its way, each of which changes the total. */
+const selectIsTotalChanging = ({ cart, coupon }: RootState) =>
+  coupon.isLoading || cart.isQuotingFreight || cart.savingSlotOf !== null;
+
+function* requestCheck() {
+  const cart = yield* select(selectBasketGroup);
+  if (!cart) throw new NoCart();
+  const answer = yield* inShop(
+    call([service, service.validateBasket], cart.id),
+    call([paymentService, paymentService.getCheckout], cart.id),
+  );
+  return groupFrom(answer);
+}
+
+/** Checks the cart as it is shown, and goes on to the payment. */
+export function* validateForPayment({ payload }: ReturnType<typeof validateBasketForPayment>) {
+  // What was pressed last belongs into the cart that is checked, and into its total.
+  if (!(yield* sendShownQuantities())) {
+    yield* put(validateBasketForPaymentFailed());
+    return;
+  }
+  while (yield* select(selectIsTotalChanging)) yield* take('*');
+  const checkedId = (yield* select(selectBasketGroup))?.id;
+  let group = yield* requestCheck();
+  // The cart was changed elsewhere after it was checked.
+  if (getMostRecentBasket(yield* select(selectBasketGroup), group) !== group) group = yield* requestCheck();
+  // The customer has opened another store meanwhile, with a cart of its own.
+  if ((yield* select(selectBasketGroup))?.id !== checkedId) {
+    yield* put(validateBasketForPaymentFailed());
+    return;
+  }
+  yield* put(updateShowCase(group.showcase));
+  yield* put(validateBasketForPaymentSuccess(group));
+  if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());
+  else yield* sayInvalid(group, payload.onNALInvalidProductAlert);
+}
+
+export function* sayNotValidated(error: unknown) {
+  yield* put(validateBasketForPaymentFailed());
+  ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
+}
+
+function* leaveCheckout() {
+  const routes = yield* withEcom(
+    call(getEcomCheckoutRoutesNames),
+    call(getAdegaCheckoutRoutesNames),
+    call(getSameHourCheckoutRoutesNames),
+    call(getCozivoCheckoutRoutesNames),
+  );
+  const route = getCurrentRoute()?.name;
+  if (!route || !routes?.includes(route)) return;
+  yield* returnToShopHome();
+  yield* put(openCartIfReady());
+}
+
+const isMain = (isDepartment: boolean) => {
+  const wanted = isDepartment ? ZOVCreationTypeEnum.DEPARTMENT_CHECKOUT : ZOVCreationTypeEnum.CHECKOUT;
+  return ({ creationType }: Basket) => creationType === wanted;
+};
+
+/** Whether the cart goes where the customer has chosen. */
+function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
+  const { storesDriveThruWithFilter, currentStore } = state.store;
+  // The list is that of the last search: the chosen store need not be in it.
+  const isCollected = [...storesDriveThruWithFilter, currentStore].some((one) => one?.addressId === main.addressId);
+  const isAtAddress = isCollected
+    ? baskets
+        .filter(({ isDynamicDelivery }) => isDynamicDelivery)
+        .every(({ addressId }) => addressId === state.address.deliveryAddress3P?.id)
+    : baskets.every(({ addressId }) => addressId === selectAddress(state)?.id);
+  return isAtAddress && main.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
+}
+
+/** Another state of the cart has come, perhaps from another device: the app follows it. */
+export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
+  const cart = yield* select(selectBasketGroup);
+  const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  // Of a store that the customer has left, or is leaving: nothing here depends on it.
+  if (cart?.id !== new BasketGroup(payload).id || (cart.storeTypeUrl ?? running) !== running) return;
+  // What is being ordered stays on the screen until it is paid.
+  if (yield* select(selectIsProcessingPayment)) return;
+  yield* leaveCheckout();
+  const { baskets } = cart;
+  const isDepartment = checkIsDepartment(running);
+  const main = baskets.find(isMain(isDepartment));
+  if (!main) {
+    ToastrService.show('cart:error:unavailable');
+    yield* put(resetToDeliveryScreen());
+    return;
+  }
+  // Nothing chosen yet that could differ.
+  if (!(yield* select(selectDeliveryTarget))) return;
+  if (yield* select(selectIsDeliveryChosen, main, baskets)) return;
+  yield* put(
+    updateActualAddress({
+      addressId: main.addressId ?? 0,
+      deliveryTypeId: main.deliveryTypeId ?? undefined,
+      dynamicAddressId: baskets.find(({ isDynamicDelivery }) => isDynamicDelivery)?.addressId ?? undefined,
+    }),
+  );
+  ToastrService.show('ecom:socket:cart-updated');
+}
+
+/** It was ordered while the app asked for it. */
+function ignoreMissing(error: unknown) {
+  if (!isNotFound(error)) throw error;
+}
+
+/** What the app has not heard of: others changed it, or the answer to a change got lost. */
+export function* loadNewerCart() {
+  const { actual: cart, paidId } = yield* select((state) => state.cart);
+  // One that has become an order is gone: the next is on its way.
+  if (!cart || cart.id === paidId) return;
+  const answer = yield* call(() => service.getBasket(cart.id).catch(ignoreMissing));
+  if (!answer) return;
+  const group = groupFrom(answer);
+  const held = yield* select(selectBasketGroup);
+  if (held?.id !== group.id || (held.version ?? 0) >= (group.version ?? 0)) return;
+  yield* put(updateShowCase(group.showcase));
+  yield* put(replaceCart(group));
+}
+
+export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+  if (payload.isClientConnected) yield* loadNewerCart();
+}

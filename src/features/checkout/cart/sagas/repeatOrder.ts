@@ -1,0 +1,95 @@
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, put, take } from 'typed-redux-saga';
+
+import { CartAnalytics } from '@/analytics/events/CartAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { navigateToEcom } from '@/core/shop/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { REDO_PURCHASE, type redoPurchase, setRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
+import type { BasketGroup } from '@/models/BasketGroup';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import { addProductFailed, addProductSuccess, openCartIfReady, sync } from '../actions';
+import type { Id } from '../baskets';
+import { CartService } from '../CartService';
+import { OldDepartmentCartService } from '../OldDepartmentCartService';
+import { selectOwnBasketGroup } from '../selectors';
+import { inShop } from '../shop';
+import { groupFrom } from './groupFrom';
+import { handleCartUnavailable, isUnanswered, NoCart, saying } from './refusals';
+import { returnToShopHome } from './returnToShopHome';
+import { ensureSellerBasket } from './setUpCart';
+
+const service = new CartService();
+const departmentService = new OldDepartmentCartService();
+
+/** Adds the order's products. When no answer comes the cart tells: told to try again, the customer would buy all twice. */
+function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | null) {
+  try {
+    const answer = yield* inShop(
+      call([service, service.redoThisPurchase], id, orderId, sellerId),
+      call([departmentService, departmentService.redoThisPurchase], id, orderId),
+    );
+    return groupFrom(answer);
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    const group = groupFrom(yield* call([service, service.getBasket], id));
+    if ((group.version ?? 0) <= (version ?? 0)) throw error;
+    return group;
+  }
+}
+
+/** Puts what an order held into the cart; from the loyalty area once the shop is open. */
+function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
+  if (origin === ZOVNavigatedFromEnum.FIDELITY) {
+    yield* put(setRedoPurchaseOrder(orderId, sellerId));
+    yield* put(navigateToEcom(ZOVEcomTypeEnum.STORE));
+    yield* call(jumpToEcom);
+    return;
+  }
+  // A link may lead to an order before the shop is open, or from another one: the choice of delivery brings the cart.
+  if (!(yield* select(selectOwnBasketGroup))) {
+    // Only the grocery store's home takes an order that waits.
+    if (checkIsDepartment(yield* select(selectCurrentRunning))) {
+      yield* handleCartUnavailable(new NoCart());
+      return;
+    }
+    yield* put(setRedoPurchaseOrder(orderId, sellerId));
+    yield* call(resetToStoreDelivery);
+    return;
+  }
+  yield* returnToShopHome();
+  yield* put(openCartIfReady());
+  if (sellerId) yield* ensureSellerBasket(yield* select(selectOwnBasketGroup), sellerId);
+  const cart = yield* select(selectOwnBasketGroup);
+  if (!cart) throw new NoCart();
+  const group = yield* addOrder(cart, orderId, sellerId);
+  CartAnalytics.rebuyOrder({ products: group.getBasketProducts() });
+  yield* put(addProductSuccess(group));
+  // The sheet opened over an empty cart: what it does for the goods comes now.
+  yield* put(sync());
+}
+
+function* sayNotRepeated() {
+  yield* put(addProductFailed());
+  ToastrService.show('order-tracking:button:cant-redo-purchase');
+}
+
+/** Of two orders the one asked for last counts. The same one, pressed twice, must not be in the cart twice. */
+export function* repeatOrderSaga() {
+  const repeat = saying(repeatOrder, sayNotRepeated);
+  let last: { readonly orderId: Id; readonly task: Task } | undefined;
+  while (true) {
+    const action = yield* take<ReturnType<typeof redoPurchase>>(REDO_PURCHASE);
+    const { orderId } = action.payload;
+    if (last?.task.isRunning()) {
+      if (last.orderId === orderId) continue;
+      yield* cancel(last.task);
+    }
+    last = { orderId, task: yield* fork(repeat, action) };
+  }
+}

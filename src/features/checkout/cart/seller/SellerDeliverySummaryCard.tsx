@@ -1,0 +1,109 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { IS_RU } from '@/core/brand';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { useAppSelector } from '@/core/state';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
+import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { sheet, styleText } from '@/theme/sheet';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import { withSellerContext } from '../contexts';
+import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
+import { selectSellerDelivery, useOpenSlots } from './sellerDelivery';
+import { ZOVQuotationOptionSection } from './ZOVQuotationOptionSection';
+
+interface Own {
+  readonly basketId: string | number;
+  readonly isReadOnly?: boolean;
+  readonly cardIsExpanded?: boolean;
+  /** The customer went on without a slot. */
+  readonly isShowingAlert?: boolean;
+  readonly wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** When the basket comes, in the head of its card; or the button that leads to the choice. */
+export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof selectSellerDelivery>, Own>(
+  function DeliverySummary({
+    isReadOnly = false,
+    cardIsExpanded = false,
+    isShowingAlert = false,
+    wrapperStyle,
+    basketId,
+    ...basket
+  }) {
+    const { isDynamicDelivery, schedule } = basket;
+    const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+    const { day, hour } = useAppSelector((state) => state.schedule);
+    const isCollected = useIsDriveThruDelivery();
+    const deliveryName = useDeliveryCustomName(useAppSelector(selectDeliveryOption));
+    const palette = useDepartmentPalette();
+    const openSlots = useOpenSlots({ ...basket, id: basketId });
+    const when = useDeliveryEstimateTextProps({
+      selectedDeliveryDay: day,
+      selectedInitialHour: hour.ini,
+      selectedEndHour: hour.end,
+    });
+    const isWithoutSlot = !isDynamicDelivery && !(isDepartment ? day : schedule?.barrelDay);
+
+    return (
+      <View style={wrapperStyle}>
+        {isWithoutSlot && !isReadOnly && (
+          <View style={styles.block}>
+            <ZOVButton
+              large
+              text={
+                isCollected ? 'cart:seller-card:define-drive-thru-pickup-time' : 'cart:seller-card:define-delivery-time'
+              }
+              color={IS_RU || palette.onSupportColor ? palette.supportColor : '$secondaryColor'}
+              textStyle={palette.onSupportColor && { color: styleText(palette.onSupportColor) }}
+              onPress={openSlots}
+              containerStyle={styles.button}
+              testID="checkout:card:button:setTime"
+            />
+            {isShowingAlert && (
+              <ZOVText
+                v4
+                center
+                accessibilityRole="alert"
+                textKey={
+                  isCollected
+                    ? 'cart:order-schedule-missing-alert:pickup'
+                    : 'cart:order-schedule-missing-alert:delivery'
+                }
+                style={styles.alert}
+              />
+            )}
+          </View>
+        )}
+        {isWithoutSlot && !cardIsExpanded && (
+          <ZOVTextBlock
+            v4
+            texts={[{ textKey: deliveryName, bold: true }, when && { textKey: ': ', bold: true }, when]}
+            textContainerStyle={styles.block}
+            commonTextStyle={styles.text}
+          />
+        )}
+        {!isDepartment && isDynamicDelivery && !cardIsExpanded && (
+          <View style={styles.block}>
+            <ZOVText v4 semiBold textKey="cart:delivery:new-delivery-estimate" style={styles.text} />
+            <ZOVQuotationOptionSection isReadOnly={isReadOnly} basketId={basketId} />
+          </View>
+        )}
+      </View>
+    );
+  },
+  selectSellerDelivery,
+);
+
+const styles = sheet({
+  block: { marginTop: 12 },
+  button: { margin: 0 },
+  alert: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '$errorRed' },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+});

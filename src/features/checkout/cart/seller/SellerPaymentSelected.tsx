@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import { useInstallmentSummary } from '@/features/checkout/payment/paymentHooks';
+import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
+import type { Basket } from '@/models/Basket';
+import { Money } from '@/utils/Money';
+import { getLastCardNumbers } from '@/utils/products';
+
+import { withSellerContext } from '../contexts';
+import { sellerStyles as common } from './sellerStyles';
+
+const { CREDIT_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
+
+const select = (basket: Basket | undefined) => ({ id: basket?.id, total: basket?.totalPricePromotion ?? 0 });
+
+/** What is left of the basket for another payment than the credit card: after that card's share, or else the voucher's. */
+function useRest(id: Basket['id'] | undefined, total: number) {
+  const { selected, settings } = useAppSelector(selectPaymentMethod);
+  const { installment, voucherInfo } = useAppSelector(({ payment }) => payment);
+  const hasCreditCard = Object.values(selected).some(({ cardType }) => cardType === CREDIT_CARD);
+  const ofCard = installment.installments
+    .find(({ basketId }) => basketId === id)
+    ?.installmentOptions.find(({ quantity }) => quantity === 1)?.totalValue;
+  const isForVoucher = id === (voucherInfo.expensiveBasketId || settings.expensiveBasketId);
+  const ofVoucher = isForVoucher ? selected[VALE_COMPRAS]?.data?.value : 0;
+  const taken = hasCreditCard ? ofCard : (ofVoucher ?? 0);
+  return taken === undefined ? undefined : Math.max(0, total - taken);
+}
+
+/** What pays for the basket. */
+export const SellerPaymentSelected = withSellerContext<ReturnType<typeof select>>(function PaymentSelected({
+  id,
+  total,
+}) {
+  const { selected } = useAppSelector(selectPaymentMethod);
+  const { installmentData } = useInstallmentSummary({ basketId: id });
+  const rest = useRest(id, total);
+  const payments = Object.entries(selected).filter(([key]) => key !== VALE_COMPRAS);
+  return (
+    <View>
+      <ZOVText v4 semiBold textKey="payment:payment-methods" style={common.title} />
+      {payments.map(([key, { cardType, attributes, data }]) => {
+        const isCreditCard = cardType === CREDIT_CARD;
+        // One payment covers all baskets: none of them costs more than itself.
+        const value = (isCreditCard ? undefined : rest) ?? Math.min(data?.value ?? 0, total);
+        const single = getText('payment:summary-screen:default-payment-price-selection', { value: Money.reais(value) });
+        const lastDigits = getLastCardNumbers(attributes?.number ?? '');
+        return (
+          <View key={key}>
+            <ZOVTextBlock
+              v4
+              commonTextStyle={common.text}
+              texts={[
+                { textKey: data?.name },
+                !!lastDigits && { textKey: 'payment:card:last-digits-alternative:spaced', textParams: { lastDigits } },
+              ]}
+            />
+            <ZOVText v4 semiBold textKey={(isCreditCard && installmentData) || single} style={common.text} />
+          </View>
+        );
+      })}
+    </View>
+  );
+}, select);

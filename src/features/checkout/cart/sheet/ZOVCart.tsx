@@ -1,0 +1,143 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type HostInstance, type ScrollViewInstance, View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { validateSelectedSchedule } from '@/features/checkout/schedule/actions';
+import { fetchJourney } from '@/features/creditCard/offer/actions';
+import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+import type { Basket } from '@/models/Basket';
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import { validateBasketForPayment } from '../actions';
+import { selectBasketsWithProducts } from '../selectors';
+import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
+import { useStoreColor } from '../useStoreColor';
+import { CartEmpty } from './CartEmpty';
+import { CartRegulation } from './CartRegulation';
+import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
+import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
+
+const isNalActive = NALToggleService.isActive();
+
+/** When it comes, or how another seller sends it, is still to be chosen. */
+const isDeliveryOpen = ({ isDynamicDelivery, schedule }: Basket) =>
+  isDynamicDelivery ? !schedule : !schedule?.barrelDay;
+
+/** What the cart holds, by seller, and the way to the payment. */
+export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
+  const dispatch = useAppDispatch();
+  const color = useStoreColor();
+  const baskets = useAppSelector(selectBasketsWithProducts);
+  const isLoading = useAppSelector(({ cart }) => cart.isLoading);
+  const hasDay = useAppSelector(({ schedule }) => !!schedule.day);
+  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  // Otherwise one slot counts for all.
+  const hasSlotEach = isNalActive && !isDepartment;
+  const [isAlertVisible, setIsAlertVisible] = useState(false);
+  const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);
+  const { top, bottom } = useCartEdges();
+  const list = useRef<ScrollViewInstance>(null);
+  const content = useRef<HostInstance>(null);
+  const cards = useRef(new Map<Basket['id'], HostInstance | null>());
+  useEffect(() => void dispatch(fetchJourney()), [dispatch]);
+  const unavailable = useMemo(
+    () => baskets.flatMap(({ productList }) => productList ?? []).filter(({ available }) => !available).length,
+    [baskets],
+  );
+
+  if (baskets.length === 0) return <CartEmpty closeCart={closeCart} />;
+
+  const showFirst = () => list.current?.scrollTo({ y: 0 });
+  const showCard = ({ id }: Basket) => {
+    if (content.current)
+      cards.current.get(id)?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y }));
+  };
+  const goOn = () => {
+    if (hasSlotEach) {
+      dispatch(validateBasketForPayment({ onNALInvalidProductAlert: setIsAlertVisible }));
+      const open = baskets.find(isDeliveryOpen);
+      if (!open) return;
+      setWasDeliveryOpen(true);
+      showCard(open);
+    } else if (unavailable > 0) {
+      setIsAlertVisible(true);
+    } else if (baskets.every(({ sellerId }) => sellerId)) {
+      dispatch(validateBasketForPayment());
+    } else if (hasDay) {
+      dispatch(validateSelectedSchedule({ onFail: showFirst }));
+    } else {
+      setWasDeliveryOpen(true);
+      showFirst();
+    }
+  };
+  return (
+    <KeyboardRoom parentTop={top + CART_FOOTER_HEIGHT} style={styles.cart}>
+      <ZOVAlert
+        v4
+        isVisible={isAlertVisible}
+        title="cart:unavailable:alert:title"
+        text={unavailable === 1 ? 'cart:unavailable:alert:text:singular' : 'cart:unavailable:alert:text:plural'}
+        onConfirmText="common:got-it"
+        actionsTextStyle={{ color }}
+        onConfirm={() => setIsAlertVisible(false)}
+      />
+      <ZOVScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        testID="checkout:card:scroll"
+      >
+        <View ref={content} style={styles.cards}>
+          <ZOVNurBanner page="cartUrl" />
+          {baskets.map(({ id }) => (
+            <View key={id} ref={(card) => void cards.current.set(id, card)}>
+              <SellerProviderMemoized
+                id={id}
+                closeCart={closeCart}
+                isShowingDeliveryScheduleInfoMissingAlert={wasDeliveryOpen && (hasSlotEach || !hasDay)}
+              />
+            </View>
+          ))}
+          <ZOVOrderPricingSummaryCard isReadOnly />
+          <CartRegulation />
+        </View>
+      </ZOVScrollView>
+      <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+        <ZOVButton
+          large
+          text="cart:footer:proceed-to-payment"
+          rightIcon="chevron-right"
+          color={color}
+          loading={isLoading}
+          onPress={goOn}
+          containerStyle={styles.button}
+          testID="checkout:cart:footer:proceed-to-payment"
+        />
+      </View>
+    </KeyboardRoom>
+  );
+}
+
+const styles = sheet({
+  cart: { flex: 1 },
+  content: { padding: PAGE_MARGIN },
+  cards: { gap: 24 },
+  foot: {
+    padding: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$shadowColorV2Colors',
+    shadowOffset: { width: 0, height: -2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 6,
+    elevation: 8,
+  },
+  button: { margin: 0 },
+});

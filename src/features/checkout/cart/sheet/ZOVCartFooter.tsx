@@ -1,0 +1,101 @@
+import { Animated, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import { getStoreTheme } from '@/utils/storeTheme';
+
+import { selectBasketGroup } from '../selectors';
+import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
+import { ZOVCartFooterProgressBar } from './ZOVCartFooterProgressBar';
+
+interface Props {
+  readonly isOpen: boolean;
+  readonly onPress: () => void;
+  /** Of the sheet: from 0, open, to 1, closed. */
+  readonly position: Animated.Value;
+}
+
+const fade = (position: Animated.Value, inputRange: number[], outputRange: number[]) => ({
+  opacity: position.interpolate({ inputRange, outputRange }),
+});
+
+/** Number and total of the closed cart; the head of the open one. */
+export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
+  const cart = useAppSelector(selectBasketGroup);
+  const isChanging = useAppSelector(
+    ({ cart: { isLoading, isAdding, shownQuantities } }) =>
+      isLoading || isAdding || Object.keys(shownQuantities).length > 0,
+  );
+  const { dragBarCart } = getStoreTheme(useAppSelector(selectCurrentRunning) ?? undefined);
+  const count = cart?.totalProductsQuantity ?? 0;
+  const total = Money.reais(cart?.totalPricePromotion || cart?.totalPrice || 0);
+  const items = getText(count === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
+    itemsQuantity: count,
+  });
+  const { bottom } = useCartEdges();
+  const whenOpen = fade(position, [0, 0.5, 1], [1, 0.2, 0]);
+  const whenClosed = fade(position, [0, 0.85, 1], [0, 0, 1]);
+  return (
+    <>
+      <ZOVTouchable
+        activeOpacity={1}
+        onPress={onPress}
+        accessibilityLabel={isOpen ? 'common:cart' : `${getText('common:cart')}, ${items}, ${total}`}
+        accessibilityState={{ expanded: isOpen, busy: isChanging }}
+        testID="checkout:home:cartFooter"
+        style={styles.bar}
+      >
+        <Animated.View style={[styles.layer, styles.head, whenOpen]}>
+          <ZOVIcon name="chevron-down" size={30} style={[styles.chevron, styles.ink]} />
+          <ZOVText v4 semiBold accessible={false} textKey="common:cart" style={[styles.title, styles.ink]} />
+        </Animated.View>
+        <Animated.View style={[styles.layer, whenClosed]}>
+          <View style={[styles.handle, dragBarCart]} testID="cart-icon" />
+          <View style={styles.row}>
+            <View style={styles.count}>
+              <ZOVIcon name="shopping-cart" size={21} style={styles.ink} />
+              <ZOVText v4 accessible={false} textKey={count} style={[styles.title, styles.ink]} />
+            </View>
+            <ZOVText v4 bold accessible={false} textKey={total} style={[styles.total, styles.ink]} />
+          </View>
+        </Animated.View>
+        {isChanging && <ZOVCartFooterProgressBar color={dragBarCart} />}
+      </ZOVTouchable>
+      {/* As far as the edge of the screen the closed bar has its colour. */}
+      <Animated.View style={[styles.band, { height: bottom }, whenClosed]} />
+    </>
+  );
+}
+
+const styles = sheet({
+  bar: { height: CART_FOOTER_HEIGHT, overflow: 'hidden', backgroundColor: '$defaultFooterColor' },
+  band: {
+    position: 'absolute',
+    top: CART_FOOTER_HEIGHT,
+    right: 0,
+    left: 0,
+    backgroundColor: '$defaultFooterColor',
+    pointerEvents: 'none',
+  },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  head: { alignItems: 'center', justifyContent: 'center' },
+  chevron: { position: 'absolute', left: 10, top: 12 },
+  handle: { alignSelf: 'center', width: 40, height: 4, marginTop: 6, borderRadius: 2 },
+  row: {
+    flex: 1,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
+  total: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'] },
+  ink: { color: '$tertiaryFontColor' },
+});

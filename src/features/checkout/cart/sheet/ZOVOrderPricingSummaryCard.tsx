@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { paidAmounts } from '@/features/checkout/payment/amounts/paidAmounts';
+import { useVoucherInformation } from '@/features/checkout/payment/methods/useVoucherInformation';
+import {
+  useInstallmentSummary,
+  usePaymentVersions,
+  useSplitDescription,
+} from '@/features/checkout/payment/paymentHooks';
+import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
+import { sheet, styleText } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+import { getLastCardNumbers } from '@/utils/products';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { selectBasketGroup } from '../selectors';
+
+interface Props {
+  readonly wrapperStyle?: StyleProp<ViewStyle>;
+  readonly isReadOnly?: boolean;
+  /** Also lists what pays, in the department stores. */
+  readonly showPaymentMethods?: boolean;
+}
+
+const Row = ({ children }: { readonly children: ReactNode }) => <View style={styles.row}>{children}</View>;
+const useColor = () => styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+
+function BasketList() {
+  const color = useColor();
+  const { isLegacy } = usePaymentVersions();
+  const { basketsWithDescriptions } = useSplitDescription();
+  const voucherBasketId = useAppSelector(selectPaymentMethod).settings.expensiveBasketId;
+  return basketsWithDescriptions.map((basket) => {
+    const { id, sellerId, sellerName, totalPricePromotion, deliveryOrder, deliverySeller } = basket;
+    return (
+      <Row key={id}>
+        {isLegacy ? (
+          <ZOVText v4 textKey={sellerId ? sellerName : 'common:brand'} style={[styles.label, styles.text]} />
+        ) : (
+          <View style={styles.label}>
+            <ZOVText v4 bold textKey={deliveryOrder} style={[styles.text, { color }]} />
+            {deliverySeller && <ZOVText v4 semiBold textKey={deliverySeller} style={styles.text} />}
+          </View>
+        )}
+        <ZOVText
+          v4
+          semiBold={id !== voucherBasketId}
+          bold={id === voucherBasketId}
+          textKey={Money.reais(totalPricePromotion)}
+          style={styles.amount}
+        />
+      </Row>
+    );
+  });
+}
+
+function PaymentList() {
+  const { selected } = useAppSelector(selectPaymentMethod);
+  const basketGroupId = useAppSelector((state) => selectBasketGroup(state)?.id);
+  const { installmentData } = useInstallmentSummary({ basketGroupId });
+  const amounts = paidAmounts(selected);
+  const payments = Object.entries(selected).filter(([key]) => key !== ZOVPaymentMethodTypeEnum.VALE_COMPRAS);
+  return (
+    <View style={styles.payments}>
+      <ZOVText v4 semiBold accessibilityRole="header" textKey="payment:payment-methods" style={styles.total} />
+      {payments.map(([key, { cardType, attributes, data }]) => (
+        <Row key={key}>
+          <View style={styles.label}>
+            <ZOVText v4 semiBold textKey={data?.name} style={styles.text} />
+            {attributes?.number && (
+              <ZOVText
+                v4
+                textKey="payment:card:last-digits-alternative"
+                textParams={{ lastDigits: getLastCardNumbers(attributes.number) }}
+                style={styles.text}
+              />
+            )}
+            {cardType === ZOVPaymentMethodTypeEnum.CREDIT_CARD && installmentData && (
+              <ZOVText v4 textKey={installmentData} style={styles.text} />
+            )}
+          </View>
+          <ZOVText v4 semiBold textKey={Money.reais(amounts[key])} style={styles.amount} />
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+/** What the whole order costs, basket by basket, and what a voucher takes off. */
+export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = false }: Props) {
+  const color = useColor();
+  const { isLegacy } = usePaymentVersions();
+  const { voucherIsApplied, voucherData } = useVoucherInformation();
+  const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
+  const voucher = (voucherIsApplied && voucherData?.data?.value) || 0;
+  return (
+    <ZOVCard base style={[styles.card, wrapperStyle]}>
+      <ZOVText
+        v4
+        semiBold
+        accessibilityRole="header"
+        textKey="cart:order-pricing-summary-card:total-summary"
+        style={styles.title}
+      />
+      <BasketList />
+      <View style={styles.line} />
+      {voucher > 0 && (
+        <>
+          <Row>
+            <ZOVText v4 semiBold textKey="Subtotal" style={styles.total} />
+            <ZOVText v4 semiBold textKey={Money.reais(total)} style={styles.total} />
+          </Row>
+          <Row>
+            <ZOVText v4 semiBold textKey="Vale Compras" style={[styles.text, { color }]} />
+            <ZOVText v4 semiBold textKey={Money.reais(voucher)} style={[styles.amount, { color }]} />
+          </Row>
+          <View style={styles.line} />
+        </>
+      )}
+      <Row>
+        <ZOVText v4 semiBold textKey="common:total" style={styles.total} />
+        <Reais value={total - voucher} size={18} />
+      </Row>
+      {showPaymentMethods && isLegacy && <PaymentList />}
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { padding: 16, gap: 12 },
+  title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  amount: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  line: { height: 1, backgroundColor: '$aluminumV2Colors' },
+  total: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  payments: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
+});

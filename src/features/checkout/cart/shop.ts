@@ -1,0 +1,46 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import type { RootState } from '@/core/state';
+import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { whichDelivery } from '@/utils/delivery';
+import { withEcom } from '@/utils/withEcom';
+
+const { ADEGA, SAME_HOUR, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
+
+/** The grocery store's step or that of the department stores. In shop and go nothing runs. */
+export const inShop = <T>(store: SagaGenerator<T>, department: SagaGenerator<T>) =>
+  withEcom<T>(store, department, department, department);
+
+const appProducts: Readonly<Record<string, string | undefined>> = {
+  [ADEGA]: ZOVAppProductEnum.ADEGA,
+  [SAME_HOUR]: ZOVAppProductEnum.SAME_HOUR,
+  [COZIVO_ORDERS]: ZOVAppProductEnum.COZIVO_ORDERS,
+  [SHOPGO]: undefined,
+};
+
+/** The part of the app that events name. */
+export function selectAppOrigin(state: RootState) {
+  const running = selectCurrentRunning(state);
+  return running && running in appProducts ? appProducts[running] : ZOVAppProductEnum.ECOM;
+}
+
+/** The store that collects the order, or the option by which it is brought. */
+export const selectDeliveryTarget = (state: RootState) =>
+  whichDelivery(state.store.currentStore, selectDeliveryOption(state));
+
+/** Where the cart goes, as the back-end wants to know it. */
+export function selectDeliveryFields(state: RootState) {
+  const target = selectDeliveryTarget(state);
+  const address = selectDeliveryAddress(state);
+  if (!target || !address) throw new Error('no delivery for the cart');
+  return {
+    storeId: target.storeId,
+    storeDeliveryTypeId: target.typeId,
+    zipCode: address.zipCode,
+    addressId: address.id,
+  };
+}

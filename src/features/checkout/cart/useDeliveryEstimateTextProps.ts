@@ -1,0 +1,42 @@
+import type { TextParams } from '@/core/getText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { formatDateString } from '@/utils/dates';
+
+type Maybe<T> = T | null | undefined;
+
+interface Estimate {
+  /** Sent within some days instead of brought in a slot. */
+  readonly isDynamicDelivery?: Maybe<boolean>;
+  readonly freightEstimateDays?: Maybe<number>;
+  /** "YYYY-MM-DD" where it needs a format, otherwise as it is shown. */
+  readonly selectedDeliveryDay?: Maybe<string>;
+  /** "HH:mm" */
+  readonly selectedInitialHour?: Maybe<string>;
+  readonly selectedEndHour?: Maybe<string>;
+  readonly needFormatter?: boolean;
+}
+
+const hour = (time: string) => formatDateString(time, 'HH:mm', 'HH[h]mm');
+
+/** When a basket comes, as the text of a line; nothing as long as nobody knows. */
+export function useDeliveryEstimateTextProps({
+  isDynamicDelivery,
+  freightEstimateDays: estimate,
+  selectedDeliveryDay: day,
+  selectedInitialHour: from,
+  selectedEndHour: to,
+  needFormatter,
+}: Estimate): { readonly textKey: string; readonly textParams: TextParams } | undefined {
+  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  if (isDynamicDelivery && estimate) {
+    const textKey = estimate > 1 ? 'cart:delivery-estimate:plural' : 'cart:delivery-estimate:singular';
+    return { textKey, textParams: { estimate } };
+  }
+  if (!from || !to) return undefined;
+  const isIsoDay = needFormatter && NALToggleService.isActive() && !isDepartment;
+  const date = isIsoDay ? formatDateString(day ?? '', 'YYYY-MM-DD', 'DD/MM/YYYY') : day;
+  return { textKey: 'cart:delivery:date-hour', textParams: { date, hourFrom: hour(from), hourTo: hour(to) } };
+}

@@ -1,0 +1,110 @@
+import {
+  LATEST_ADDRESS_SUCCESS,
+  type latestAddressSuccess,
+  SET_USER_ADDRESS,
+  type setUserAddress,
+} from '@/features/checkout/address/actions';
+import {
+  FETCH_SCHEDULE_FAILED,
+  FETCH_SCHEDULE_OPTIONS_SUCCESS,
+  FETCH_SCHEDULE_START,
+  FETCH_SCHEDULE_SUCCESS,
+  type ScheduleAction,
+} from '@/features/checkout/schedule/actions';
+import {
+  LOAD_STORE_AS_LAST_DELIVERY,
+  LOAD_STORE_AS_LAST_DELIVERY_SUCCESS,
+  type loadStoreAsDelivery,
+  type loadStoreAsDeliverySuccess,
+} from '@/features/stores/storeFinder/actions';
+
+import {
+  DELIVERY_OPTIONS_FAILED,
+  type DeliveryOptionsAction,
+  LOAD_DELIVERY_OPTIONS_SUCCESS,
+  NOTHING_IS_DELIVERED,
+  SELECT_DELIVERY,
+  SELECT_DELIVERY_ON_HOME_FIDELITY,
+  SET_DELIVERY_OPTION,
+  SET_DELIVERY_OPTIONS,
+} from './actions';
+import type { DeliveryOption } from './DeliveryOption';
+
+export interface DeliveryOptionsSelectState {
+  /** What the delivery screen offers, in its order. */
+  readonly options: readonly DeliveryOption[];
+  /** Marked there, not yet confirmed. */
+  readonly selected: DeliveryOption | null;
+  /** What the loyalty home shows, once it is known whether there is anything. */
+  readonly selectedOnHomeFidelity: DeliveryOption | null;
+  readonly deliveryOptionIsReady: boolean;
+  /** The options or their slots are on their way. */
+  readonly isLoading: boolean;
+  /** The last request for the options failed. */
+  readonly hasFailed: boolean;
+  /** Nothing is delivered there. */
+  readonly isOutOfArea: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    deliveryOptionsSelect: DeliveryOptionsSelectState;
+  }
+}
+
+const initial: DeliveryOptionsSelectState = {
+  options: [],
+  selected: null,
+  selectedOnHomeFidelity: null,
+  deliveryOptionIsReady: false,
+  isLoading: false,
+  hasFailed: false,
+  isOutOfArea: false,
+};
+
+type Heard =
+  | DeliveryOptionsAction
+  | ScheduleAction
+  | ReturnType<
+      | typeof setUserAddress
+      | typeof latestAddressSuccess
+      | typeof loadStoreAsDelivery
+      | typeof loadStoreAsDeliverySuccess
+    >;
+
+export function DeliveryOptionsSelectReducer(state = initial, action: Heard): DeliveryOptionsSelectState {
+  switch (action.type) {
+    case SET_USER_ADDRESS:
+      return { ...state, options: [], selected: null, isLoading: true, hasFailed: false, isOutOfArea: false };
+    case LATEST_ADDRESS_SUCCESS:
+      return { ...state, isLoading: true, hasFailed: false };
+    case FETCH_SCHEDULE_START:
+      return { ...state, isLoading: true };
+    case FETCH_SCHEDULE_OPTIONS_SUCCESS:
+    case FETCH_SCHEDULE_SUCCESS:
+    case FETCH_SCHEDULE_FAILED:
+    case SET_DELIVERY_OPTION:
+      return { ...state, isLoading: false };
+    case DELIVERY_OPTIONS_FAILED:
+      // Also said when there is neither a delivery nor a store to pick up from.
+      return { ...state, isLoading: false, hasFailed: !state.isOutOfArea };
+    case SET_DELIVERY_OPTIONS:
+    case LOAD_DELIVERY_OPTIONS_SUCCESS: {
+      const options = action.payload;
+      const selected = options.find(({ isAvailable }) => isAvailable) ?? null;
+      return { ...state, options, selected, isLoading: false, isOutOfArea: false };
+    }
+    case NOTHING_IS_DELIVERED:
+      return { ...state, options: [], selected: null };
+    case LOAD_STORE_AS_LAST_DELIVERY:
+      return { ...state, isOutOfArea: state.options.length === 0 };
+    case LOAD_STORE_AS_LAST_DELIVERY_SUCCESS:
+      return { ...initial, options: state.options, isOutOfArea: state.isOutOfArea };
+    case SELECT_DELIVERY:
+      return { ...state, selected: action.payload ?? null };
+    case SELECT_DELIVERY_ON_HOME_FIDELITY:
+      return { ...state, selectedOnHomeFidelity: action.payload ?? null, deliveryOptionIsReady: true };
+    default:
+      return state;
+  }
+}

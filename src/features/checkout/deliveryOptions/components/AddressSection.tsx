@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import type { DeliveryAddress } from '@/features/account/customer/addressRecords';
+import { selectAddress } from '@/features/checkout/address/selectors';
+import { storeSheet } from '@/theme/storeColors';
+
+import { isPickUp } from '../DeliveryOption';
+
+const lineOf = ({ street, number, neighborhood, city, state }: DeliveryAddress) =>
+  `${street}, ${number} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
+
+/** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
+export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddressPress: () => void }) {
+  const styles = useStyles();
+  const isLoading = useAppSelector(({ address }) => address.isLoading);
+  const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
+  // Not the basket's: that is a store's as long as it is collected there.
+  const address = useAppSelector((state) => (isStore ? state.store.currentStore : selectAddress(state)));
+  const title = (
+    <ZOVText
+      v4
+      bold
+      textKey={isStore ? 'delivery:label:address-to-retrieve' : 'delivery:label:address-to-delivery'}
+      style={styles.title}
+    />
+  );
+  // The spinner of the options below stands for both.
+  if (isLoading) return <View style={[styles.box, styles.waiting]}>{title}</View>;
+  if (!address) return null;
+  return (
+    <View style={styles.box}>
+      {title}
+      <ZOVText v4 numberOfLines={2} textKey={lineOf(address)} style={styles.address} />
+      <View style={styles.foot}>
+        <ZOVLink
+          v4
+          bold
+          text={getText('delivery:button:change-address').toUpperCase()}
+          accessibilityLabel="delivery:button:change-address"
+          accessibilityRole="button"
+          onPress={onChangeAddressPress}
+          style={styles.link}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = storeSheet({
+  box: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: '$silverV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  waiting: { height: 101 },
+  title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  address: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  foot: { alignItems: 'flex-end' },
+  link: { paddingVertical: 14, paddingLeft: 16, fontSize: 13, lineHeight: 16, color: '$ecommercePrimaryColor' },
+});

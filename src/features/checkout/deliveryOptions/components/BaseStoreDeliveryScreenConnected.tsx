@@ -1,0 +1,59 @@
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { afterDeliveryOptionDeepLink } from '@/core/links/actions';
+import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
+import { useAppDispatch } from '@/core/state';
+
+import { confirmDeliveryOption } from '../actions';
+import { type DeliveryOption, isPickUp } from '../DeliveryOption';
+import { useDeliveryReport } from '../useDeliveryReport';
+import { useMarkedDelivery } from '../useMarkedDelivery';
+import { DeliveryPage } from './DeliveryPage';
+import { DriveThruSection } from './DriveThruSection';
+import { ScheduleOptionsByDepartment } from './ScheduleOptionsByDepartment';
+
+interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** The banners depend on the delivery: called each time there is another one. */
+  readonly fetchBanners?: () => void;
+  readonly isCartOrigin: boolean;
+  readonly hideDeliveryOptionDriveThru?: boolean | undefined;
+  readonly onDeliveryOptionSelected?: () => void;
+  /** Opens the choice of the store for a pick-up. */
+  readonly onStoreSwitchPress: () => void;
+}
+
+/** The choice of delivery in the department stores; each wraps it in a screen with its own title bar. */
+export function BaseStoreDeliveryScreenConnected({
+  sendToAnalytics,
+  ecomType,
+  fetchBanners,
+  isCartOrigin,
+  hideDeliveryOptionDriveThru = false,
+  onDeliveryOptionSelected,
+  onStoreSwitchPress,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { pushToMyAddressesDepartment, pushToAddressFormDepartment } = useDepartmentActions();
+  useMarkedDelivery();
+  useDeliveryReport(sendToAnalytics, fetchBanners);
+
+  const confirm = (option: DeliveryOption) => {
+    if (!isPickUp(option)) dispatch(afterDeliveryOptionDeepLink());
+    dispatch(confirmDeliveryOption({ option }));
+    onDeliveryOptionSelected?.();
+  };
+
+  return (
+    <DeliveryPage
+      ecomType={ecomType}
+      isCartOrigin={isCartOrigin}
+      onChangeAddressPress={() => pushToMyAddressesDepartment()}
+      onAddAddressPress={() => pushToAddressFormDepartment(false)}
+      onContinue={confirm}
+    >
+      {!hideDeliveryOptionDriveThru && <DriveThruSection onPress={onStoreSwitchPress} ecomType={ecomType} />}
+      <ScheduleOptionsByDepartment ecomType={ecomType} />
+    </DeliveryPage>
+  );
+}

@@ -1,0 +1,34 @@
+import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
+import { FootBar } from '@/components/layout/FootBar';
+import { useAppSelector } from '@/core/state';
+import { selectIsCartValid } from '@/features/checkout/cart/selectors';
+import { sheet } from '@/theme/sheet';
+
+import type { DeliveryOption } from '../DeliveryOption';
+
+interface Props {
+  readonly isAboveTabBar: boolean;
+  readonly onPress: (selected: DeliveryOption) => void;
+}
+
+/** Confirms the marked option, once. */
+export function ContinueButton({ isAboveTabBar, onPress }: Props) {
+  const { selected, isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
+  const isConfirming = useAppSelector(({ deliveryOptions }) => deliveryOptions.isLoading);
+  const isCartValid = useAppSelector(selectIsCartValid);
+  return (
+    <FootBar isAboveTabBar={isAboveTabBar}>
+      <ZOVStoreButtonFooter
+        title="footer:continue"
+        onPress={() => selected && onPress(selected)}
+        // What was marked before a failed load may be another store's.
+        disabled={!selected || !isCartValid || isConfirming || isLoading || hasFailed}
+        isLoading={isConfirming}
+        wrapperStyle={styles.box}
+        testID="delivery:continue"
+      />
+    </FootBar>
+  );
+}
+
+const styles = sheet({ box: { height: 48, padding: 0 } });

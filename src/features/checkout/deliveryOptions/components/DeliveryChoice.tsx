@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { loadLatest } from '@/features/checkout/address/actions';
+import { selectHaveAddressesFailed } from '@/features/checkout/address/selectors';
+import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly onAddAddressPress: () => void;
+  /** The cards. */
+  readonly children: ReactNode;
+}
+
+/** The ways to get the goods, or why there is none to choose. */
+export function DeliveryChoice({ onAddAddressPress, children }: Props) {
+  const dispatch = useAppDispatch();
+  const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
+  const haveAddressesFailed = useAppSelector(selectHaveAddressesFailed);
+  const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
+  const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
+
+  if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
+  if (haveAddressesFailed || hasFailed) {
+    return <LoadFailed reason="error:connection" onRetry={() => dispatch(loadLatest())} />;
+  }
+  if (!address) {
+    return (
+      <View style={styles.noAddress}>
+        <ZOVButton large text="header-delivery:no-address" onPress={onAddAddressPress} containerStyle={styles.button} />
+      </View>
+    );
+  }
+  if (hasScheduleFailed) {
+    return <LoadFailed reason="error:connection" onRetry={() => dispatch(fetchScheduleStart())} />;
+  }
+  return (
+    <View role="radiogroup" aria-label={getText('delivery:title')} style={styles.list}>
+      {children}
+    </View>
+  );
+}
+
+const styles = sheet({
+  loader: { marginTop: 48 },
+  noAddress: { padding: PAGE_MARGIN },
+  button: { margin: 0 },
+  list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
+});

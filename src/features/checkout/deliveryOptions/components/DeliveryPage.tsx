@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { BackHandler, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVText } from '@/components/text/ZOVText';
+import { changeEcom } from '@/core/app/StoreThemeReducer';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { loadLatest } from '@/features/checkout/address/actions';
+import { selectHaveAddressesFailed } from '@/features/checkout/address/selectors';
+import { fetchAvailableStore } from '@/features/stores/storeFinder/actions';
+import { sheet } from '@/theme/sheet';
+
+import type { DeliveryOption } from '../DeliveryOption';
+import { AddressSection } from './AddressSection';
+import { ContinueButton } from './ContinueButton';
+import { DeliveryChoice } from './DeliveryChoice';
+import { OutOfAreaNotice } from './DeliveryNotices';
+import { usePeek } from './usePeek';
+
+/** Where the goods would go nowhere: there is an address, and all that concerns it is known. */
+const selectIsOutOfArea = (state: RootState) => {
+  const { address, deliveryOptionsSelect, schedule } = state;
+  const { options, selected, isLoading } = deliveryOptionsSelect;
+  const hasFailed = selectHaveAddressesFailed(state) || deliveryOptionsSelect.hasFailed || schedule.hasFailed;
+  const isKnown = !!address.address && !address.isLoading && !isLoading && !hasFailed;
+  return isKnown && !selected && options.length === 0;
+};
+
+function useVisits(ecomType: ZOVEcomTypeEnum) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(loadLatest());
+      dispatch(changeEcom(ecomType));
+      if (!store.getState().dynamicLink.isBeforeDeliveryOpt) dispatch(beforeDeliveryOptionDeepLink());
+    }, [dispatch, ecomType, store]),
+  );
+  useEffect(() => {
+    const { deliveryOptions, store: stores } = store.getState();
+    if (deliveryOptions.deliveryOption && !stores.currentStore) dispatch(fetchAvailableStore());
+  }, [dispatch, store]);
+}
+
+interface Props {
+  /** The store whose goods are delivered. */
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** The customer changes the delivery of a cart, and must end with one. */
+  readonly isCartOrigin: boolean;
+  readonly hidesAddress?: boolean | undefined;
+  readonly onChangeAddressPress: () => void;
+  readonly onAddAddressPress: () => void;
+  readonly onContinue: (selected: DeliveryOption) => void;
+  /** Under the title. */
+  readonly notice?: ReactNode;
+  /** What else to know where nothing is delivered. */
+  readonly outOfAreaText?: string | undefined;
+  /** The cards to choose from. */
+  readonly children: ReactNode;
+}
+
+/** How the goods reach the customer: the page that each store's choice of delivery is made of. */
+export function DeliveryPage({
+  ecomType,
+  isCartOrigin,
+  hidesAddress = false,
+  onChangeAddressPress,
+  onAddAddressPress,
+  onContinue,
+  notice,
+  outOfAreaText,
+  children,
+}: Props) {
+  const isOutOfArea = useAppSelector(selectIsOutOfArea);
+  const peek = usePeek();
+  useVisits(ecomType);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => isCartOrigin);
+      return () => subscription.remove();
+    }, [isCartOrigin]),
+  );
+
+  return (
+    <>
+      <ZOVScrollView {...peek} contentContainerStyle={styles.page}>
+        {isOutOfArea && <OutOfAreaNotice more={outOfAreaText} />}
+        {!hidesAddress && <AddressSection onChangeAddressPress={onChangeAddressPress} />}
+        <View style={styles.head}>
+          <ZOVText v4 semiBold accessibilityRole="header" textKey="delivery:title" style={styles.title} />
+          <ZOVText v4 textKey="delivery:warning" style={styles.warning} />
+          {notice}
+        </View>
+        <DeliveryChoice onAddAddressPress={onAddAddressPress}>{children}</DeliveryChoice>
+      </ZOVScrollView>
+      <ContinueButton isAboveTabBar={!isCartOrigin} onPress={onContinue} />
+    </>
+  );
+}
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  head: { padding: 16 },
+  title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  warning: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+});

@@ -1,0 +1,66 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVToolTip } from '@/components/shop/ZOVToolTip';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppSelector } from '@/core/state';
+import { Motion } from '@/platform/modal/Motion';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { storeSheet } from '@/theme/storeColors';
+
+import { selectDeliveryOption } from '../selectors';
+import { useDeliveryCustomName } from '../useDeliveryCustomName';
+
+interface Props {
+  readonly onPress?: () => void;
+  /** Tells for a moment that the delivery can be changed here. */
+  readonly hasHint?: boolean;
+  readonly styleProps?: { readonly textButton?: StyleProp<TextStyle> };
+}
+
+const BUTTON = 'header:delivery:button';
+const HINT = 'header:delivery:change-delivery';
+const ignore = () => {};
+
+/** How and where the order is delivered. The whole line answers. */
+export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {
+  const styles = useStyles();
+  const address = useAppSelector((state) => state.address.deliveryAddress);
+  const option = useAppSelector(selectDeliveryOption);
+  const name = useDeliveryCustomName(option);
+
+  const press = { onPress, activeOpacity: 0.6, style: styles.line, testID: 'store:home:delivery' };
+  if (!address || !option) return <ZOVTouchable {...press} accessibilityLabel={BUTTON} />;
+  const place = `${address.street}, ${address.number} - ${address.zipCode}`;
+  return (
+    <View style={styles.above}>
+      <ZOVToolTip arrow visible={hasHint} description={HINT} position="bottom-left" inset={PAGE_MARGIN} timing={3000}>
+        <ZOVTouchable {...press} accessibilityLabel={`${getText(name)}, ${place}. ${getText(BUTTON)}`}>
+          <Motion play="fadeInDown" delayMs={500} style={styles.content}>
+            <ZOVText v4 bold numberOfLines={1} accessible={false} textKey={name} style={styles.mode} />
+            <View style={styles.separator} />
+            <ZOVText v4 numberOfLines={1} accessible={false} textKey={place} style={styles.address} />
+            <ZOVText v4 bold accessible={false} textKey={BUTTON} style={[styles.button, styleProps.textButton]} />
+          </Motion>
+        </ZOVTouchable>
+      </ZOVToolTip>
+    </View>
+  );
+}
+
+const useStyles = storeSheet({
+  // The hint hangs over what follows, notices too.
+  above: { zIndex: 1000 },
+  line: {
+    height: 40,
+    borderBottomWidth: 1,
+    borderBottomColor: '$silverV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: PAGE_MARGIN },
+  mode: { flexShrink: 0, maxWidth: '40%', fontSize: 13, lineHeight: 20, color: '$graphiteV2Colors' },
+  separator: { width: 1, height: 16, backgroundColor: '$lightGrayV2Colors' },
+  address: { flex: 1, fontSize: 13, lineHeight: 20, color: '$graphiteV2Colors' },
+  button: { paddingLeft: 8, fontSize: 13, lineHeight: 20, color: '$ecommercePrimaryColor' },
+});

@@ -1,0 +1,89 @@
+import { call, put, take } from 'typed-redux-saga';
+
+import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { pushToAdegaHome } from '@/core/navigation/adegaStack';
+import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { watchScreen } from '@/core/navigation/navigate';
+import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, select } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import {
+  CONTEXTUALIZATION_FINISHED,
+  CREATE_SUCCESS,
+  createBasketGroup,
+  FETCH_CART_FAILED,
+  quotateDeliveryFreightStart,
+} from '@/features/checkout/cart/actions';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  type confirmDeliveryOption,
+  confirmDeliveryOptionFailed,
+  confirmDeliveryOptionSuccess,
+  select as selectDelivery,
+} from './actions';
+import { applyOption } from './followAddress';
+import { pushToShop } from './openDelivery';
+import { selectOfferedOptions } from './selectors';
+
+const isNalActive = NALToggleService.isActive();
+
+const selectCalledName = ({ user }: RootState) => user.user?.nick || user.user?.firstName;
+
+/** Into the shop, or back to the loyalty home for who came from there. */
+function* openShop() {
+  if (yield* select(({ deliveryOptions }) => deliveryOptions.isFidelityFlux)) {
+    yield* call(jumpToFidelity);
+    return;
+  }
+  const homeScreen = yield* select(({ ecomCore }) => ecomCore.homeScreen);
+  const name = yield* select(selectCalledName);
+  yield* withEcom(
+    call(pushToShop, homeScreen),
+    call(pushToAdegaHome, name),
+    call(pushToSameHourHome, name),
+    call(pushToCozivoHome, name),
+  );
+}
+
+/** What marketplace sellers send has a price of its own. */
+function* quoteSellers() {
+  if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) return;
+  yield* take([CONTEXTUALIZATION_FINISHED, FETCH_CART_FAILED]);
+  const basketGroup = yield* select(selectBasketGroup);
+  if (basketGroup?.baskets.some(({ isDynamicDelivery }) => isDynamicDelivery)) {
+    yield* put(quotateDeliveryFreightStart());
+  }
+}
+
+/** Tells whether there is one. */
+function* createBasket() {
+  yield* put(createBasketGroup());
+  const { type } = yield* take([CREATE_SUCCESS, FETCH_CART_FAILED]);
+  return type === CREATE_SUCCESS;
+}
+
+/** Gives the customer a basket with the delivery that they chose, and opens the shop. */
+export function* confirmOption({ payload: { option } }: ReturnType<typeof confirmDeliveryOption>) {
+  const isStillThere = watchScreen();
+  // Whole before the basket is made: it takes its delivery from here.
+  yield* applyOption(option);
+  if (!(yield* createBasket())) {
+    yield* put(confirmDeliveryOptionFailed());
+    // Marked anew, it can be confirmed again.
+    yield* put(selectDelivery(option));
+    yield* call(ToastrService.show, 'error:connection');
+    return;
+  }
+  // Whoever has gone on meanwhile is not called back: the shop opens when they come again.
+  if (isStillThere()) yield* openShop();
+  const availableOptions = yield* select(selectOfferedOptions);
+  yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });
+  yield* put(confirmDeliveryOptionSuccess());
+  yield* quoteSellers();
+}

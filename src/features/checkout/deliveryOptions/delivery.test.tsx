@@ -1,0 +1,203 @@
+import { screen } from '@testing-library/react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { jumpToAdega } from '@/core/navigation/adegaStack';
+import { resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
+import { loadLatest } from '@/features/checkout/address/actions';
+import { confirm } from '@/features/checkout/address/saved/actions';
+import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/checkout/schedule/actions';
+import { checkStoreSchedule } from '@/features/stores/storeFinder/actions';
+
+import { cartIsSettled, chooseDelivery } from '../../../../test/openShop';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import {
+  confirmDeliveryOption,
+  fetchLastSelectedModalityOnBasket,
+  select,
+  tryToNavigateToEcom,
+  updateDeliveryOption,
+} from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const ana = '52998224725';
+
+const options = () => app.state().deliveryOptionsSelect;
+const names = () => options().options.map(({ name, isAvailable }) => (isAvailable ? name : `(${name})`));
+const asked = (part: string) => sandbox.requests(`GET /api/ecommerce/ru/delivery/${part}`).length;
+const addressOf = (name: string) => app.state().addresses.addresses.find((one) => one.name === name)!;
+
+async function openShop() {
+  await app.signIn(ana);
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(tryToNavigateToEcom());
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
+}
+
+/** Moves an address of Ana's to a postal code that is served otherwise. */
+function moveWork(cep: string) {
+  const address = sandbox.world.accounts.byCpf(ana)!.account.addresses.find(({ name }) => name === 'Trabalho')!;
+  address.cep = cep;
+}
+
+test('the options of an address come in their order, and those without a free slot say so', async () => {
+  await openShop();
+  expect(names()).toEqual(['PRA JÁ', 'ENTREGA TRADICIONAL', 'ENTREGA EXPRESS', '(DROGARIA)']);
+  expect([options().selected?.name, app.state().deliveryOptions.deliveryOption?.erpCode]).toEqual(['PRA JÁ', '0101']);
+  expect(app.state().schedule.options).toHaveLength(3);
+
+  // Another look at the same address asks nothing, another shop does.
+  const before = asked('');
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(options().isLoading).toBe(false));
+  expect(asked('')).toBe(before);
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(names()).toEqual(['TRADICIONAL ADEGA', 'EXPRESS 4H ADEGA']));
+});
+
+test('options that do not come are asked for again, and never stand for another address', async () => {
+  await openShop();
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 503, times: 1 });
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, hasFailed: true, options: [] }));
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(options()).toMatchObject({ hasFailed: false, options: { length: 4 } }));
+  expect(app.state().deliveryOptions.lastFetchZipCode).toBe('01310100');
+});
+
+test('slots that do not come leave the delivery as it is; none at all makes it a pick-up', async () => {
+  await openShop();
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule', { status: 503, times: 1 });
+  app.dispatch(fetchScheduleStart());
+  await vi.waitFor(() => expect(app.state().schedule).toMatchObject({ hasFailed: true, isLoading: false }));
+  expect(app.state().deliveryOptions.deliveryOption?.name).toBe('PRA JÁ');
+  app.dispatch(fetchScheduleStart());
+  await vi.waitFor(() => expect(app.state().schedule).toMatchObject({ hasFailed: false, options: { length: 3 } }));
+
+  // In Salvador every van is taken.
+  app.dispatch(confirm({ ...addressOf('Cadastral'), zipCode: '40140110' }));
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.type).toBe('driveThru'));
+  expect(names()).toEqual(['(ENTREGA TRADICIONAL)']);
+});
+
+test('where nothing is delivered the stores are left', async () => {
+  moveWork('37470000');
+  await app.signIn(ana);
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(loadLatest());
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.type).toBe('driveThru'));
+  expect(options()).toMatchObject({ isOutOfArea: true, options: [], selected: null, isLoading: false });
+  expect(app.state().store.storesDriveThru.length).toBeGreaterThan(20);
+});
+
+test('the days and hours of an option: the first of each, or none', async () => {
+  await openShop();
+  const onEmpty = vi.fn();
+  const slice = () => app.state().schedule;
+  const [, traditional, , full] = options().options;
+  app.dispatch(fetchDeliveryOptionSchedule({ deliveryOption: traditional!, onEmpty }));
+  await vi.waitFor(() => expect(slice().isLoading).toBe(false));
+  const { days, day, hours, hour } = slice();
+  expect([days.length, day, hour]).toEqual([4, days[0], hours[0]]);
+  app.dispatch(selectDay(days[2]!));
+  expect(slice().hour.id).toContain(days[2]!.replaceAll('/', ''));
+  expect(onEmpty).not.toHaveBeenCalled();
+
+  app.dispatch(fetchDeliveryOptionSchedule({ deliveryOption: full!, onEmpty }));
+  await vi.waitFor(() => expect(onEmpty).toHaveBeenCalledOnce());
+  expect(slice()).toMatchObject({ day: '', options: [], isLoading: false, hasFailed: false });
+});
+
+test('a delivery that was changed elsewhere, and what the loyalty home shows of it', async () => {
+  await openShop();
+  app.dispatch(updateDeliveryOption({ deliveryTypeId: 2, address: addressOf('Cadastral') }));
+  await vi.waitFor(() => expect(options().selected?.name).toBe('ENTREGA EXPRESS'));
+  expect(app.state().deliveryOptions.deliveryOption?.typeId).toBe(2);
+
+  const basket = { id: 1, zipCode: '01310200', deliveryTypeId: 7, storeId: 101, specialDelivery: true };
+  app.dispatch(fetchLastSelectedModalityOnBasket(basket));
+  await vi.waitFor(() => expect(options().selectedOnHomeFidelity?.type).toBe('driveThru'));
+  expect(app.state().store.currentStore?.displayName).toBe('Paulista');
+  sandbox.fail('GET /api/ecommerce/:brand/v2/stores/:department/:id');
+  app.dispatch(fetchLastSelectedModalityOnBasket(basket));
+  await vi.waitFor(() => expect(options().selectedOnHomeFidelity).toBeNull());
+  expect(app.toasts).toEqual(['unexpected:error']);
+});
+
+test('the chosen delivery is the basket’s and opens the shop; without a basket the choice stays open', async () => {
+  await openShop();
+  const express = options().options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
+  const confirming = () => app.state().deliveryOptions.isLoading;
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { status: 503, times: 1 });
+  app.dispatch(select(express));
+  app.dispatch(confirmDeliveryOption({ option: express }));
+  expect(confirming()).toBe(true);
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  expect([confirming(), app.state().cart.isCartValid, app.screen()]).toEqual([false, true, 'ecommerce:modo-entrega']);
+
+  app.dispatch(confirmDeliveryOption({ option: options().selected! }));
+  await app.shown('ecommerce:home');
+  await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]).toMatchObject({ deliveryTypeId: express.typeId }));
+  expect(confirming()).toBe(false);
+});
+
+test('a delivery that was looked at, but not confirmed, is not the one that the shop opens with', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
+  await chooseDelivery(app, 4);
+  jumpToFidelity();
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
+
+  resetToStoreDelivery();
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
+  jumpToFidelity();
+  await app.shown('Início');
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.screen()).toBe('ecommerce:modo-entrega');
+});
+
+test("a look at the wine store's deliveries doesn't make them those of the grocery cart", async () => {
+  await openShop();
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.name).toBe('TRADICIONAL ADEGA'));
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:modo-entrega');
+});
+
+test('who goes elsewhere while the basket is made stays there, and finds the shop open later', async () => {
+  await openShop();
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { delayMs: 500 });
+  app.dispatch(confirmDeliveryOption({ option: options().selected! }));
+  jumpToFidelity();
+  await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]?.deliveryTypeId).toBe(options().selected!.typeId));
+  await cartIsSettled(app);
+  expect([app.screen(), app.state().deliveryOptions.isLoading]).toEqual(['Início', false]);
+  app.dispatch(tryToNavigateToEcom());
+  await app.shown('ecommerce:home');
+});
+
+test('who has collected the order so far and marks a delivery reads where it would go', async () => {
+  await openShop();
+  await vi.waitFor(() => expect(app.state().store.storesDriveThru.length).toBeGreaterThan(0));
+  app.dispatch(checkStoreSchedule(app.state().store.storesDriveThru[0]!));
+  await screen.findByText('Endereço para retirada:');
+  await chooseDelivery(app, 4);
+  await app.shown('ecommerce:home');
+  resetToStoreDelivery();
+  app.dispatch(select(options().options[1]));
+  await screen.findByText('Endereço para entrega:');
+  await screen.findByText('Rua dos Pinheiros, 870 Pinheiros - São Paulo/SP');
+});

@@ -1,0 +1,85 @@
+import { call, put, take } from 'typed-redux-saga';
+
+import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import {
+  FETCH_SCHEDULE_FAILED,
+  FETCH_SCHEDULE_OPTIONS_SUCCESS,
+  updateScheduleOptions,
+} from '@/features/checkout/schedule/actions';
+import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
+import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
+import { StoreService } from '@/features/stores/storeFinder/StoreService';
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+
+import {
+  type BasketDelivery,
+  type fetchLastSelectedModalityOnBasket,
+  saveLastRequestFetchOptions,
+  select as selectDelivery,
+  selectOnHomeFidelity,
+  setDeliveryOptions,
+  type updateDeliveryOption,
+  updateDeliveryOptionSuccess,
+} from './actions';
+import type { DeliveryOption } from './DeliveryOption';
+import { DeliveryService } from './DeliveryService';
+import { fetchOptions } from './loadOptions';
+import { selectOfferedOptions } from './selectors';
+
+const deliveryService = new DeliveryService();
+const storeService = new StoreService();
+
+function* findOption(zipCode: string, deliveryTypeId: number | undefined) {
+  const running = yield* select(selectCurrentRunning);
+  const options = yield* fetchOptions(zipCode, running ?? ZOVEcomTypeEnum.STORE);
+  yield* put(setDeliveryOptions(options));
+  const option = options.find(({ typeId }) => typeId === deliveryTypeId);
+  yield* put(updateScheduleOptions());
+  yield* take([FETCH_SCHEDULE_OPTIONS_SUCCESS, FETCH_SCHEDULE_FAILED]);
+  yield* put(selectDelivery(option));
+  yield* call(DeliveryAnalytics.shippingImpression, { availableOptions: options });
+  return option;
+}
+
+/** The basket's delivery was changed elsewhere: the app takes it over. */
+export function* takeOverDelivery({ payload }: ReturnType<typeof updateDeliveryOption>) {
+  const { deliveryTypeId, address } = payload;
+  const option: DeliveryOption | undefined = address
+    ? yield* findOption(address.zipCode, deliveryTypeId)
+    : new StoreDeliveryModel();
+  if (deliveryTypeId) yield* put(updateDeliveryOptionSuccess(option));
+}
+
+/** A picked-up basket, as long as its store still hands anything over. */
+function* findPickUp({ id: basketId, zipCode, deliveryTypeId, storeId }: BasketDelivery) {
+  const department = ZOVEcomTypeEnum.STORE;
+  const query = { zipCode, deliveryTypeId, storeId, department, basketId };
+  const schedule = yield* call([deliveryService, deliveryService.getSchedule], query);
+  if (!schedule?.content) return null;
+  const store = yield* call([storeService, storeService.getStoreById], { department, storeId });
+  yield* put(updateDeliveryAddressStore(store as PickUpStore));
+  return new StoreDeliveryModel();
+}
+
+/** What the loyalty home shows of an open basket's delivery. */
+export function* showBasketOnHome({ payload: { basket } }: ReturnType<typeof fetchLastSelectedModalityOnBasket>) {
+  if (!basket) {
+    yield* put(selectOnHomeFidelity(null));
+    return;
+  }
+  const offered = yield* select(selectOfferedOptions);
+  const option = basket.specialDelivery
+    ? yield* findPickUp(basket)
+    : offered.find(({ typeId }) => typeId === basket.deliveryTypeId);
+  yield* put(selectOnHomeFidelity(option));
+  yield* put(saveLastRequestFetchOptions({ zipCode: basket.zipCode, department: ZOVEcomTypeEnum.STORE }));
+}
+
+export function sayHomeFailed() {
+  ToastrService.show('unexpected:error');
+  return selectOnHomeFidelity(null);
+}

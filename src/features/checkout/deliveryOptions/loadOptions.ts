@@ -1,0 +1,81 @@
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import {
+  DELIVERY_OPTIONS_FAILED,
+  loadDeliveryOptionsSuccess,
+  nothingIsDelivered,
+  saveLastRequestFetchOptions,
+  selectOnHomeFidelity,
+} from './actions';
+import {
+  BASIC_TRADITIONAL,
+  DRUGSTORE,
+  EXPRESS,
+  EXPRESS_ADEGA,
+  EXPRESS_TWO_HOURS,
+  FOR_NOW,
+  TRADITIONAL,
+  TRADITIONAL_ADEGA,
+} from './deliveryNames';
+import { type DeliveryOption, toDeliveryOption } from './DeliveryOption';
+import { DeliveryService } from './DeliveryService';
+
+const service = new DeliveryService();
+
+const order: readonly string[] = [
+  FOR_NOW,
+  TRADITIONAL,
+  TRADITIONAL_ADEGA,
+  BASIC_TRADITIONAL,
+  EXPRESS,
+  EXPRESS_ADEGA,
+  EXPRESS_TWO_HOURS,
+  DRUGSTORE,
+];
+/** Names that nobody here knows come last, as the back-end has them. */
+function placeOf({ name }: DeliveryOption) {
+  const place = order.indexOf(name);
+  return place < 0 ? order.length : place;
+}
+
+export function* fetchOptions(zipCode: string, department: string) {
+  const answer = yield* call([service, service.getDeliveryOptionsByZipCode], { zipCode, department });
+  if (!answer) throw new Error('no answer which deliveries there are');
+  return answer.content.deliveryTypes.map(toDeliveryOption);
+}
+
+/** Nothing is delivered there: what is left is pick-up in a store, where there is one. */
+function* fallBackToPickUp() {
+  yield* put(loadStoreAsDelivery());
+  const { hasStore } = yield* race({
+    hasStore: take(LOAD_STORE_AS_LAST_DELIVERY_SUCCESS),
+    hasNone: take(DELIVERY_OPTIONS_FAILED),
+  });
+  return !!hasStore;
+}
+
+/** Loads what serves the postal code in the shop that is open. */
+export function* loadOptions(zipCode: string) {
+  const running = yield* select(selectCurrentRunning);
+  const options = yield* fetchOptions(zipCode, checkIsDepartment(running) ? running! : ZOVEcomTypeEnum.STORE);
+  if (options.length === 0) {
+    // What is still offered may be another store's.
+    yield* put(nothingIsDelivered());
+    // The loyalty home waits for an answer as well.
+    if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+    if (!(yield* fallBackToPickUp())) return;
+  }
+  // Only now: after a failure the next visit must ask again.
+  yield* put(saveLastRequestFetchOptions({ zipCode, department: running }));
+  if (options.length === 0) return;
+  const sorted = options.toSorted((one, other) => placeOf(one) - placeOf(other));
+  yield* put(loadDeliveryOptionsSuccess(sorted));
+  yield* call(DeliveryAnalytics.shippingImpression, { availableOptions: sorted });
+}

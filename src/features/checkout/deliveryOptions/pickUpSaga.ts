@@ -1,0 +1,93 @@
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { guarded } from '@/core/saga';
+import { selectRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { fetchFailed } from '@/features/checkout/cart/actions';
+import {
+  changeStore,
+  CHECK_STORE_SCHEDULE,
+  type checkStoreSchedule,
+  checkStoreScheduleFailed,
+  fetchAvailableStoreFailed,
+  fetchAvailableStoreSuccess,
+  LOAD_STORE_AS_LAST_DELIVERY,
+  loadStoreAsDeliverySuccess,
+  storeWithoutSchedule,
+} from '@/features/stores/storeFinder/actions';
+import { loadAll, loadPickUpStores } from '@/features/stores/storeFinder/loadPickUpStores';
+import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+
+import {
+  CONFIRM_DELIVERY_OPTION,
+  failed,
+  LOAD_DELIVERY_OPTIONS_SUCCESS,
+  select as selectDelivery,
+  SELECT_DELIVERY,
+  setDeliveryOption,
+} from './actions';
+import { DeliveryService } from './DeliveryService';
+
+const deliveryService = new DeliveryService();
+
+function* leaveWithoutDelivery() {
+  yield* put(fetchAvailableStoreFailed());
+  yield* put(failed());
+  yield* put(fetchFailed());
+}
+
+/** For who gets nothing delivered: pick-up becomes the delivery, when there is a store for it. */
+export function* makePickUpTheDelivery() {
+  let stores: PickUpStore[];
+  try {
+    stores = yield* loadAll();
+  } catch (error) {
+    yield* leaveWithoutDelivery();
+    throw error;
+  }
+  if (stores.length === 0) {
+    yield* leaveWithoutDelivery();
+    return;
+  }
+  const option = new StoreDeliveryModel();
+  yield* put(fetchAvailableStoreSuccess(stores));
+  yield* put(loadStoreAsDeliverySuccess(option));
+  yield* put(setDeliveryOption(option));
+}
+
+/** Takes the store for the pick-up, if it has a free slot. */
+export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
+  const department = yield* select(selectRunning);
+  const option = new StoreDeliveryModel();
+  const { zipCode, storeId, typeId: deliveryTypeId } = store;
+  const { answer, hasChosenOther } = yield* race({
+    answer: call(() => deliveryService.getSchedule({ zipCode, storeId, deliveryTypeId, department })),
+    hasChosenOther: take([SELECT_DELIVERY, CONFIRM_DELIVERY_OPTION]),
+  });
+  if (hasChosenOther) {
+    yield* put(checkStoreScheduleFailed());
+    return;
+  }
+  const pickUp = answer?.content?.find(({ type }) => type === option.type);
+  if (Object.keys(pickUp?.freightsScheduled ?? {}).length === 0) {
+    yield* put(storeWithoutSchedule(store));
+    return;
+  }
+  yield* put(changeStore(store));
+  yield* put(selectDelivery(option));
+}
+
+/** Nobody knows whether the store has slots: it stays as it is, to be tried again. */
+export function leaveUnchecked() {
+  ToastrService.show('error:connection');
+  return checkStoreScheduleFailed();
+}
+
+export function* pickUpSaga() {
+  yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(makePickUpTheDelivery));
+  // Nobody waits for these: if they don't come, the list stays as it is.
+  yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(loadPickUpStores));
+  yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, leaveUnchecked));
+}

@@ -1,0 +1,26 @@
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { pushToStoreSwitchAdega } from '@/core/navigation/adegaStack';
+import type { DeliveryParams } from '@/core/navigation/shopParams';
+import { fetchAdegaHighlightBanners } from '@/core/shop/requests';
+import { useAppDispatch } from '@/core/state';
+
+import { BaseStoreDeliveryScreenConnected } from '../components/BaseStoreDeliveryScreenConnected';
+import { deliveryFrame, isFromCart, useDeliveryTitle } from '../deliveryFrame';
+
+/** The way into the wine store; its cart leads here too. */
+function AdegaDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
+  const dispatch = useAppDispatch();
+  useDeliveryTitle(screen);
+  return (
+    <BaseStoreDeliveryScreenConnected
+      sendToAnalytics={screen.sendToAnalytics}
+      ecomType={ZOVEcomTypeEnum.ADEGA}
+      isCartOrigin={isFromCart(screen.route.params)}
+      fetchBanners={() => dispatch(fetchAdegaHighlightBanners())}
+      onStoreSwitchPress={pushToStoreSwitchAdega}
+    />
+  );
+}
+
+export const AdegaDeliveryScreenConnected = withBaseScreen(AdegaDeliveryScreen, deliveryFrame);

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Action } from 'redux';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import type { DeliveryParams } from '@/core/navigation/shopParams';
+import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
+import { fetchCozivoBanners, fetchSameHourBanners } from '@/core/shop/requests';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+
+import { BaseStoreDeliveryScreenConnected } from '../components/BaseStoreDeliveryScreenConnected';
+import { ChangeAddressWarningModal } from '../components/ChangeAddressWarningModal';
+import { StoreSwitchModalConnected } from '../components/StoreSwitchModalConnected';
+import { deliveryFrame, isFromCart, useDeliveryTitle } from '../deliveryFrame';
+import { useStorePicker } from '../useStorePicker';
+
+const { SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
+
+interface Department {
+  readonly fetchBanners: () => Action;
+  /** Offers another address where nothing is delivered. */
+  readonly hasAddressWarning: boolean;
+}
+const departments: Readonly<Record<typeof SAME_HOUR | typeof COZIVO_ORDERS, Department>> = {
+  [SAME_HOUR]: { fetchBanners: fetchSameHourBanners, hasAddressWarning: true },
+  [COZIVO_ORDERS]: { fetchBanners: fetchCozivoBanners, hasAddressWarning: false },
+};
+const sameHourRoutes: readonly string[] = Object.values(SAME_HOUR_STACK.SCREEN);
+
+/** Nothing is delivered to the customer's address, and that is known. */
+const selectIsUnserved = ({ address, deliveryOptionsSelect }: RootState) =>
+  deliveryOptionsSelect.isOutOfArea && !deliveryOptionsSelect.isLoading && !address.isLoading;
+
+/** Closed, it stays so for this visit. */
+function useAddressWarning(hasWarning: boolean) {
+  const isUnserved = useAppSelector(selectIsUnserved);
+  // The choice of delivery also lies under the one that the cart opens.
+  const isFocused = useIsFocused();
+  const [isClosed, setClosed] = useState(false);
+  if (!isFocused && isClosed) setClosed(false);
+  return { isOpen: hasWarning && isFocused && isUnserved && !isClosed, close: () => setClosed(true) };
+}
+
+/** The way into the same-hour and the meal-kit store; their carts lead here too. */
+function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
+  const { route, sendToAnalytics } = screen;
+  const dispatch = useAppDispatch();
+  // Both stay open in their tabs while another store runs.
+  const ecomType = sameHourRoutes.includes(route.name) ? SAME_HOUR : COZIVO_ORDERS;
+  const { fetchBanners, hasAddressWarning } = departments[ecomType];
+  const { onSelectDeliveryOption } = departmentPropsOf(ecomType);
+  const isRunning = useAppSelector(selectCurrentRunning) === ecomType;
+  const stores = useStorePicker();
+  const warning = useAddressWarning(hasAddressWarning);
+  useDeliveryTitle(screen);
+
+  return (
+    <>
+      <BaseStoreDeliveryScreenConnected
+        sendToAnalytics={sendToAnalytics}
+        ecomType={ecomType}
+        isCartOrigin={isFromCart(route.params)}
+        hideDeliveryOptionDriveThru={route.params?.hideDeliveryOptionDriveThru}
+        // Open in its tab, it hears of other stores' deliveries too, and all keep their banners in one place.
+        fetchBanners={() => isRunning && dispatch(fetchBanners())}
+        onStoreSwitchPress={stores.open}
+        onDeliveryOptionSelected={() => onSelectDeliveryOption && dispatch(onSelectDeliveryOption())}
+      />
+      <StoreSwitchModalConnected isVisible={stores.isOpen} onClose={stores.close} />
+      <ChangeAddressWarningModal isVisible={warning.isOpen} handleRequestClose={warning.close} />
+    </>
+  );
+}
+
+export const DepartmentDeliveryScreenConnected = withBaseScreen(DepartmentDeliveryScreen, deliveryFrame);

@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { afterDeliveryOptionDeepLink } from '@/core/links/actions';
+import { pushToAddEditAddress, pushToMyAddresses } from '@/core/navigation/ecomStack';
+import type { DeliveryParams } from '@/core/navigation/shopParams';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { StompSection } from '@/features/checkout/cart/live/StompSection';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+
+import { confirmDeliveryOption, exitFidelityDeliveryOptionsFlux, selectOnHomeFidelity } from '../actions';
+import { ForNowNotice } from '../components/DeliveryNotices';
+import { DeliveryOptionsSection } from '../components/DeliveryOptionsSection';
+import { DeliveryPage } from '../components/DeliveryPage';
+import { DriveThruSection } from '../components/DriveThruSection';
+import { StoreSwitchModalConnected } from '../components/StoreSwitchModalConnected';
+import { TelvoSection } from '../components/TelvoSection';
+import { deliveryFrame, isFromCart, useDeliveryTitle } from '../deliveryFrame';
+import type { DeliveryOption } from '../DeliveryOption';
+import { selectBarrelMessage } from '../settings';
+import { useDeliveryReport } from '../useDeliveryReport';
+import { useStorePicker } from '../useStorePicker';
+
+/** Whoever came from the loyalty home and leaves without a choice doesn't go back there later. */
+function useFidelityFlux() {
+  const { getState, dispatch } = useStore<RootState>();
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (getState().deliveryOptions.isFidelityFlux) dispatch(exitFidelityDeliveryOptionsFlux());
+      },
+      [getState, dispatch],
+    ),
+  );
+}
+
+/** The way into the grocery store: how the goods reach the customer. The cart leads here too, to change that. */
+function StoreDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
+  const { route, sendToAnalytics } = screen;
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector(selectBasketGroup);
+  const barrelMessage = useAppSelector(selectBarrelMessage);
+  const stores = useStorePicker();
+  useFidelityFlux();
+  useDeliveryTitle(screen);
+  useDeliveryReport(sendToAnalytics);
+
+  const confirm = (option: DeliveryOption) => {
+    dispatch(confirmDeliveryOption({ option }));
+    dispatch(selectOnHomeFidelity(option));
+    dispatch(afterDeliveryOptionDeepLink());
+  };
+
+  return (
+    <>
+      <StompSection cart={cart} />
+      <DeliveryPage
+        ecomType={ZOVEcomTypeEnum.STORE}
+        isCartOrigin={isFromCart(route.params)}
+        hidesAddress={route.params?.isCheckout}
+        onChangeAddressPress={() => pushToMyAddresses()}
+        onAddAddressPress={() => pushToAddEditAddress(false)}
+        onContinue={confirm}
+        notice={<ForNowNotice />}
+        outOfAreaText={barrelMessage}
+      >
+        <DriveThruSection onPress={stores.open} />
+        <DeliveryOptionsSection />
+        <TelvoSection />
+      </DeliveryPage>
+      <StoreSwitchModalConnected isVisible={stores.isOpen} onClose={stores.close} />
+    </>
+  );
+}
+
+export const StoreDeliveryScreenConnected = withBaseScreen(StoreDeliveryScreen, deliveryFrame);

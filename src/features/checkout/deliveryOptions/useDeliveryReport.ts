@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { useAppSelector } from '@/core/state';
+import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
+
+import { selectDeliveryOption, selectOfferedOptions } from './selectors';
+
+/**
+ * Reports the choice of delivery once after each time the screen comes into view: when there is another option.
+ * `onOther` is called for every other option.
+ */
+export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'], onOther?: () => void) {
+  const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
+  const deliveryOption = useAppSelector(selectDeliveryOption);
+  const options = useAppSelector(selectOfferedOptions);
+  const zipCode = useAppSelector(selectDeliveryAddress)?.zipCode ?? '';
+  const current = selected ?? deliveryOption;
+  const isDue = useRef(false);
+  // The back-end's answers bring the same option as a new record.
+  const key = current && `${current.name} ${current.storeId}`;
+  const before = useRef(key);
+
+  useFocusEffect(
+    useCallback(() => {
+      isDue.current = true;
+    }, []),
+  );
+  useEffect(() => {
+    if (before.current === key) return;
+    before.current = key;
+    if (current) onOther?.();
+    if (!isDue.current || !current) return;
+    isDue.current = false;
+    sendToAnalytics({
+      cliente_cep: String(zipCode),
+      atende_regiao: !!selected,
+      tipos_entrega_disponiveis: options.map(({ name }) => `${name}|`).join(''),
+      tipo_entrega_selecionado: current.name,
+    });
+  }, [current, key, selected, options, zipCode, sendToAnalytics, onOther]);
+}

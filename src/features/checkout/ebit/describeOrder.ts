@@ -1,0 +1,56 @@
+import { ZOVEbitDeliveryTypeEnum } from '@/core/enums/ZOVEbitDeliveryTypeEnum';
+import type { RootState } from '@/core/state';
+import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import type { Basket } from '@/models/Basket';
+import type { CartProduct } from '@/models/CartProduct';
+import { dayjs } from '@/utils/dayjs';
+
+import { SEPARATOR } from './separator';
+
+const codes: Readonly<Record<string, string | undefined>> = ZOVEbitDeliveryTypeEnum;
+const MARKETPLACE_ONLY = '1';
+const OWN_SALE = '0';
+const NEW = '0';
+
+/** Whole days from now until the day begins: 0 for today and where no day was chosen. */
+function daysUntil(day: string) {
+  const date = dayjs(day, 'DD/MM/YYYY');
+  return date.isValid() ? Math.max(0, Math.ceil(date.diff(dayjs(), 'day', true))) : 0;
+}
+
+/** What is bought, and how and when it comes. */
+export function describeOrder({ cart, schedule, store, user }: RootState) {
+  const group = cart.actual!;
+  const { day, option } = schedule;
+  const baskets = group.baskets;
+  const list = (value: (product: CartProduct) => string | number | null | undefined) =>
+    baskets
+      .map(({ productList }) => (productList ?? []).map((one) => String(value(one) ?? '')).join(SEPARATOR))
+      .join(SEPARATOR);
+
+  const daysTo = ({ sellerId, sellerFreight }: Basket) =>
+    sellerId ? (sellerFreight?.sellerDeliveryEstimateDays ?? 0) : daysUntil(day);
+  const isOwn = baskets.some(({ sellerId }) => !sellerId);
+  const sku = list((product) => product.sku);
+  return {
+    totalSpent: group.totalPricePromotion!.toFixed(2),
+    deliveryTax: group.freightPricePromotion!.toFixed(2),
+    deliveryTime: String(Math.max(0, ...baskets.map(daysTo))),
+    deliveryType: isOwn ? (codes[option.name ?? ''] ?? ZOVEbitDeliveryTypeEnum.EBIT_SCHEDULED) : MARKETPLACE_ONLY,
+    zipCode:
+      (isPickUp(option) ? store.currentStore?.zipCode : user.user?.address?.cep) ||
+      baskets.find(({ zipCode }) => zipCode)?.zipCode ||
+      '',
+    value: list(({ unitPricePromotion, unitPrice }) => unitPricePromotion || unitPrice),
+    mktSaleId: isOwn ? OWN_SALE : (baskets.find(({ sellerName }) => sellerName)?.sellerName ?? ''),
+    quantity: list(({ quantity }) => quantity),
+    productName: list(({ name }) => name),
+    sku,
+    ean: sku,
+    productCondition: list(() => NEW),
+    l5: list(({ shelfList }) => shelfList?.[0]?.children?.[0]?.name),
+    man: '',
+    brd: '',
+    brds: '',
+  };
+}

@@ -1,0 +1,62 @@
+import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import { ZOVEbitCardFlagEnum } from '@/core/enums/ZOVEbitCardFlagEnum';
+import { ZOVEbitPaymentTypeEnum } from '@/core/enums/ZOVEbitPaymentTypeEnum';
+import { ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
+import { ZOVPaymentCodeEnum } from '@/core/enums/ZOVPaymentCodeEnum';
+import type { RootState } from '@/core/state';
+import type { PaymentOptions } from '@/features/checkout/payment/methods/PaymentOption';
+
+import { SEPARATOR } from './separator';
+
+const { AMEX, VISA, DINERS, MASTERCARD } = ZOVPaymentCardEnum;
+const { Boleto, PIX, valeCompras } = ZOVPaymentCodeEnum;
+const { CHECKOUT, DEPARTMENT_CHECKOUT, CHECKOUT_NAL, CHECKOUT_CD_NAL, MARKETPLACE } = ZOVCreationTypeEnum;
+
+/** Nothing for what is no card. */
+const flags: Readonly<Record<string, string | undefined>> = {
+  [AMEX.code]: ZOVEbitCardFlagEnum.Amex,
+  [VISA.code]: ZOVEbitCardFlagEnum.Visa,
+  [DINERS.code]: ZOVEbitCardFlagEnum.Diners,
+  [MASTERCARD.code]: ZOVEbitCardFlagEnum.Mastercard,
+  [PIX]: '',
+  [Boleto]: '',
+  [valeCompras]: '',
+};
+
+function typeOf(code: string, options: PaymentOptions) {
+  if (code === PIX) return ZOVEbitPaymentTypeEnum.PIX;
+  if (code === Boleto) return ZOVEbitPaymentTypeEnum.INVOICE;
+  const { nurCard, creditCard } = options[code]!;
+  if (nurCard) return ZOVEbitPaymentTypeEnum.NUR_CARD;
+  return creditCard ? ZOVEbitPaymentTypeEnum.CREDIT_CARD : ZOVEbitPaymentTypeEnum.OTHERS;
+}
+
+/** The baskets whose installments count, the most important first. */
+const ranks = [[CHECKOUT, DEPARTMENT_CHECKOUT], [CHECKOUT_NAL, CHECKOUT_CD_NAL], [MARKETPLACE]] as const;
+
+function countInstallments({ cart, payment: { installment } }: RootState) {
+  if (installment.selected.size === 0) return 1;
+  const baskets = cart.actual!.baskets;
+  const main = ranks
+    .map((types: readonly unknown[]) => baskets.find(({ creationType }) => types.includes(creationType)))
+    .find(Boolean)!;
+  const ids = [main.id, main.basketGroupId];
+  const chosen = installment.selected.get(main.id) ?? installment.selected.get(main.basketGroupId!);
+  const offer = installment.installments.find(({ basketId }) => ids.includes(basketId))!;
+  return offer.installmentOptions.find(({ id }) => id === chosen)?.quantity ?? 1;
+}
+
+/** With what is paid. An item stands where its payment does: before it are as many separators as payments. */
+export function describePayment(state: RootState) {
+  const { options, selected } = state.payment.paymentMethod;
+  const payments = Object.values(selected).map(({ data }) => data!.paymentOptionCode!);
+  const list = (valueOf: (code: string) => string) =>
+    payments.map((code, i) => valueOf(code) && `${i > 0 ? SEPARATOR : ''}${valueOf(code)}`).join('');
+  return {
+    // What was chosen for a card stays when the customer takes another form of payment.
+    parcels: String(payments.some((code) => options[code]?.creditCard) ? countInstallments(state) : 1),
+    cardFlag: list((code) => flags[code] ?? ZOVEbitCardFlagEnum.Outros),
+    paymentType: list((code) => typeOf(code, options)),
+    invoiceEmissor: list((code) => (code === Boleto ? ZOVEbitPaymentTypeEnum.INVOICE_EMISSOR : '')),
+  };
+}

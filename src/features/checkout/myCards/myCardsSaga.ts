@@ -1,0 +1,232 @@
+import { call, delay, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
+import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
+import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
+import { emptyAttributes, informationOf, type SavedCard } from '@/models/SavedCard';
+import { digitsOf } from '@/utils/digitsOf';
+
+import {
+  DELETE_CARD_FROM_SAFE,
+  type deleteCardFromSafe,
+  deleteCardFromSafeFailed,
+  deleteCardFromSafeSuccess,
+  FETCH_CARD_FORM_INFO,
+  FETCH_CARDS_FROM_SAFE,
+  type fetchCardFormInfo,
+  fetchCardFormInfoFailed,
+  fetchCardFormInfoSuccess,
+  fetchCardFormInfoUnanswered,
+  fetchCardsFromSafe,
+  fetchCardsFromSafeFailed,
+  fetchCardsFromSafeSuccess,
+  RESET_CARD_INFO,
+  type resetCardInfo,
+  SAVE_CARD_TO_SAFE,
+  saveCardToSafeFailed,
+  saveCardToSafeSuccess,
+  validatePaymentCardFormInfo,
+} from './actions';
+import { type CardToSave, LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
+import { NALMyCardsService } from './NALMyCardsService';
+import { selectCard, selectSavedCards } from './selectors';
+
+const DELETE_FAILED_MS = 500;
+/** The back-end tells a card's kind by these; the others are nobody's business. */
+const IDENTIFYING_DIGITS = 6;
+
+const listService = new NALMyCardsService();
+const service = new LegacyMyCardsService();
+
+const saveErrors = {
+  [ZOVMyCardsAPIErrorsEnum.SAVE_ERROR]: 'menu:my-cards:toastr:save-error',
+  [ZOVMyCardsAPIErrorsEnum.NOT_ALLOWED_TO_SAVE]: 'menu:my-cards:toastr:save-not-allowed-error',
+};
+const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
+
+function showError(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
+  const { code, error: reason } = ((error as HttpError).response?.data ?? {}) as { code?: unknown; error?: string };
+  const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
+  ToastrService.show(known || 'menu:my-cards:toastr:general-error');
+}
+
+/** A refusal, unlike a back-end that is out of reach or out of order. */
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError && !!error.response && error.response.status >= 400 && error.response.status < 500;
+
+const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
+
+/** The safe shows only the last digits of a number, and dates maybe written in another way. */
+async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
+  const monthOf = (date: string) => digitsOf(date).replace(/^(..).*(..)$/, '$1$2');
+  return (await fetchTokens()).some(
+    ({ maskedCardNumber, validTo }) =>
+      maskedCardNumber.slice(-4) === cardNumber.slice(-4) && monthOf(validTo) === monthOf(expirationDate),
+  );
+}
+
+function savedCard(token: SafeToken, document = ''): SavedCard | undefined {
+  const kind = ZOVPaymentCardCodeEnum[token.cardCode];
+  // A kind that this version of the app doesn't know yet.
+  if (!kind) return undefined;
+  const { holderName, maskedCardNumber, validTo, expired, nurCard, cardCode, tokenId, dateCreated, cardBrand } = token;
+  return {
+    attributes: { name: holderName, document, number: maskedCardNumber, expiry: validTo, expired, nurCard },
+    information: informationOf(kind),
+    data: { paymentOptionCode: cardCode, tokenId, dateCreated, paymentOptionBrand: cardBrand },
+  };
+}
+
+const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
+  const kind = ZOVPaymentCardCodeEnum[cardCode];
+  return {
+    information: kind ? informationOf(kind) : {},
+    data: { ...voucher, paymentOptionCode: cardCode, tokenId: ZOVPaymentMethodTypeEnum.NUR_VOUCHER },
+  };
+};
+
+/** The cards are shown also when the voucher can't be had. */
+const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
+
+function* handleFetchCardsFromSafe() {
+  const document = (yield* select(selectUser))?.cpf;
+  const hasOffer = yield* select(selectHasFirstPurchaseOffer);
+  const tokens = yield* call(fetchTokens);
+  const cards = tokens.flatMap((token) => savedCard(token, document) ?? []);
+  const voucher = hasOffer ? (yield* call(fetchVoucher))?.content : undefined;
+  yield* put(fetchCardsFromSafeSuccess(voucher ? [voucherCard(voucher), ...cards] : cards));
+}
+
+/** Saves each card once, although an answer may get lost and the customer press again. */
+function safeKeeper() {
+  /** The last attempt may have reached the safe. */
+  let isInDoubt = false;
+  return async function keepCard(card: CardToSave) {
+    if (!isInDoubt || !(await isInSafe(card))) {
+      try {
+        await service.saveCard(card);
+      } catch (error) {
+        isInDoubt = !isRefusal(error);
+        if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
+      }
+    }
+    isInDoubt = false;
+  };
+}
+const keepCard = safeKeeper();
+
+function* handleSaveCardToSafe() {
+  const isStillShown = watchScreen();
+  const { number = '', expiry = '', name = '' } = (yield* select(selectCard)).attributes;
+  try {
+    yield* call(keepCard, { cardNumber: number, expirationDate: expiry, holderName: name });
+  } catch (error) {
+    if (!(error instanceof HttpError)) throw error;
+    showError(error, saveErrors);
+    yield* put(saveCardToSafeFailed());
+    return;
+  }
+  yield* put(saveCardToSafeSuccess());
+  if (isStillShown()) {
+    yield* call(goBack);
+    return;
+  }
+  // Another form may have asked to save meanwhile, which did not start: its button must not stay busy.
+  yield* put(saveCardToSafeFailed());
+  // The list was loaded before the card was in it.
+  if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.SAVED_CARDS) yield* put(fetchCardsFromSafe());
+}
+
+function saveBroken() {
+  ToastrService.show('menu:my-cards:toastr:general-error');
+  return saveCardToSafeFailed();
+}
+
+/** A card that the safe no longer holds is deleted, whatever became of the answer. */
+async function removeCard(tokenId: string) {
+  try {
+    await service.deleteCard(tokenId);
+  } catch (error) {
+    const isGone = (tokens: readonly SafeToken[]) => tokens.every((token) => token.tokenId !== tokenId);
+    if (!(await fetchTokens().then(isGone, () => false))) throw error;
+  }
+}
+
+/** One run at a time for each card. */
+function deleting() {
+  const begun = new Set<string>();
+  return function* handleDeleteCardFromSafe({ payload }: ReturnType<typeof deleteCardFromSafe>) {
+    const { tokenId, goToPreviousPage } = payload;
+    if (begun.has(tokenId)) return;
+    begun.add(tokenId);
+    const isStillShown = watchScreen();
+    try {
+      yield* call(removeCard, tokenId);
+    } catch (error) {
+      if (!(error instanceof HttpError)) throw error;
+      showError(error, deleteErrors);
+      yield* delay(DELETE_FAILED_MS);
+      yield* put(deleteCardFromSafeFailed());
+      return;
+    } finally {
+      begun.delete(tokenId);
+    }
+    // A list that was asked for before may still hold the card.
+    if ((yield* select(selectSavedCards)).isLoading) yield* put(fetchCardsFromSafe());
+    if (goToPreviousPage && isStillShown()) yield* call(goBack);
+    yield* put(deleteCardFromSafeSuccess(tokenId));
+  };
+}
+
+function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | typeof resetCardInfo>) {
+  // The form has closed or begins anew: what it asked before no longer matters.
+  if (action.type === RESET_CARD_INFO) return;
+  const { cardNumber, cardPaymentPropertiesRestrictions } = action.payload;
+  let code: string;
+  try {
+    const { content } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS)));
+    code = demand(content, 'content');
+  } catch (error) {
+    if (isRefusal(error)) {
+      yield* put(fetchCardFormInfoFailed());
+    } else {
+      ToastrService.show('error:connection');
+      yield* put(fetchCardFormInfoUnanswered());
+    }
+    return;
+  }
+  const kind = ZOVPaymentCardCodeEnum[code];
+  if (!kind) {
+    yield* put(fetchCardFormInfoFailed());
+    return;
+  }
+  const card: SavedCard = {
+    information: informationOf(kind),
+    attributes: emptyAttributes,
+    data: { paymentOptionCode: code },
+  };
+  yield* put(
+    cardPaymentPropertiesRestrictions
+      ? validatePaymentCardFormInfo({ card, cardPaymentPropertiesRestrictions })
+      : fetchCardFormInfoSuccess(card),
+  );
+}
+
+export function* myCardsSaga() {
+  yield* takeLatest(FETCH_CARDS_FROM_SAFE, guarded(handleFetchCardsFromSafe, fetchCardsFromSafeFailed));
+  yield* takeLeading(SAVE_CARD_TO_SAFE, guarded(handleSaveCardToSafe, saveBroken));
+  yield* takeEvery(DELETE_CARD_FROM_SAFE, guarded(deleting(), deleteCardFromSafeFailed));
+  yield* takeLatest(
+    [FETCH_CARD_FORM_INFO, RESET_CARD_INFO],
+    guarded(handleFetchCardFormInfo, fetchCardFormInfoUnanswered),
+  );
+}

@@ -1,0 +1,93 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { pushToAddNewCard, pushToCardDetails } from '@/core/navigation/fidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVPaymentMethodCard } from '@/features/checkout/payment/methods/ZOVPaymentMethodCard';
+import type { SavedCard } from '@/models/SavedCard';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { fetchCardsFromSafe, setCardInfo } from '../actions';
+import { selectSavedCards } from '../selectors';
+
+/** The payment cards that the customer keeps for later purchases. */
+function MyCardsScreen() {
+  const dispatch = useAppDispatch();
+  const { list, isLoading, hasFailed } = useAppSelector(selectSavedCards);
+  const load = useCallback(() => void dispatch(fetchCardsFromSafe()), [dispatch]);
+  useFocusEffect(load);
+
+  const open = (card: SavedCard) => {
+    dispatch(setCardInfo(card));
+    pushToCardDetails();
+  };
+
+  return (
+    <ZOVScrollView contentContainerStyle={styles.page}>
+      <ZOVText v4 bold accessibilityRole="header" textKey="my-cards:cards-list-header" style={styles.title} />
+      {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
+      {hasFailed && <LoadFailed reason="error:connection" onRetry={load} />}
+      {list.map((card) => {
+        const { information, attributes = {}, data } = card;
+        const { tokenId = '' } = data;
+        if (tokenId === ZOVPaymentMethodTypeEnum.NUR_VOUCHER) return null;
+        const { number, expiry, expired } = attributes;
+        return (
+          <ZOVPaymentMethodCard
+            key={tokenId}
+            // The name is only read out: the logo shows it.
+            card={{
+              identifier: tokenId,
+              name: data.paymentOptionBrand,
+              LogoComponent: information.Logo,
+              number,
+              expiry,
+              expired,
+            }}
+            onPressCard={() => open(card)}
+            wrapperStyle={styles.card}
+            testID="my-cards:payment-card"
+          />
+        );
+      })}
+      <ZOVLink
+        v4
+        bold
+        text="my-cards:add-card"
+        onPress={() => pushToAddNewCard(true)}
+        style={styles.link}
+        testID="my-cards:add-new-card"
+      />
+    </ZOVScrollView>
+  );
+}
+
+const SafeSign = () => <ZOVIcon name="safe_enviroment" size={32} color={styleText('$ecommercePrimaryColor')} />;
+
+export const MyCardsScreenConnected = withBaseScreen(MyCardsScreen, {
+  reportsOpening: true,
+  topBar: { title: { text: 'my-cards:my-cards-screen:title' }, rightButtons: [{ component: SafeSign }] },
+  layout: { hasTabBar: false },
+});
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
+  title: { marginBottom: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  card: { marginBottom: 12 },
+  link: {
+    fontSize: 14,
+    lineHeight: 44,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    color: '$ecommercePrimaryColor',
+  },
+});

@@ -1,0 +1,166 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { FootBar } from '@/components/layout/FootBar';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { touchFields } from '@/core/form/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
+import { selectBasketsWithProducts } from '@/features/checkout/cart/selectors';
+import { SellerProviderMemoized } from '@/features/checkout/cart/seller/ZOVSellerCard';
+import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
+import { fetchEbitSessionInfo } from '@/features/checkout/ebit/actions';
+import { checkLostOrder, completePayment, prepareOrder } from '@/features/checkout/payment/actions';
+import { useIsSplitFetching } from '@/features/checkout/payment/paymentHooks';
+import { useSafeBar } from '@/features/checkout/payment/screens/useSafeBar';
+import {
+  selectIsOrderUnknown,
+  selectIsPaymentBusy,
+  selectIsProcessingPayment,
+} from '@/features/checkout/payment/selectors';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { useStayWhilePlacing } from '../useStayWhilePlacing';
+import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } from './CellphoneAlertForm';
+
+const PRESS_PAUSE_MS = 3000;
+
+interface WarningProps {
+  /** Text keys. */
+  readonly title: string;
+  readonly text: string;
+  readonly children?: ReactNode;
+}
+
+const Warning = ({ title, text, children }: WarningProps) => (
+  <View style={styles.warning}>
+    <ZOVIcon name="error-triangle" size={24} style={styles.icon} />
+    <View style={styles.beside}>
+      <ZOVText v4 semiBold textKey={title} style={styles.title} />
+      <ZOVText v4 textKey={text} style={styles.text} />
+      {children}
+    </View>
+  </View>
+);
+
+interface Props extends Pick<TopBarParams, 'backButtonIconColor'> {
+  /** Called before the order is placed. */
+  readonly onFinishOrderPress: () => void;
+}
+
+/** The last step of a purchase: all that is about to be ordered, and the button that orders it. */
+export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor }: Props) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const baskets = useAppSelector(selectBasketsWithProducts);
+  const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+  const phones = useAppSelector(({ user }) => user.user?.phones);
+  const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
+  // The offer of a card that was just chosen may still change the total.
+  const isTotalChanging = useIsSplitFetching();
+  const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy || isTotalChanging;
+  const isUnknown = useAppSelector(selectIsOrderUnknown);
+  const { isPlacing, leave } = useStayWhilePlacing();
+  useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
+
+  useEffect(() => void dispatch(prepareOrder()), [dispatch]);
+
+  const [isPressed, setPressed] = useState(false);
+  useEffect(() => {
+    if (!isPressed) return undefined;
+    const timer = setTimeout(() => setPressed(false), PRESS_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isPressed]);
+
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  function conclude() {
+    const state = store.getState();
+    if (selectIsProcessingPayment(state)) return;
+    if (!findCellphone(state.user.user?.phones ?? [])) {
+      page.current?.scrollTo({ y: 0 });
+      dispatch(setUpdatedAllPhonesToFalse());
+      dispatch(touchFields(CELLPHONE_FORM, CELLPHONE_FIELD));
+      return;
+    }
+    setPressed(true);
+    onFinishOrderPress();
+    // The report reads the cart before the order empties it.
+    dispatch(completePayment());
+    dispatch(fetchEbitSessionInfo());
+  }
+
+  return (
+    <>
+      <ZOVScrollView ref={page} contentContainerStyle={[styles.page, isPlacing && styles.still]}>
+        <CellphoneAlertForm {...(phones && { userPhones: phones })} />
+        <Warning
+          title="payment:order-summary-screen:warning:title"
+          text="payment:order-summary-screen:warning:description"
+        />
+        {baskets.map(({ id }) => (
+          <SellerProviderMemoized key={id} id={id} isReadOnly wrapperStyle={styles.seller} />
+        ))}
+        <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
+      </ZOVScrollView>
+      <FootBar>
+        <View style={styles.foot}>
+          {isUnknown && (
+            <View accessibilityRole="alert">
+              <Warning
+                title="payment:order-summary-screen:unknown:title"
+                text="payment:order-summary-screen:unknown:description"
+              >
+                <ZOVButton
+                  color={color}
+                  text="payment:order-summary-screen:unknown:check"
+                  onPress={() => dispatch(checkLostOrder())}
+                  containerStyle={styles.check}
+                  testID="checkout:order-summary:button:check"
+                />
+              </Warning>
+            </View>
+          )}
+          <ZOVButton
+            large
+            color={color}
+            text="payment:order-summary-screen:conclude-payment"
+            loading={isBusy && !isUnknown}
+            disabled={isUnknown || (isPressed && !isBusy)}
+            onPress={conclude}
+            containerStyle={styles.button}
+            testID="checkout:order-summary:button:conclude"
+          />
+        </View>
+      </FootBar>
+    </>
+  );
+}
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16, padding: PAGE_MARGIN, paddingBottom: 24 },
+  still: { pointerEvents: 'none' },
+  warning: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    paddingVertical: 12,
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$warningBackground',
+  },
+  icon: { color: '$graphiteV2Colors' },
+  beside: { flex: 1 },
+  title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  check: { height: 44, margin: 0, marginTop: 12 },
+  seller: { marginTop: 8 },
+  foot: { width: '100%', maxWidth: 568, alignSelf: 'center', gap: 16 },
+  button: { margin: 0 },
+});

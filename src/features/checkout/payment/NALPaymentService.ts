@@ -1,0 +1,24 @@
+import { EcomBaseService } from '@/core/http/EcomBaseService';
+
+import type { BasketInstallments } from './amounts/installments';
+import { MarketplacePaymentService } from './MarketplacePaymentService';
+
+/** The payment of the grocery store. */
+export class NALPaymentService extends MarketplacePaymentService<{ readonly baskets: readonly BasketInstallments[] }> {
+  constructor() {
+    super({ headers: EcomBaseService.getNalHeader() });
+  }
+
+  /** By basket. The amount is what the other payment pays. */
+  override getInstallmentOptions(
+    basketGroupId: string | number,
+    paymentId: string | number,
+    pairPaymentAmount?: number,
+    isFoodCard = false,
+  ) {
+    return this.get<{ readonly content: { readonly baskets: readonly BasketInstallments[] } }>(
+      `v2/checkout/installmentOptions/${basketGroupId}/${paymentId}`,
+      { pairPaymentAmount, isFoodCard },
+    );
+  }
+}

@@ -1,0 +1,298 @@
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+
+import {
+  ADD_PAYMENT_TYPES,
+  CHECK_LOST_ORDER,
+  CHECK_LOST_ORDER_FAILED,
+  COMPLETE_PAYMENT,
+  COMPLETE_PAYMENT_FAILED,
+  COMPLETE_PAYMENT_SUCCESS,
+  DO_FIRST_INSTALLMENT_SUCCESS,
+  FETCH_CONCLUDED_ORDER_RESUME,
+  FETCH_CONCLUDED_ORDER_RESUME_COMPLETE,
+  FETCH_INSTALLMENT,
+  FETCH_INSTALLMENT_FAILED,
+  FETCH_INSTALLMENT_SUCCESS,
+  FETCH_PAYMENT_METHOD_OPTIONS,
+  FETCH_PAYMENT_METHOD_OPTIONS_FAILED,
+  FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
+  PAYMENT_RESET,
+  type PaymentAction,
+  PREPARE_ORDER_SUCCESS,
+  PROCESS_OFFER_FAILED,
+  PROCESS_OFFER_SUCCESS,
+  REMOVE_PAYMENT_TYPES,
+  RESET_CONCLUDED_ORDER_RESUME_DATA,
+  RESET_INSTALLMENT,
+  RESET_PAYMENT_METHOD_OPTIONS,
+  RESET_PAYMENT_TYPES,
+  RESET_PAYMENTS_SUCCESS,
+  SELECT_INSTALLMENT_SUCCESS,
+  SET_CONCLUDED_ORDER_DATA,
+  SET_LOADING,
+  SET_PAYMENTS_SUCCESS,
+  SOLICIT_PAYMENT_CARD_SAVE_DESIRE,
+  STATE_PAYMENT_CARD_SAVE_DESIRE,
+  SUMMARIZE_VALUES_FAILED,
+  SUMMARIZE_VALUES_SUCCESS,
+  UPDATE_PAYMENT_SETTINGS,
+  VOUCHER_INFO,
+} from './actions';
+import type { BasketInstallments, SelectedInstallments } from './amounts/installments';
+import type { PaymentOptions } from './methods/PaymentOption';
+import type { SelectedPayments } from './methods/SelectedPayment';
+import type { OrderResume } from './order/OrderResume';
+
+type Id = string | number;
+
+/** What the back-end allows, and what the selection is like. */
+export interface PaymentSettings {
+  readonly canUseDoublePayment?: boolean;
+  readonly canUseFoodCardOnly?: boolean;
+  readonly expensiveBasketId?: Id | null;
+  readonly canUseCreditCard?: boolean;
+  readonly canUseFoodCard?: boolean;
+  /** The customer asked for a food card and a credit card together. */
+  readonly isSplitPayment?: boolean;
+  readonly hasValuesChanged?: boolean;
+  /** Both cards are chosen. */
+  readonly hasSplitCardsSelected?: boolean;
+}
+
+export interface OfferedPayments {
+  readonly paymentMethodOptions: PaymentOptions;
+  readonly paymentMethodSettings: PaymentSettings;
+}
+
+export interface VoucherInfo {
+  /** In reais. */
+  readonly value: number;
+  readonly isValid: boolean;
+  /** Gets the voucher when the purchase has several baskets. */
+  readonly expensiveBasketId: Id;
+}
+
+/** The newest orders of a store, before that of a cart was placed. */
+export interface KnownOrders {
+  readonly store: ZOVEcomTypeEnum;
+  readonly cartId: Id;
+  readonly ids: readonly Id[];
+}
+
+export interface ConcludedOrder {
+  readonly isLoading: boolean;
+  /** Its orders come a moment after its number. */
+  readonly data:
+    | (Partial<OrderResume> & {
+        /** So long a Pix payment is awaited, from the purchase on. */
+        readonly paymentExpirationAtMillis?: number | null;
+      })
+    | null;
+  /** `code` is a `ZOVOrderErrorCode`. */
+  readonly error: { readonly code?: string } | null;
+}
+
+interface Busy {
+  /** A step runs that the customer has to wait for. */
+  readonly isPaymentFlowFetching: boolean;
+  readonly isFetchingInstallmentOptions: boolean;
+  /** The question whether to save the new card is open. */
+  readonly isSolicitingPaymentCardSaveDesire: boolean;
+  readonly isProcessingOffer: boolean;
+  /** Nobody knows what the chosen payments make the cart cost: the request for their offer failed. */
+  readonly isOfferUnknown: boolean;
+  /** An order is being placed, or waits for its Pix payment: no other may be placed. */
+  readonly isProcessingPayment: boolean;
+  /** Nobody knows whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
+  readonly isOrderUnknown: boolean;
+  readonly isSummarizingPaymentMethodsValues: boolean;
+}
+export type PaymentLoading = Partial<Busy>;
+
+export interface PaymentState extends Busy {
+  readonly paymentMethod: {
+    /** In the order picked; a type may be there twice. */
+    readonly types: readonly ZOVPaymentMethodTypeEnum[];
+    readonly options: PaymentOptions;
+    readonly settings: PaymentSettings;
+    readonly selected: SelectedPayments;
+  };
+  readonly installment: {
+    readonly installments: readonly BasketInstallments[];
+    readonly selected: SelectedInstallments;
+    readonly error: unknown;
+  };
+  readonly concludedOrder: ConcludedOrder;
+  /** In reais: what the order that is being placed costs by Pix, whatever the customer chooses meanwhile. */
+  readonly pixAmount: number | null;
+  readonly knownOrders: KnownOrders | null;
+  /**
+   * Those of a cart whose order got no answer and was not found: they are looked through again before it is sent again,
+   * also after the customer was in another store.
+   */
+  readonly knownBeforeLostOrder: KnownOrders | null;
+  readonly voucherInfo: VoucherInfo;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    payment: PaymentState;
+  }
+}
+
+export const initialState: PaymentState = {
+  paymentMethod: { types: [], options: {}, settings: {}, selected: {} },
+  installment: { installments: [], selected: new Map(), error: null },
+  concludedOrder: { isLoading: false, data: null, error: null },
+  pixAmount: null,
+  knownOrders: null,
+  knownBeforeLostOrder: null,
+  isPaymentFlowFetching: false,
+  isFetchingInstallmentOptions: false,
+  isSolicitingPaymentCardSaveDesire: false,
+  isProcessingOffer: false,
+  isOfferUnknown: false,
+  isProcessingPayment: false,
+  isOrderUnknown: false,
+  isSummarizingPaymentMethodsValues: false,
+  voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
+};
+
+/** Each removed type takes its earliest occurrence along. */
+function without(types: PaymentState['paymentMethod']['types'], removed: readonly ZOVPaymentMethodTypeEnum[]) {
+  const rest = [...types];
+  for (const type of removed) {
+    const at = rest.indexOf(type);
+    if (at >= 0) rest.splice(at, 1);
+  }
+  return rest;
+}
+
+function methodReducer(method: PaymentState['paymentMethod'], action: PaymentAction): PaymentState['paymentMethod'] {
+  switch (action.type) {
+    case FETCH_PAYMENT_METHOD_OPTIONS:
+    case FETCH_PAYMENT_METHOD_OPTIONS_FAILED:
+    case RESET_PAYMENT_METHOD_OPTIONS:
+      return { ...method, options: {}, settings: {} };
+    case FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS: {
+      const { paymentMethodOptions: options, paymentMethodSettings: settings } = action.payload;
+      return { ...method, options, settings };
+    }
+    case ADD_PAYMENT_TYPES:
+      return { ...method, types: [...method.types, ...action.payload.paymentOptionTypes] };
+    case REMOVE_PAYMENT_TYPES:
+      return { ...method, types: without(method.types, action.payload.paymentOptionTypes) };
+    case RESET_PAYMENT_TYPES:
+      return { ...method, types: [] };
+    case SET_PAYMENTS_SUCCESS: {
+      const { payments: selected, settings } = action.payload;
+      return { ...method, selected, settings: { ...method.settings, ...settings } };
+    }
+    case UPDATE_PAYMENT_SETTINGS:
+      return { ...method, settings: { ...method.settings, ...action.payload.settings } };
+    case RESET_PAYMENTS_SUCCESS:
+      return { ...method, selected: action.payload.selected };
+    default:
+      return method;
+  }
+}
+
+function installmentReducer(
+  installment: PaymentState['installment'],
+  action: PaymentAction,
+): PaymentState['installment'] {
+  switch (action.type) {
+    // What was chosen for another card or amount must not be charged.
+    case FETCH_INSTALLMENT_SUCCESS:
+    case DO_FIRST_INSTALLMENT_SUCCESS:
+      return { ...installment, installments: action.payload.installments, selected: initialState.installment.selected };
+    case FETCH_INSTALLMENT_FAILED:
+      return { ...installment, error: action.payload.error };
+    case RESET_INSTALLMENT:
+      return { ...installment, installments: [] };
+    case SELECT_INSTALLMENT_SUCCESS:
+      return { ...installment, selected: action.payload.selected };
+    default:
+      return installment;
+  }
+}
+
+function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOrder {
+  switch (action.type) {
+    case SET_CONCLUDED_ORDER_DATA: {
+      const { data, error, ...others } = action.payload.concludedOrder;
+      return { ...order, ...others, data: { ...order.data, ...data }, error: { ...order.error, ...error } };
+    }
+    case FETCH_CONCLUDED_ORDER_RESUME:
+      return { ...order, isLoading: true };
+    case FETCH_CONCLUDED_ORDER_RESUME_COMPLETE: {
+      const { orderResume } = action.payload;
+      return { ...order, isLoading: false, data: orderResume ? { ...order.data, ...orderResume } : order.data };
+    }
+    // The next order must not show what is left of one that failed.
+    case COMPLETE_PAYMENT:
+    case RESET_CONCLUDED_ORDER_RESUME_DATA:
+      return initialState.concludedOrder;
+    default:
+      return order;
+  }
+}
+
+function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInfo {
+  switch (action.type) {
+    case VOUCHER_INFO:
+      return action.payload.voucherInfo;
+    // A purchase begins: its voucher may be another one than that of the last.
+    case FETCH_PAYMENT_METHOD_OPTIONS:
+      return initialState.voucherInfo;
+    default:
+      return voucher;
+  }
+}
+
+/** What each action says about a step that begins or ends. */
+const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
+  [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true, isOfferUnknown: false },
+  [FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS]: { isPaymentFlowFetching: false },
+  [FETCH_PAYMENT_METHOD_OPTIONS_FAILED]: { isPaymentFlowFetching: false },
+  [RESET_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: false },
+  [PROCESS_OFFER_SUCCESS]: { isProcessingOffer: false, isOfferUnknown: false },
+  [PROCESS_OFFER_FAILED]: { isProcessingOffer: false },
+  [SUMMARIZE_VALUES_SUCCESS]: { isSummarizingPaymentMethodsValues: false },
+  [SUMMARIZE_VALUES_FAILED]: { isSummarizingPaymentMethodsValues: false },
+  [FETCH_INSTALLMENT]: { isFetchingInstallmentOptions: true },
+  [FETCH_INSTALLMENT_SUCCESS]: { isFetchingInstallmentOptions: false },
+  [FETCH_INSTALLMENT_FAILED]: { isFetchingInstallmentOptions: false },
+  [SOLICIT_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: true, isSolicitingPaymentCardSaveDesire: true },
+  [STATE_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false },
+  [COMPLETE_PAYMENT]: { isPaymentFlowFetching: true, isProcessingPayment: true },
+  [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+  [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+  [CHECK_LOST_ORDER]: { isOrderUnknown: false },
+  [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
+  [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
+};
+
+function pixAmountOf({ selected }: PaymentState['paymentMethod']) {
+  const pix = Object.values(selected).find(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);
+  return pix ? (pix.data?.value ?? 0) : null;
+}
+
+export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
+  if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
+  const next: PaymentState = {
+    ...state,
+    ...(action.type === SET_LOADING ? action.payload : busy[action.type]),
+    paymentMethod: methodReducer(state.paymentMethod, action),
+    installment: installmentReducer(state.installment, action),
+    concludedOrder: orderReducer(state.concludedOrder, action),
+    pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
+    knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
+    knownBeforeLostOrder:
+      action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,
+    voucherInfo: voucherReducer(state.voucherInfo, action),
+  };
+  const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);
+  return isChanged ? next : state;
+}

@@ -1,0 +1,115 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { ZOVDropdown } from '@/components/forms/ZOVDropdown';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet, styleText } from '@/theme/sheet';
+import { ImageManagerService } from '@/utils/ImageManagerService';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { selectInstallment } from '../actions';
+import { installmentText, useInstallment, useIsSplitFetching, useSplitDescription } from '../paymentHooks';
+import type { BasketInstallments } from './installments';
+
+const PRODUCT_THUMB_SIZE = 42;
+const SHOWN_PRODUCTS = 2;
+/** A dropdown's values are never null. */
+const SINGLE = 'single';
+
+const useInstallments = () => useAppSelector(({ payment }) => payment.installment.installments);
+const useStoreColor = () => getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+const Loader = () => <ZOVLoader color={useStoreColor()} />;
+
+/** In how many installments a basket is paid. */
+export function InstallmentDropdownSection({ basketId, installmentOptions }: BasketInstallments) {
+  const dispatch = useAppDispatch();
+  const { selectedByBasketId } = useInstallment({ basketId });
+  // What was chosen counts for the amounts that were shown then.
+  useEffect(() => {
+    if (installmentOptions.length > 0) dispatch(selectInstallment({ id: null, basketId }));
+  }, [dispatch, basketId, installmentOptions]);
+  return (
+    <ZOVDropdown
+      storeColor={useStoreColor()}
+      hasScrollIndicatorAnimation
+      options={installmentOptions.map((option) => ({ value: option.id ?? SINGLE, label: installmentText(option) }))}
+      selectedValue={selectedByBasketId ?? SINGLE}
+      onChange={({ value }) => dispatch(selectInstallment({ id: value === SINGLE ? null : value, basketId }))}
+      wrapperStyle={styles.dropdown}
+      testID="checkout:payment:installments"
+    />
+  );
+}
+
+/** Which delivery the installments below are for. */
+export function InstallmentHeadingSection({ basketId }: Pick<BasketInstallments, 'basketId'>) {
+  const color = styleText(useStoreColor());
+  const basket = useSplitDescription().basketsWithDescriptions.find(({ id }) => id === basketId);
+  if (!basket) return null;
+  const products = basket.productList ?? [];
+  return (
+    <View style={styles.heading}>
+      <View style={styles.names}>
+        <ZOVText v4 textKey={basket.deliveryOrder} style={[styles.name, { color }]} />
+        <ZOVText v4 bold textKey={basket.deliverySeller} style={[styles.name, { color }]} />
+      </View>
+      {products.slice(0, SHOWN_PRODUCTS).map(({ id, thumbPath }, i) => (
+        <View key={id} style={[styles.circle, { zIndex: SHOWN_PRODUCTS - i }]}>
+          <ZOVImage
+            source={{ uri: ImageManagerService.resolvePath(thumbPath ?? '') }}
+            resizeMode="contain"
+            style={styles.product}
+          />
+        </View>
+      ))}
+      {products.length > SHOWN_PRODUCTS && (
+        <View style={styles.circle}>
+          <ZOVText v4 accessible={false} textKey="•••" style={{ color }} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The department stores': one choice for the whole cart. */
+export function InstallmentGroupLegacySection() {
+  const [first] = useInstallments();
+  if (useIsSplitFetching() || !first) return <Loader />;
+  return <InstallmentDropdownSection {...first} />;
+}
+
+/** The grocery store's: a choice for each delivery. */
+export function InstallmentGroupSection() {
+  const installments = useInstallments();
+  if (useIsSplitFetching()) return <Loader />;
+  return installments.map((basket) => (
+    <View key={basket.basketId}>
+      <InstallmentHeadingSection basketId={basket.basketId} />
+      <InstallmentDropdownSection {...basket} />
+    </View>
+  ));
+}
+
+const styles = sheet({
+  dropdown: { marginTop: 8, paddingVertical: 4, paddingHorizontal: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', marginTop: 16, paddingRight: 18 },
+  names: { flex: 1 },
+  name: { fontSize: 14, lineHeight: 20 },
+  circle: {
+    width: 48,
+    height: 48,
+    marginRight: -18,
+    borderWidth: 3,
+    borderRadius: 24,
+    borderColor: '$silverV2Colors',
+    backgroundColor: '$white',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  product: { width: PRODUCT_THUMB_SIZE, height: PRODUCT_THUMB_SIZE },
+});

@@ -1,0 +1,185 @@
+import { all, call, put } from 'typed-redux-saga';
+
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { select } from '@/core/state';
+import { updateCart } from '@/features/checkout/cart/actions';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { inShop } from '@/features/checkout/cart/shop';
+import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  fetchInstallment,
+  type prepareOrder,
+  PROCESS_OFFER_SUCCESS,
+  type processOfferSuccess,
+  processOfferFailed,
+  processOfferSuccess as offerProcessed,
+  sanitizeValuesFailed,
+  sanitizeValuesSuccess,
+  type selectPaymentSuccess,
+  setLoading,
+  setVoucherInfo,
+  summarizeValuesFailed,
+  summarizeValuesSuccess,
+  updatePayment,
+} from '../actions';
+import type { PaymentOptions } from '../methods/PaymentOption';
+import type { SelectedPayment, SelectedPayments } from '../methods/SelectedPayment';
+import { changePaymentsSaga, setPaymentsSaga } from '../methods/selectionSaga';
+import { selectPaymentMethod } from '../selectors';
+import { legacyService, nalService } from '../services';
+import { offerSinglePayment } from './installmentSaga';
+
+const { CREDIT_CARD, FOOD_CARD, SAFE_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
+
+const round = (value: number) => Math.round(value * 100) / 100;
+const sumOf = (payments: readonly (readonly [string, SelectedPayment])[]) =>
+  payments.reduce((sum, [, { data }]) => sum + (data?.value ?? 0), 0);
+
+/** Lets the payments whose amount nobody has fixed share what the others leave of the total. */
+function shared(selected: SelectedPayments, total: number): SelectedPayments | undefined {
+  const entries = Object.entries(selected);
+  const fixed = entries.filter(([, { data }]) => data?.forceValue);
+  const open = entries.filter(([, { data }]) => !data?.forceValue);
+  const isComplete = open.every(([, { data }]) => data?.value !== undefined);
+  if (open.length === 0 || (isComplete && round(total - sumOf(entries)) === 0)) return undefined;
+  // Not rounded: the back-end divides in the same way, down to half a cent.
+  const value = round(total - sumOf(fixed)) / open.length;
+  const sharing = open.map(([key, payment]) => [key, { ...payment, data: { ...payment.data, value } }] as const);
+  return Object.fromEntries([...fixed, ...sharing]);
+}
+
+/** Makes the amounts add up to the cart's total. */
+export function* sanitizePaymentValuesSaga({
+  type: triggeredBy,
+}: ReturnType<typeof selectPaymentSuccess | typeof processOfferSuccess>) {
+  const { selected, settings } = yield* select(selectPaymentMethod);
+  const total = (yield* select(selectBasketGroup))?.totalPricePromotion ?? 0;
+  const isAfterOffer = triggeredBy === PROCESS_OFFER_SUCCESS;
+  if (!settings.hasValuesChanged && !isAfterOffer) {
+    yield* put(sanitizeValuesFailed({ triggeredBy }));
+    return;
+  }
+  yield* put(setLoading({ isPaymentFlowFetching: true }));
+  const payments = shared(selected, total);
+  if (payments) yield* setPaymentsSaga(payments);
+  yield* put(setLoading({ isPaymentFlowFetching: false }));
+  yield* put(sanitizeValuesSuccess({ triggeredBy }));
+  if (isAfterOffer) yield* put(fetchInstallment());
+}
+
+function optionIdOf(options: PaymentOptions, { data }: SelectedPayment) {
+  const option = options[data?.paymentOptionCode ?? ''];
+  if (!option) throw new Error('the chosen payment is not offered');
+  return option.id;
+}
+
+function offeredPayment(options: PaymentOptions, payment: SelectedPayment) {
+  const id = optionIdOf(options, payment);
+  const { value, tokenId } = payment.data ?? {};
+  if (payment.type === SAFE_CARD) return { id, tokenId, value };
+  if (payment.type === CREDIT_CARD || payment.type === FOOD_CARD) return { id, bin: payment.attributes?.number, value };
+  return { id, value };
+}
+
+/** An applied voucher pays as much as the back-end takes of it. */
+function* adjustVoucher(value: number) {
+  const { selected } = yield* select(selectPaymentMethod);
+  const voucher = selected[VALE_COMPRAS];
+  if (!voucher || voucher.data?.value === value) return;
+  yield* setPaymentsSaga({ ...selected, [VALE_COMPRAS]: { ...voucher, data: { ...voucher.data, value } } });
+}
+
+/** Asks for the offers that the chosen payments bring, and takes over the cart with them. */
+export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeof sanitizeValuesSuccess>) {
+  // The amounts changed because of the offer itself.
+  if (triggeredBy === PROCESS_OFFER_SUCCESS) {
+    yield* put(processOfferFailed());
+    return;
+  }
+  yield* put(setLoading({ isProcessingOffer: true }));
+  try {
+    const { id, version, totalPricePromotion } = (yield* select(selectBasketGroup))!;
+    const { day: dayChosen, hour } = yield* select(({ schedule }) => schedule);
+    const { options, selected } = yield* select(selectPaymentMethod);
+    const voucherInfo = yield* select(({ payment }) => payment.voucherInfo);
+    const voucherValue = voucherInfo.value || options[VALE_COMPRAS]?.forceValue || undefined;
+    const paymentFormList = Object.values(selected).map((payment) => offeredPayment(options, payment));
+    const body = { paymentFormList, voucherValue };
+    const answer = yield* inShop(
+      call(() => nalService.processOffer(id, body)),
+      call(() => legacyService.processOffer(id, { ...body, barrelRegionChosenId: hour.barrelRegionId, dayChosen })),
+    );
+    const held = yield* select(selectBasketGroup);
+    const hasTakenBack =
+      paymentFormList.length > 0 && Object.keys((yield* select(selectPaymentMethod)).selected).length === 0;
+    if (hasTakenBack || held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
+      // The customer has taken back the choice, opened another cart, or changed this one.
+      yield* put(processOfferFailed());
+      return;
+    }
+    const { content } = answer!;
+    const value = content.voucherValue || voucherValue || 0;
+    const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
+    yield* put(
+      setVoucherInfo({
+        value,
+        isValid: !!(total === totalPricePromotion ? voucherValue : content.voucherValue),
+        expensiveBasketId: content.expensiveBasketId ?? '',
+      }),
+    );
+    yield* adjustVoucher(value);
+    yield* put(updateShowCase(content.showcase));
+    yield* put(updateCart(content));
+    yield* put(offerProcessed());
+  } catch (error) {
+    yield* put(setLoading({ isOfferUnknown: true }));
+    yield* offerSinglePayment();
+    throw error;
+  }
+}
+
+/** Asks once more for an offer that didn't come, before the customer orders without the discount. */
+export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) {
+  const { isOfferUnknown, isProcessingOffer, isProcessingPayment } = yield* select(({ payment }) => payment);
+  if (isOfferUnknown && !isProcessingOffer && !isProcessingPayment) {
+    yield* put(sanitizeValuesSuccess({ triggeredBy: type }));
+  }
+}
+
+/** Asks how much each card of a split may pay. */
+export function* summarizePaymentValuesSaga() {
+  const { id } = (yield* select(selectBasketGroup))!;
+  const { options, selected, settings } = yield* select(selectPaymentMethod);
+  if (!settings.hasSplitCardsSelected) {
+    yield* put(summarizeValuesFailed());
+    return;
+  }
+  yield* put(setLoading({ isSummarizingPaymentMethodsValues: true }));
+  const paymentFormList = Object.values(selected).map((payment) => ({
+    id: optionIdOf(options, payment),
+    foodCard: payment.cardType === FOOD_CARD,
+  }));
+  const nal = () => call(() => nalService.summarizePaymentMethodsValues(id, { paymentFormList }));
+  const answer = yield* withEcom(
+    nal(),
+    call(() => legacyService.summarizePaymentMethodsValues(id, { paymentFormList })),
+    nal(),
+    nal(),
+  );
+  // What was taken back meanwhile stays away.
+  const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
+  const updates = answer!.content.paymentFormList.flatMap(({ id: optionId, maxValue }) => {
+    const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
+    if (!found) return [];
+    const [identifier, { data }] = found;
+    // An even share may be more than the card may pay: the order would be refused.
+    const isTooMuch = (data?.value ?? 0) > maxValue;
+    return [
+      updatePayment({ identifier, paymentMethod: { data: isTooMuch ? { maxValue, value: maxValue } : { maxValue } } }),
+    ];
+  });
+  yield* all(updates.map((update) => call(changePaymentsSaga, update)));
+  yield* put(summarizeValuesSuccess());
+}

@@ -1,0 +1,185 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentRef, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { goBack } from '@/core/navigation/navigate';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
+import { fetchCardsFromSafe, setCardInfo } from '@/features/checkout/myCards/actions';
+import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import {
+  addPaymentTypes,
+  fetchPaymentMethodOptions,
+  navigateToCreditCardFormScreen,
+  navigateToOrderSummaryScreen,
+  navigateToPaymentSummaryScreenIfHasCardFromSafe,
+  resetInstallment,
+  resetPaymentMethodOptions,
+  resetPayments,
+  resetPaymentTypes,
+} from '../actions';
+import { ContinueButton } from '../screens/ContinueButton';
+import { useSafeBar } from '../screens/useSafeBar';
+import { selectIsPaymentBusy, selectPaymentOptions } from '../selectors';
+import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
+import type { CardType } from './PaymentOption';
+import { usePaymentMethods } from './usePaymentMethods';
+import { ZOVPaymentMethodCard } from './ZOVPaymentMethodCard';
+
+const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
+  ZOVPaymentMethodTypeEnum;
+const SCROLL_DELAY_MS = 100;
+
+const isOffered = (entry: PaymentMethodCardProps | undefined) => !!entry;
+
+/** The first step of the payment: with what to pay. */
+export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<TopBarParams, 'backButtonIconColor'>) {
+  const dispatch = useAppDispatch();
+  const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+  const options = useAppSelector(selectPaymentOptions);
+  const isFetching = useAppSelector(selectIsPaymentBusy);
+  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(({ payment }) => payment);
+  const methods = usePaymentMethods({ isSplitPayment: false });
+  const choice = methods.selectedPaymentMethodIdentifier;
+
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef(new Map<string, number>());
+
+  const load = useCallback(() => {
+    dispatch(fetchPaymentMethodOptions());
+    dispatch(fetchCardsFromSafe());
+  }, [dispatch]);
+  // Before "nothing is offered" could be drawn.
+  useLayoutEffect(load, [load]);
+
+  const forgetChoice = useRef(methods.resetSelectedPaymentMethodIdentifier);
+  useFocusEffect(
+    useCallback(() => {
+      forgetChoice.current();
+      dispatch(resetPaymentTypes());
+      dispatch(resetPayments());
+    }, [dispatch]),
+  );
+  // However the customer leaves, no card stays behind.
+  useEffect(
+    () => () => {
+      dispatch(resetPaymentMethodOptions());
+      dispatch(resetPayments());
+      dispatch(resetInstallment());
+    },
+    [dispatch],
+  );
+  useSafeBar('payment:payment-method-selection-screen:title', goBack, backButtonIconColor);
+
+  // The amounts below change: the chosen card stays in sight.
+  const isSafeCard = methods.isSelectedPaymentMethodCardFromSafe;
+  useEffect(() => {
+    if (!isProcessingOffer || !isSafeCard || !choice) return undefined;
+    const timer = setTimeout(() => list.current?.scrollTo({ y: places.current.get(choice) ?? 0 }), SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isProcessingOffer, isSafeCard, choice]);
+
+  const savedCards = methods.getCardsFromSafePaymentMethodCardComponentsProps();
+  const others = [
+    methods.getAddPixPaymentMethodComponentProps(),
+    methods.getAddCreditCardPaymentMethodCardComponentProps(),
+    methods.getAddFoodCardPaymentMethodCardComponentProps(),
+    methods.getAddFoodCardPlusCreditCardPaymentMethodCardComponentProps(),
+  ].filter((entry) => entry !== undefined);
+
+  const openForm = (cardType: CardType) => {
+    dispatch(resetPayments({ paymentType: cardType }));
+    dispatch(addPaymentTypes([cardType]));
+    dispatch(navigateToCreditCardFormScreen(cardType));
+  };
+  const submit = () =>
+    methods.submitSelectedPaymentMethod({
+      submitHandlerPerPaymentMethodType: {
+        [SAFE_CARD]() {
+          const { card, cardType = CREDIT_CARD } = methods.selectedSafeCard!;
+          dispatch(addPaymentTypes([cardType]));
+          dispatch(setCardInfo(card));
+          dispatch(navigateToCreditCardFormScreen(cardType));
+        },
+        [CREDIT_CARD]: () => openForm(CREDIT_CARD),
+        [FOOD_CARD]: () => openForm(FOOD_CARD),
+        [FOOD_CARD_PLUS_CREDIT_CARD]() {
+          dispatch(resetPayments());
+          dispatch(addPaymentTypes([FOOD_CARD, CREDIT_CARD]));
+          dispatch(navigateToPaymentSummaryScreenIfHasCardFromSafe());
+        },
+        [NUR_VOUCHER]() {
+          dispatch(addPaymentTypes([NUR_VOUCHER]));
+          dispatch(navigateToOrderSummaryScreen());
+        },
+        [PIX]() {
+          dispatch(addPaymentTypes([PIX]));
+          dispatch(navigateToOrderSummaryScreen());
+        },
+      },
+    });
+
+  const hasVoucherToLose = !!options[VALE_COMPRAS] && (choice === PIX || choice === FOOD_CARD_PLUS_CREDIT_CARD);
+  const draw = (entry: PaymentMethodCardProps) => {
+    const key = entry.card.tokenId ?? entry.card.identifier;
+    return (
+      <View key={key} onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.y)}>
+        <ZOVPaymentMethodCard
+          {...entry}
+          shouldShowVoucherMessage={hasVoucherToLose}
+          testID={`checkout:my-cards:payment:${entry.card.identifier}`}
+        />
+      </View>
+    );
+  };
+
+  const isEmpty = ![...savedCards, ...others].some(isOffered);
+  if (isEmpty) {
+    return isFetching ? (
+      <ZOVLoader color={color} style={styles.loader} />
+    ) : (
+      <LoadFailed reason="error:connection" onRetry={load} />
+    );
+  }
+  return (
+    <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
+      <ZOVNurBanner page="checkoutUrl" />
+      <ZOVText
+        v4
+        bold
+        accessibilityRole="header"
+        textKey="payment:payment-method-selection-screen:heading"
+        style={styles.heading}
+      />
+      {savedCards.map(draw)}
+      {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
+      {others.map(draw)}
+      <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
+      <ContinueButton
+        disabled={!methods.hasPaymentMethodSelected}
+        loading={isFetching || isProcessingOffer || isFetchingInstallmentOptions}
+        onPress={submit}
+        testID="checkout:select:payment:option:button:continue"
+      />
+    </ZOVScrollView>
+  );
+}
+
+const styles = sheet({
+  loader: { flex: 1 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
+  heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
+  line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
+  summary: { marginTop: 12 },
+});

@@ -1,0 +1,174 @@
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
+import { sheet, styleText } from '@/theme/sheet';
+import { getLastCardNumbers } from '@/utils/products';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amounts/InstallmentSections';
+import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
+import { usePaymentVersions } from '../paymentHooks';
+import { selectPaymentMethod } from '../selectors';
+import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
+
+/** A way to pay among others to choose from. */
+export function ZOVPaymentMethodCard({
+  card,
+  isFocused = false,
+  disabled = false,
+  interactable = true,
+  requiresSecurityCodeFulfillment = false,
+  requiresInstallmentOptionSelection = false,
+  requiresPaymentMethodValueFulfillment = false,
+  hideSecurityCode = false,
+  shouldRenderInstallment = false,
+  shouldShowVoucherMessage = false,
+  wrapperStyle,
+  testID = '',
+  onPressCard,
+  onChangeSecurityCode,
+}: PaymentMethodCardProps) {
+  const dispatch = useAppDispatch();
+  const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+  const { options, selected } = useAppSelector(selectPaymentMethod);
+  const { isLegacy } = usePaymentVersions();
+  const optionName = options[card.code ?? '']?.name;
+  const payment = isFocused && shouldRenderInstallment ? selected[card.identifier] : undefined;
+  const { LogoComponent: Logo, number, expiry, tokenId = '' } = card;
+  // In the checkout an expired card can only be removed; among the saved cards it can be opened.
+  const isGone = !!card.expired && !!optionName;
+  const lastDigits = number && { lastDigits: getLastCardNumbers(number) };
+  const spoken = [
+    optionName ?? getText(card.name),
+    lastDigits && getText(LAST_DIGITS, lastDigits),
+    card.expired && getText(EXPIRED, { expiry }),
+  ];
+  const expired = (
+    <ZOVText
+      v4
+      italic={!optionName}
+      textKey={EXPIRED}
+      textParams={{ expiry }}
+      style={[styles.expired, isGone && styles.besideLink]}
+    />
+  );
+
+  const content = (
+    <>
+      <View style={styles.row}>
+        <View style={[styles.logo, isGone && styles.faded]}>{Logo && <Logo width={55} height={35} />}</View>
+        <View style={[styles.words, !optionName && !!lastDigits && styles.whole]}>
+          {optionName && (
+            <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
+          )}
+          {lastDigits ? (
+            <ZOVText v4 textKey={LAST_DIGITS} textParams={lastDigits} style={!optionName && styles.digits} />
+          ) : (
+            !optionName && <ZOVText v4 semiBold textKey={card.name} style={styles.name} />
+          )}
+        </View>
+        {card.expired && !optionName && expired}
+      </View>
+      {isGone && (
+        <View style={styles.gone}>
+          <ZOVLink
+            v4
+            bold
+            text="payment:payment-method:saved-card:remove-card"
+            onPress={() => dispatch(deleteCardFromSafe({ tokenId, goToPreviousPage: false }))}
+            style={{ fontSize: 14, lineHeight: 44, color }}
+          />
+          {expired}
+        </View>
+      )}
+      {payment && (
+        <>
+          <PaymentDetailsSection
+            paymentMethod={payment}
+            paymentMethodIdentifier={card.identifier}
+            storeColor={color}
+            cardSecurityCode={card.securityCode}
+            cardSecurityCodeLength={card.securityCodeLength}
+            cardSecurityCodeInvalid={card.securityCodeInvalid}
+            onChangeSecurityCode={onChangeSecurityCode}
+            {...{ requiresPaymentMethodValueFulfillment, requiresSecurityCodeFulfillment, hideSecurityCode }}
+          />
+          {requiresInstallmentOptionSelection &&
+            (isLegacy ? <InstallmentGroupLegacySection /> : <InstallmentGroupSection />)}
+        </>
+      )}
+      {isFocused && <ChoiceFrame style={{ borderWidth: 2, borderColor: color }} />}
+    </>
+  );
+
+  return (
+    <View style={[disabled && styles.disabled, wrapperStyle]}>
+      <ZOVCard base style={styles.card}>
+        {/* The chosen one still says so, unless it holds fields of its own. */}
+        {interactable && !isGone && !payment ? (
+          <ZOVTouchable
+            activeOpacity={isFocused ? 1 : 0.8}
+            avoidOpacityOnScroll
+            disabled={disabled}
+            onPress={() => !isFocused && onPressCard?.(card)}
+            accessibilityLabel={spoken.filter(Boolean).join(', ')}
+            accessibilityState={{ selected: isFocused }}
+            style={styles.inside}
+            testID={testID}
+          >
+            {content}
+          </ZOVTouchable>
+        ) : (
+          <View style={styles.inside}>{content}</View>
+        )}
+      </ZOVCard>
+      <View aria-live="polite">
+        {shouldShowVoucherMessage && isFocused && (
+          <ZOVText
+            v4
+            textKey="payment:payment-method:voucher-forbidden-message"
+            textParams={{ paymentName: getText(card.name) }}
+            style={styles.voucher}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const LAST_DIGITS = 'payment:card:last-digits-alternative';
+const EXPIRED = 'payment:payment-method:saved-card:expired-since';
+
+const styles = sheet({
+  card: { padding: 0 },
+  disabled: { opacity: 0.6 },
+  inside: { minHeight: 68, paddingVertical: 12, paddingHorizontal: 16, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
+  faded: { opacity: 0.5 },
+  words: { flex: 1 },
+  // On a narrow phone the date beside it breaks, not the number.
+  whole: { flexBasis: 'auto', flexShrink: 0 },
+  optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  expired: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$errorRed' },
+  voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  // As high as the link, also where it stands below it.
+  besideLink: { lineHeight: 44 },
+  gone: {
+    marginBottom: -12,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { Reais } from '@/components/text/Reais';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { sheet, styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
+import { Money } from '@/utils/Money';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { useVoucherInformation } from './useVoucherInformation';
+
+/** Applies the customer's shopping voucher or takes it back. */
+export function ZOVVoucher() {
+  const { voucherData, isAvailable, voucherIsApplied, voucherMessage, handleChangeVoucherState } =
+    useVoucherInformation();
+  const color = useStoreText(getStoreColor());
+  // One that no longer counts can still be taken back.
+  const disabled = !isAvailable && !voucherIsApplied;
+  const value = voucherData?.data?.value;
+  const border = voucherIsApplied
+    ? brandSelect({ ru: color, ke: styleText('$secondaryColor') })
+    : styleText('$cardBackground');
+  return (
+    <View style={styles.section}>
+      <ZOVText
+        v4
+        bold
+        accessibilityRole="header"
+        textKey="payment:payment-method:voucher-message"
+        style={styles.title}
+      />
+      <ZOVCard base style={[styles.card, { borderColor: border }, !isAvailable && styles.faded]}>
+        <ZOVTouchable
+          activeOpacity={0.8}
+          disabled={disabled}
+          onPress={handleChangeVoucherState}
+          accessibilityLabel={`${getText('payment:payment-method:voucher-initial-message')} ${Money.reais(value)}`}
+          accessibilityState={{ disabled, selected: voucherIsApplied }}
+          style={styles.row}
+          testID="checkout:payment:voucher"
+        >
+          <ZOVIcon name="voucher" size={42} color={color} />
+          <ZOVText v4 bold textKey="payment:payment-method:voucher-initial-message" style={styles.text} />
+          <Reais value={value} size={18} style={{ color }} />
+        </ZOVTouchable>
+      </ZOVCard>
+      <ZOVText
+        v4
+        bold
+        right
+        accessibilityLiveRegion="polite"
+        textKey={voucherMessage}
+        style={[styles.message, { color: isAvailable ? color : styleText('$errorRed') }]}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  section: { marginBottom: 16 },
+  title: { marginBottom: 12, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  card: { padding: 0, borderWidth: 2 },
+  faded: { opacity: 0.6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, paddingHorizontal: 16 },
+  text: { flex: 1, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  message: { marginTop: 8, fontSize: 12, lineHeight: 16 },
+});

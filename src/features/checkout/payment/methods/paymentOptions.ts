@@ -1,0 +1,55 @@
+import { ZOVCardFieldsEnum } from '@/core/enums/ZOVCardFieldsEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { joinTables } from '@/utils/joinTables';
+
+import type { PaymentForm } from '../LegacyPaymentService';
+import type { PaymentOption, PaymentOptions } from './PaymentOption';
+
+const fields: Readonly<Record<string, ZOVCardFieldsEnum | undefined>> = {
+  holderName: ZOVCardFieldsEnum.NAME,
+  corporateName: ZOVCardFieldsEnum.NAME,
+  holder: ZOVCardFieldsEnum.NAME,
+  cpf: ZOVCardFieldsEnum.DOCUMENT,
+  cnpj: ZOVCardFieldsEnum.DOCUMENT,
+  number: ZOVCardFieldsEnum.NUMBER,
+  expirationDate: ZOVCardFieldsEnum.EXPIRY,
+  securityCode: ZOVCardFieldsEnum.CVC,
+};
+
+/** The length of a card number of so many digits, written in groups. */
+export const toCardNumberFieldLength = (digits: number) => digits + Math.floor(digits / 4) - 1;
+
+function optionOf(form: PaymentForm): PaymentOption {
+  const { creditCard = false, foodCard = false, nurCard = false, saveOnSafe = false } = form;
+  const codes = (form.attributeList ?? []).flatMap((code) => {
+    const field = fields[code];
+    return field ? [[field, code] as const] : [];
+  });
+  return {
+    id: form.id,
+    name: form.name,
+    code: form.code,
+    saveOnSafe,
+    attributesTranslation: Object.fromEntries(codes),
+    nurCard,
+    creditCard,
+    foodCard,
+    forceValue: form.forceValue,
+    securityCodeSize: form.securityCodeSize,
+    cardType: foodCard ? ZOVPaymentMethodTypeEnum.FOOD_CARD : creditCard ? ZOVPaymentMethodTypeEnum.CREDIT_CARD : null,
+    associatedPaymentMethodOptionIDs: form.associatedPaymentFormIds ?? [],
+    cardNumberSize: toCardNumberFieldLength(form.cardNumberSize ?? 16),
+  };
+}
+
+/** The offered forms of payment by their codes. */
+export const parsePaymentFormGroups = (
+  groups: readonly { readonly paymentFormList: readonly PaymentForm[] }[],
+): PaymentOptions =>
+  joinTables(
+    Object.fromEntries(groups.flatMap((group) => group.paymentFormList).map((form) => [form.code, optionOf(form)])),
+  );
+
+/** Whether a further option may pay beside those that are chosen. */
+export const canBeCombined = (option: PaymentOption, others: readonly (PaymentOption | undefined)[]) =>
+  others.every((other) => !other || other.associatedPaymentMethodOptionIDs.includes(option.id));

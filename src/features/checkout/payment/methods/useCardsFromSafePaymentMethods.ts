@@ -1,0 +1,77 @@
+import { useMemo, useState } from 'react';
+
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { useAppSelector } from '@/core/state';
+import { selectSavedCards } from '@/features/checkout/myCards/selectors';
+import type { SavedCard } from '@/models/SavedCard';
+
+import { selectPaymentMethod } from '../selectors';
+import type { PaymentOption } from './PaymentOption';
+import { canBeCombined } from './paymentOptions';
+import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
+
+const { NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
+
+export interface SafeCardPayment extends SelectedPayment {
+  readonly option: PaymentOption;
+  readonly card: SavedCard;
+  readonly cvcIsInvalid: boolean;
+}
+
+interface Code {
+  readonly text: string;
+  readonly isInvalid: boolean;
+}
+
+interface Options {
+  readonly selectedPaymentMethods?: SelectedPayments;
+  readonly isSplitPayment: boolean;
+}
+
+const none: SelectedPayments = {};
+
+/** The saved cards that can pay, by their tokens, with the security codes that were typed for them. */
+export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, isSplitPayment }: Options) {
+  const { list } = useAppSelector(selectSavedCards);
+  const { options, settings } = useAppSelector(selectPaymentMethod);
+  const [codes, setCodes] = useState<Readonly<Record<string, Code | undefined>>>({});
+
+  const cardsFromSafePaymentMethods = useMemo(() => {
+    const chosen = Object.values(selectedPaymentMethods).map(({ data }) => options[data?.paymentOptionCode ?? '']);
+    const cards: Record<string, SafeCardPayment> = {};
+    for (const card of list) {
+      const { tokenId = '', paymentOptionCode = '' } = card.data;
+      const option = options[paymentOptionCode];
+      if (!option || !canBeCombined(option, chosen)) continue;
+      if (option.foodCard && !settings.canUseFoodCardOnly && !isSplitPayment) continue;
+      cards[tokenId] = {
+        type: tokenId === NUR_VOUCHER ? NUR_VOUCHER : SAFE_CARD,
+        cardType: option.cardType ?? undefined,
+        information: { Logo: card.information.Logo },
+        attributes: { ...card.attributes, cvc: codes[tokenId]?.text ?? '' },
+        data: { tokenId, paymentOptionCode, name: option.name },
+        option,
+        card,
+        cvcIsInvalid: !!codes[tokenId]?.isInvalid,
+      };
+    }
+    return cards;
+  }, [list, options, settings.canUseFoodCardOnly, selectedPaymentMethods, isSplitPayment, codes]);
+
+  return {
+    cardsFromSafePaymentMethods,
+    handleChangeCardFromSafeSecurityCode: ({
+      identifier,
+      securityCode,
+    }: Record<'identifier' | 'securityCode', string>) =>
+      setCodes((before) => ({ ...before, [identifier]: { text: securityCode, isInvalid: false } })),
+    /** Marks the card whose code is too short. */
+    validateCardSecurityCode(identifier: string) {
+      const payment = cardsFromSafePaymentMethods[identifier];
+      const text = payment?.attributes?.cvc ?? '';
+      const isValid = text.length === payment?.option.securityCodeSize;
+      setCodes((before) => ({ ...before, [identifier]: { text, isInvalid: !isValid } }));
+      return isValid;
+    },
+  };
+}

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { IconName } from '@/theme/icons/iconList';
+import { styleText } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { selectPayment, unselectPayment, updatePayment } from '../actions';
+import { selectPaymentMethod } from '../selectors';
+import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
+import type { CardType } from './PaymentOption';
+import type { SelectedPayments } from './SelectedPayment';
+import { useCardsFromSafePaymentMethods } from './useCardsFromSafePaymentMethods';
+
+const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
+  ZOVPaymentMethodTypeEnum;
+
+const ownKeys: readonly string[] = [CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, PIX, FOOD_CARD_PLUS_CREDIT_CARD];
+const none: SelectedPayments = {};
+
+const iconLogo = (name: IconName) =>
+  function MethodIcon() {
+    const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+    return <ZOVIcon name={name} size={36} color={color} />;
+  };
+const logos = {
+  [CREDIT_CARD]: iconLogo('credit-card-payment-method'),
+  [FOOD_CARD]: iconLogo('food-card-payment-method'),
+  [FOOD_CARD_PLUS_CREDIT_CARD]: iconLogo('two-credit-cards-payment-method'),
+  [PIX]: iconLogo('pix'),
+};
+
+/**
+ * The ways to pay as cards to choose from, and the choice, which the screen keeps. In a split the customer chooses a
+ * food card and a credit card.
+ */
+export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment: boolean }) {
+  const dispatch = useAppDispatch();
+  const { options, settings, selected } = useAppSelector(selectPaymentMethod);
+  // As it was when the screen opened. The first choice begins with nothing, whatever an earlier visit left.
+  const [before] = useState(isSplitPayment ? selected : none);
+  const [choice, setChoice] = useState<string>();
+  const { cardsFromSafePaymentMethods, handleChangeCardFromSafeSecurityCode, validateCardSecurityCode } =
+    useCardsFromSafePaymentMethods({ selectedPaymentMethods: before, isSplitPayment });
+  const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
+
+  const method = (identifier: keyof typeof logos, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
+    card: { identifier, name, LogoComponent: logos[identifier] },
+    isFocused: choice === identifier,
+    onPressCard,
+  });
+
+  /** The first choice resets what was chosen itself; in a split, a card that was pressed before makes room here. */
+  const chooseNewCard = (cardType: CardType) => {
+    if (isSplitPayment) dispatch(unselectPayment({ cardType }));
+    setChoice(cardType);
+  };
+
+  return {
+    selectedPaymentMethodIdentifier: choice,
+    hasPaymentMethodSelected: !!choice,
+    isSelectedPaymentMethodCardFromSafe: !!safeCard,
+    /** As the safe tells it. */
+    selectedSafeCard: safeCard,
+    resetSelectedPaymentMethodIdentifier: () => setChoice(undefined),
+    validateSelectedPaymentMethod: () => !safeCard || validateCardSecurityCode(choice!),
+
+    submitSelectedPaymentMethod({
+      submitHandlerPerPaymentMethodType: handlers,
+    }: {
+      readonly submitHandlerPerPaymentMethodType: Readonly<Record<string, (() => void) | undefined>>;
+    }) {
+      if (choice) handlers[ownKeys.includes(choice) ? choice : SAFE_CARD]?.();
+    },
+
+    /** The payments that were chosen before this screen opened. */
+    paymentMethodCardPropsPerSelectedPaymentMethod: Object.fromEntries(
+      Object.entries(before)
+        .filter(([identifier]) => identifier !== VALE_COMPRAS)
+        .map(([identifier, { cardType, information, attributes, data }]): [string, PaymentMethodCardProps] => [
+          identifier,
+          {
+            isFocused: true,
+            requiresInstallmentOptionSelection: cardType === CREDIT_CARD,
+            card: {
+              identifier,
+              code: data?.paymentOptionCode,
+              tokenId: data?.tokenId,
+              LogoComponent: information?.Logo,
+              number: attributes?.number,
+            },
+          },
+        ]),
+    ),
+
+    getCardsFromSafePaymentMethodCardComponentsProps({
+      filteredCardTypes = [CREDIT_CARD, FOOD_CARD],
+    }: { readonly filteredCardTypes?: readonly CardType[] } = {}): PaymentMethodCardProps[] {
+      return Object.entries(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
+        const { type, cardType, information, attributes, data, option, cvcIsInvalid } = payment;
+        if (!cardType || !filteredCardTypes.includes(cardType)) return [];
+        const entry: PaymentMethodCardProps = {
+          isFocused: choice === tokenId,
+          requiresSecurityCodeFulfillment: true,
+          requiresInstallmentOptionSelection: cardType === CREDIT_CARD,
+          card: {
+            identifier: cardType,
+            code: data?.paymentOptionCode,
+            tokenId,
+            LogoComponent: information?.Logo,
+            number: attributes?.number,
+            expired: attributes?.expired,
+            expiry: attributes?.expiry,
+            securityCode: attributes?.cvc,
+            securityCodeLength: option.securityCodeSize,
+            securityCodeInvalid: cvcIsInvalid,
+          },
+          onChangeSecurityCode(code) {
+            handleChangeCardFromSafeSecurityCode({ identifier: tokenId, securityCode: code });
+            dispatch(updatePayment({ identifier: cardType, paymentMethod: { attributes: { cvc: code } } }));
+          },
+          onPressCard() {
+            setChoice(tokenId);
+            const paymentMethod = {
+              type,
+              cardType,
+              information,
+              attributes,
+              data: { ...data, installmentOptionId: null },
+            };
+            dispatch(selectPayment({ identifier: cardType, paymentMethod }));
+          },
+        };
+        return [entry];
+      });
+    },
+
+    getAddCreditCardPaymentMethodCardComponentProps: () =>
+      settings.canUseCreditCard
+        ? method(CREDIT_CARD, 'payment:payment-method:credit-card', () => chooseNewCard(CREDIT_CARD))
+        : undefined,
+    getAddFoodCardPaymentMethodCardComponentProps: () =>
+      settings.canUseFoodCard && (isSplitPayment || settings.canUseFoodCardOnly)
+        ? method(FOOD_CARD, 'payment:payment-method:food-card', () => chooseNewCard(FOOD_CARD))
+        : undefined,
+    getAddFoodCardPlusCreditCardPaymentMethodCardComponentProps: () =>
+      settings.canUseDoublePayment && settings.canUseCreditCard && settings.canUseFoodCard
+        ? method(FOOD_CARD_PLUS_CREDIT_CARD, 'payment:payment-method:food-card-plus-credit-card', () =>
+            setChoice(FOOD_CARD_PLUS_CREDIT_CARD),
+          )
+        : undefined,
+    getAddPixPaymentMethodComponentProps: () =>
+      options[PIX] && {
+        ...method(PIX, options[PIX].name, () => {
+          setChoice(PIX);
+          dispatch(selectPayment({ identifier: PIX, paymentMethod: { data: { name: PIX, paymentOptionCode: PIX } } }));
+        }),
+        hideSecurityCode: true,
+      },
+  };
+}

@@ -1,0 +1,52 @@
+import { call, put } from 'typed-redux-saga';
+
+import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
+import { resetToStoreHome } from '@/core/navigation/ecomStack';
+import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
+import { select } from '@/core/state';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  completePaymentSuccess,
+  navigateToOrderErrorScreen,
+  type orderFailure,
+  paymentReset,
+  resetInstallment,
+  resetPaymentMethodOptions,
+  resetPayments,
+  setConcludedOrderData,
+} from '../actions';
+import { selectIsProcessingPayment } from '../selectors';
+import { returnToStoreOfOrder } from './navigationSaga';
+
+/** Forgets what was chosen for a purchase that is over. */
+export function* paymentResetSaga() {
+  yield* put(resetInstallment());
+  yield* put(resetPayments());
+  yield* put(resetPaymentMethodOptions());
+}
+
+export const resetToHomeSaga = () =>
+  withEcom(call(resetToStoreHome), null, call(resetToHomeSameHour), call(resetToHomeCozivo));
+
+/**
+ * The Pix screen was closed by something else than the purchase, such as a link: the order still waits, but the app goes
+ * on without it.
+ */
+export function* pixClosedSaga() {
+  if (!(yield* select(selectIsProcessingPayment))) return;
+  yield* put(completePaymentSuccess());
+  yield* put(paymentReset());
+}
+
+export function* orderReplaceSaga() {
+  yield* put(paymentReset());
+  yield* resetToHomeSaga();
+}
+
+export function* orderFailureSaga({ payload: { orderError } }: ReturnType<typeof orderFailure>) {
+  yield* returnToStoreOfOrder();
+  yield* put(setConcludedOrderData({ error: orderError }));
+  yield* put(paymentReset());
+  yield* put(navigateToOrderErrorScreen());
+}

@@ -1,0 +1,88 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { isNotFound } from '@/core/http/isNotFound';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, select } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
+
+import { prepareOrderSuccess } from '../actions';
+import { selectConcludedOrder, selectIsProcessingPayment } from '../selectors';
+import { returnToStoreOfOrder } from './navigationSaga';
+
+const ordersService = new MyOrdersService();
+const SERVER_ERROR = 500;
+
+interface RefusedOrder {
+  readonly error?: string | null;
+  readonly errorDetailList?: readonly { readonly error?: string | null }[] | null;
+}
+
+/** Why the back-end refused the order. */
+export function refusalCodeOf(error: unknown) {
+  const answer = error instanceof HttpError ? (error.response?.data as RefusedOrder | null | undefined) : undefined;
+  return answer?.errorDetailList?.[0]?.error ?? answer?.error;
+}
+
+/**
+ * Whether the order was surely not placed. Without an answer, or after a breakdown, nobody knows. A cart that is gone may
+ * have become the order: in another window, or by a request that arrived twice.
+ */
+export function isRefused(error: unknown) {
+  if (isNotFound(error)) return false;
+  const status = error instanceof HttpError ? error.response?.status : undefined;
+  const isKnownReason = getPaymentProcessErrorTextKey(refusalCodeOf(error)) !== getPaymentProcessErrorTextKey();
+  return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
+}
+
+function* fetchNewestOrders(store: string) {
+  const { content } = yield* call([ordersService, ordersService.getMyOrders], store, 0);
+  return demand(content?.content, 'orders');
+}
+
+function* loadKnownOrders() {
+  const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  const cartId = demand(yield* select(selectBasketGroup), 'cart').id;
+  const ids = (yield* fetchNewestOrders(store)).map(({ id }) => id ?? '');
+  return { store, cartId, ids };
+}
+
+/** The orders from before the one of this cart that was lost: a slow back-end may still place it. */
+export function selectKnownBeforeLost({ cart, payment: { knownBeforeLostOrder: known } }: RootState) {
+  return known && known.cartId === cart.actual?.id ? known : null;
+}
+
+/** Notes the orders from before: what is new after a lost answer is the order that it was about. */
+export function* noteKnownOrders() {
+  yield* put(prepareOrderSuccess((yield* select(selectKnownBeforeLost)) ?? (yield* loadKnownOrders())));
+}
+
+/** One of the newest orders may be that of this cart. */
+const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || !!selectKnownBeforeLost(state);
+
+export function* prepareOrderSaga() {
+  if (yield* select(selectIsProcessingPayment)) {
+    // Another store's order waits for its Pix payment: it has to be paid or given up first.
+    if ((yield* select(selectConcludedOrder)).data) yield* returnToStoreOfOrder();
+    return;
+  }
+  const known = yield* select(selectKnownBeforeLost);
+  yield* put(prepareOrderSuccess(known));
+  if (known) return;
+  const loaded = yield* loadKnownOrders();
+  if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(loaded));
+}
+
+/** The number of a purchase that was not there before. */
+export function* findNewPurchase() {
+  const { store, ids } = demand(yield* select(({ payment }) => payment.knownOrders), 'known orders');
+  const newest = yield* fetchNewestOrders(store);
+  const firstKnown = newest.findIndex(({ id }) => ids.includes(id ?? ''));
+  // Below those that are known, old orders may have moved up to the newest ones.
+  const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
+  return order && demand(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
+}

@@ -1,0 +1,298 @@
+import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { removeLoggedUser } from '@/features/account/customer/actions';
+import { createSuccess } from '@/features/checkout/cart/actions';
+import { BasketGroup } from '@/models/BasketGroup';
+
+import { checkoutOf } from '../../../../../test/checkout';
+import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
+import {
+  addPaymentTypes,
+  checkLostOrder,
+  completePayment,
+  prepareOrder,
+  selectInstallment,
+  selectPayment,
+} from '../actions';
+
+const CODE = '737';
+const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
+const NEWEST = 'GET /api/ecommerce/:brand/order/lastOrders/:department/:page';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const checkout = checkoutOf(app, sandbox);
+const { SCREEN } = ECOM_STACK;
+const slice = () => app.state().payment;
+const cart = () => app.state().cart;
+const placed = () => sandbox.world.orders.all.length - before;
+let before = 0;
+
+afterEach(() => void vi.restoreAllMocks());
+
+const openCheckout = async () => {
+  await checkout.open();
+  before = sandbox.world.orders.all.length;
+};
+const chooseVisa = () => checkout.payWith('CartaoVisa', '4539578763621486');
+
+async function isDone() {
+  await app.shown(SCREEN.ORDER_DETAIL);
+  await vi.waitFor(() =>
+    expect(slice().concludedOrder).toMatchObject({ isLoading: false, data: { orders: [{}, {}] } }),
+  );
+  expect(placed()).toBe(2);
+}
+
+test('however often it is pressed, one order is placed, for what was shown and with a new cart after it', async () => {
+  const reported = vi.spyOn(CheckoutAnalytics, 'onFinishCheckout');
+  await openCheckout();
+  await chooseVisa();
+  const total = cart().actual!.totalPricePromotion!;
+  const [first] = cart().actual!.baskets;
+  app.dispatch(selectInstallment({ basketId: first!.id, id: 2 }));
+  app.dispatch(prepareOrder());
+  sandbox.fail(PROCESS, { delayMs: 800 });
+  app.dispatch(completePayment());
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+
+  const orders = sandbox.world.orders.all.slice(0, 2);
+  expect(slice().concludedOrder.data).toMatchObject({
+    id: orders[0]!.groupId,
+    orders: [
+      {
+        id: orders[0]!.baseId,
+        sellerId: undefined,
+        deliveryInfo: { dayChoosed: orders[0]!.slot!.day, ini: orders[0]!.slot!.ini, intelipostDays: null },
+      },
+      { sellerId: 'casa-cozinha', sellerFreight: { sellerDeliveryEstimateDays: 5 }, deliveryInfo: { dayChoosed: '' } },
+    ],
+  });
+  const listed = (await (await fetch(`${sandbox.url}/__orders`)).json()) as { soldPrice: number }[];
+  // Of each delivery the card has paid what that one cost.
+  for (const [i, { payments }] of orders.entries()) {
+    const { soldPrice: value } = listed[i]!;
+    expect(payments).toEqual([{ name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value }]);
+  }
+  expect(listed[0]!.soldPrice + listed[1]!.soldPrice).toBeCloseTo(total, 2);
+  await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
+  expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
+  const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
+  await vi.waitFor(() => expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM));
+
+  // The card's code is nowhere but in the order's request.
+  await app.flush();
+  const kept = JSON.stringify([sandbox.events(), Object.entries(localStorage), app.state()]);
+  expect(kept).not.toContain('4539578763621486');
+  expect(kept).not.toContain(`"${CODE}"`);
+});
+
+test('a food card and a credit card pay together, the credit card first', async () => {
+  await openCheckout();
+  app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
+  await checkout.payWith('Alelo', '5067490000000002', 'food-card');
+  await chooseVisa();
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.world.orders.all[0]!.payments.map(({ name }) => name)).toEqual(['Visa', 'Alelo']);
+});
+
+test('a refused order says why, and can be placed once it is mended', async () => {
+  await openCheckout();
+  await chooseVisa();
+  for (const [body, text] of [
+    [{ errorDetailList: [{ error: 'delivery.closed' }] }, 'payment:process:error:delivery-closed'],
+    [{ error: 'payment.not.authorized' }, 'payment:process:error:payment-not-authorized'],
+    [{}, 'payment:process:error:generic'],
+  ] as const) {
+    sandbox.fail(PROCESS, { status: 422, body, times: 1 });
+    app.dispatch(completePayment());
+    await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual([text]));
+    expect(slice().isProcessingPayment).toBe(false);
+  }
+  expect(placed()).toBe(0);
+  app.dispatch(completePayment());
+  await isDone();
+});
+
+test('the discount of the own card is given though the answer with it got lost', async () => {
+  sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
+  await openCheckout();
+  const full = cart().actual!.totalPricePromotion!;
+  const offer = 'POST /api/ecommerce/:brand/v2/checkout/processOffer/:group';
+  sandbox.fail(offer, { drop: true, times: 1 });
+  await checkout.payWith('CartaoZureItau', '5358150000000005');
+  expect(cart().actual!.totalPricePromotion).toBe(full);
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).toBeLessThan(full));
+  await checkout.settled();
+
+  // Nor is anybody stuck with the total of another card.
+  sandbox.fail(offer, { drop: true, times: 1 });
+  await chooseVisa();
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['payment:process:error:basket-invalid-version']));
+  await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).toBe(full));
+  await checkout.settled();
+  app.dispatch(completePayment());
+  await isDone();
+});
+
+test('an order whose answer is lost is found among the orders', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { drop: true });
+  app.dispatch(completePayment());
+  await isDone();
+  expect(app.toasts).toEqual([]);
+});
+
+test('an order whose request arrives twice is not called failed because its cart is gone', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (typeof address === 'string' && address.includes('/process/')) await send(address, options);
+    return send(address, options);
+  });
+  app.dispatch(completePayment());
+  await isDone();
+  expect([sandbox.requests('/process/').length, app.toasts]).toEqual([2, []]);
+});
+
+test('when nobody knows whether it was placed, no other order can be until somebody does', async () => {
+  await openCheckout();
+  await chooseVisa();
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.fail(PROCESS, { drop: true });
+  sandbox.fail(NEWEST);
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
+  app.dispatch(completePayment());
+  // Opening the summary again must not make the lost order a known one.
+  sandbox.heal();
+  app.dispatch(prepareOrder());
+  app.dispatch(completePayment());
+  app.dispatch(checkLostOrder());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('an order that a slow back-end places after all is not placed again', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { drop: true });
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 2 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  app.dispatch(prepareOrder());
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('a lost order is found in its own store, though the customer has opened another one', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const held = cart().actual!;
+  const wineCart = new BasketGroup({ id: 77, version: 1, storeTypeUrl: ZOVEcomTypeEnum.ADEGA, baskets: [] });
+  sandbox.fail(PROCESS, { drop: true });
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 3 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  app.dispatch(createSuccess(wineCart));
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders).toMatchObject({ store: ZOVEcomTypeEnum.ADEGA }));
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
+  app.dispatch(createSuccess(held));
+  app.dispatch(completePayment());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(1);
+});
+
+test('a Pix order is not called paid because the customer looks into the wine store meanwhile', async () => {
+  await openCheckout();
+  const { id, totalPricePromotion } = cart().actual!;
+  await checkout.payWithPix();
+  sandbox.fail(PROCESS, { holdMs: 600 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await app.shown(SCREEN.PIX_PAYMENT);
+  expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
+  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+  await vi.waitFor(() => expect(sandbox.requests(`/qrcode/${id}`)).toHaveLength(1));
+});
+
+test('the search for a lost order ends with the session of its customer', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(PROCESS, { status: 502 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(sandbox.requests('/lastOrders/').length).toBeGreaterThan(1));
+  await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  app.dispatch(removeLoggedUser());
+  await new Promise((resolve) => setTimeout(resolve, 5200));
+  expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });
+  expect(app.toasts).toEqual([]);
+});
+
+test('an order that never arrived can be placed again, with the voucher that is to pay for it', async () => {
+  await openCheckout();
+  const data = { paymentOptionCode: 'valeCompras', value: 20 };
+  app.dispatch(selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } }));
+  await chooseVisa();
+  // Nothing is sent as long as a lost order couldn't be told from the others.
+  sandbox.fail(NEWEST, { status: 503, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+  expect(sandbox.requests('/process/')).toEqual([]);
+
+  // An old order that moves up to the newest ones is not this one.
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.world.orders.all.splice(2, 1);
+  before--;
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  expect(slice().isProcessingPayment).toBe(false);
+  app.dispatch(completePayment());
+  await isDone();
+  // The dearest delivery gets the voucher.
+  const paid = sandbox.world.orders.all.slice(0, 2).map(({ payments }) => payments);
+  expect(paid).toMatchObject([[{ name: 'Visa' }], [{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]]);
+});
+
+test('the wine store gets the chosen slot and the installments with the order', async () => {
+  await checkout.open(ZOVEcomTypeEnum.ADEGA);
+  await chooseVisa();
+  const { day, hour } = app.state().schedule;
+  app.dispatch(selectInstallment({ basketId: cart().actual!.id, id: 3 }));
+  app.dispatch(completePayment());
+  await app.shown(ADEGA_STACK.SCREEN.ORDER_DETAIL);
+  const [order] = sandbox.world.orders.all;
+  expect(order!.slot).toEqual({ day, ini: hour.ini, end: hour.end });
+  await vi.waitFor(() =>
+    expect(slice().concludedOrder.data).toMatchObject({
+      id: order!.groupId,
+      orders: [{ id: order!.baseId, deliveryInfo: { dayChoosed: day, name: 'TRADICIONAL ADEGA' } }],
+    }),
+  );
+});

@@ -1,0 +1,87 @@
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import type { RootState } from '@/core/state';
+import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import type { InstallmentOption } from '../amounts/installments';
+import { centsOf, paidAmounts } from '../amounts/paidAmounts';
+import type { OrderRequest } from '../LegacyPaymentService';
+import type { PaymentOption } from '../methods/PaymentOption';
+import type { SelectedPayment } from '../methods/SelectedPayment';
+import { selectPaymentMethod } from '../selectors';
+
+const { CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
+
+const kindOf = ({ cardType, type }: SelectedPayment) => cardType ?? type;
+/** The order in which the back-end wants them. */
+const rankOf = (payment: SelectedPayment) =>
+  kindOf(payment) === CREDIT_CARD ? 0 : kindOf(payment) === FOOD_CARD ? 1 : 2;
+
+/** The back-end knows the fields of a card by its own names. The safe has all of a saved card but its code. */
+function attributesOf({ type, attributes = {} }: SelectedPayment, { attributesTranslation }: PaymentOption) {
+  const codes = type === SAFE_CARD ? { cvc: attributesTranslation.cvc } : attributesTranslation;
+  return Object.entries(codes).map(([field, code]) => ({ code, value: attributes[field as keyof typeof codes] }));
+}
+
+/** Nothing is ordered for another amount than the customer was shown. */
+export class AmountChanged extends Error {
+  constructor() {
+    super('the payments are not what the cart costs');
+  }
+}
+
+/** What the back-end needs to place the order of the cart. */
+export function buildOrderRequest(state: RootState): OrderRequest {
+  const group = selectBasketGroup(state);
+  if (!group) throw new Error('no cart to order');
+  const addressId = selectAddress(state)?.id;
+  const { options, selected } = selectPaymentMethod(state);
+  const installments = state.payment.installment.selected;
+  const isDepartment = checkIsDepartment(selectCurrentRunning(state));
+
+  const amounts = paidAmounts(selected);
+  const payments = Object.entries(selected)
+    .map(([key, payment]) => {
+      const option = options[payment.data?.paymentOptionCode ?? ''];
+      if (!option) throw new Error('the chosen payment is not offered');
+      return { payment, option, value: amounts[key] };
+    })
+    .toSorted((one, other) => rankOf(one.payment) - rankOf(other.payment));
+  const paid = Object.values(amounts).reduce((sum, amount) => sum + amount, 0);
+  if (centsOf(paid) !== centsOf(group.totalPricePromotion)) throw new AmountChanged();
+
+  const paymentFormList = payments.map(({ payment, option, value }, i) => {
+    const { tokenId, saveCard } = payment.data ?? {};
+    return {
+      id: option.id,
+      sequence: i + 1,
+      value,
+      saveCard,
+      ...(isDepartment && option.creditCard && { installmentOptionId: installments.get(group.id) }),
+      ...(tokenId === NUR_VOUCHER
+        ? { attributes: [{ code: 'nurVoucher', value: true }] }
+        : { tokenId, attributes: attributesOf(payment, option) }),
+    };
+  });
+  const order = {
+    storeId: group.storeId,
+    basketId: group.id,
+    billingAddressId: addressId,
+    invoiceAddressId: addressId,
+    isConfort: false,
+    paymentFormList,
+  };
+  if (isDepartment) {
+    const { day, hour } = state.schedule;
+    return { ...order, dayChosen: day, freightValueId: hour.id, barrelRegionChosenId: hour.barrelRegionId };
+  }
+  // The installments of a card that was chosen before stay in the state.
+  const hasCreditCard = payments.some(({ option }) => option.creditCard);
+  const installmentOptions = group.baskets.flatMap(({ id }): { basketId: number; id: InstallmentOption['id'] }[] => {
+    const chosen = hasCreditCard ? installments.get(id) : undefined;
+    return chosen === undefined ? [] : [{ basketId: id, id: chosen }];
+  });
+  return { ...order, installmentOptions };
+}

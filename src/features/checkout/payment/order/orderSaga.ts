@@ -1,0 +1,113 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
+import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
+import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
+import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
+import { guarded } from '@/core/saga';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, select } from '@/core/state';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  checkLostOrderFailed,
+  COMPLETE_PAYMENT_FAILED,
+  completePaymentFailed,
+  completePaymentSuccess,
+  fetchConcludedOrderResume,
+  paymentReset,
+  sanitizeValuesSuccess,
+  setConcludedOrderData,
+} from '../actions';
+import { selectIsProcessingPayment } from '../selectors';
+import { legacyService, nalService } from '../services';
+import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
+import { returnToStoreOfOrder } from './navigationSaga';
+import { AmountChanged, buildOrderRequest } from './orderRequest';
+
+/** A purchase may reach the orders a moment after it was made. */
+const SECOND_LOOK_MS = 5000;
+
+const selectIsPixPurchase = (state: RootState) =>
+  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
+
+/** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
+export function* concludePurchase() {
+  yield* returnToStoreOfOrder();
+  yield* withEcom(
+    call(resetToStoreOrderDetail),
+    call(resetToAdegaOrderDetail),
+    call(resetToSameHourOrderDetail),
+    call(resetToCozivoOrderDetail),
+  );
+  yield* put(completePaymentSuccess());
+  yield* put(paymentReset());
+}
+
+function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | null) {
+  yield* returnToStoreOfOrder();
+  yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
+  yield* put(fetchConcludedOrderResume(id));
+  if (yield* select(selectIsPixPurchase)) {
+    yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
+  } else yield* concludePurchase();
+}
+
+/** The customer stays where the order can be mended and concluded again. */
+function* sayNotPlaced(error: unknown) {
+  const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
+  const isUnreachable = error instanceof HttpError && !isRefused(error);
+  ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
+  yield* put(completePaymentFailed());
+  // Shows what the cart costs now: with the old total it would be refused for ever.
+  if (code === ZOVPaymentProcessErrors.INVALID_BASKET_VERSION) {
+    yield* put(sanitizeValuesSuccess({ triggeredBy: COMPLETE_PAYMENT_FAILED }));
+  }
+}
+
+/** Looks for the order whose answer was lost; tells whether it was placed. */
+function* findLostOrder() {
+  const purchase = yield* findNewPurchase();
+  if (purchase !== undefined) yield* goOnWith(purchase);
+  return purchase !== undefined;
+}
+
+export function* findLostOrderSaga() {
+  if (yield* findLostOrder()) return;
+  yield* delay(SECOND_LOOK_MS);
+  // Whoever ordered has signed out: the next customer has nothing to do with it.
+  if (!(yield* select(selectIsProcessingPayment))) return;
+  if (yield* findLostOrder()) return;
+  ToastrService.show('error:connection');
+  yield* put(completePaymentFailed({ isLost: true }));
+}
+
+/** Places the order. Whatever happens, there is one order for one cart. */
+export function* completePaymentSaga() {
+  const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(({ payment }) => payment);
+  const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
+  // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
+  if (concludedOrder.data || isOrderUnknown) return;
+  let isSent = false;
+  try {
+    const order = buildOrderRequest(yield* select((state) => state));
+    if (knownOrders?.cartId !== order.basketId) yield* noteKnownOrders();
+    if ((yield* select(selectKnownBeforeLost)) && (yield* findLostOrder())) return;
+    isSent = true;
+    const answer = yield* call(() => service.finishPayment(order));
+    const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
+    yield* goOnWith(demand(baseId, 'baseId'), paymentExpirationAtMillis);
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    if (isSent && !isRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
+    else yield* sayNotPlaced(error);
+    if (!refusalCodeOf(error)) throw error;
+  }
+}

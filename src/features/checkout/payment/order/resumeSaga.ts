@@ -1,0 +1,94 @@
+import { all, call, put } from 'typed-redux-saga';
+
+import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { demand } from '@/core/http/demand';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { inShop } from '@/features/checkout/cart/shop';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
+import { plannedDay } from '@/utils/dates';
+
+import { type fetchConcludedOrderResume, fetchConcludedOrderResumeComplete } from '../actions';
+import { selectConcludedOrder } from '../selectors';
+import { marketplaceService } from '../services';
+import type { OrderResume, PlacedOrder } from './OrderResume';
+
+type Id = string | number;
+const ordersService = new MyOrdersService();
+
+function* buildStoreOrderResume(purchase: Id) {
+  // As they were when the order was placed: the next cart comes at once.
+  const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
+  const { day, hour } = yield* select(({ schedule }) => schedule);
+  const option = yield* select(selectDeliveryOption);
+
+  const answer = yield* call([marketplaceService, marketplaceService.getOrderResume], purchase);
+  const raw = demand(answer.content, 'content');
+  const orders = raw.map((order): PlacedOrder => {
+    const { sellerId, sellerName, sellerFreight } = order.sellerOut ?? {};
+    const { dayChoosed, ini, end, name } = order.deliveryOutList?.[0] ?? {};
+    const basket = baskets.find(({ id }) => id === order.basketId);
+    const own = { dayChoosed: plannedDay(dayChoosed), ini, end, name };
+    // The chosen slot is that of the groceries, not of what the distribution centre sends.
+    const isInSlot = !sellerId && order.creationType !== ZOVCreationTypeEnum.CHECKOUT_CD_NAL;
+    return {
+      id: order.id,
+      sellerId,
+      sellerName,
+      sellerFreight,
+      creationType: order.creationType,
+      deliveryInfo: {
+        ...own,
+        ...(isInSlot && {
+          dayChoosed: own.dayChoosed || plannedDay(day),
+          ini: ini || hour.ini,
+          end: end || hour.end,
+        }),
+        ...(!sellerId && {
+          name: name || option?.name,
+          intelipostDays: basket?.schedule?.intelipostDeliveryEstimateBusinessDays ?? null,
+        }),
+      },
+    };
+  });
+  return { id: raw[0]?.basketGroupOut?.baseId ?? purchase, orders } satisfies OrderResume;
+}
+
+function* buildDepartmentOrderResume(purchase: Id) {
+  const order = demand((yield* call([ordersService, ordersService.getOrder], purchase)).content, 'content');
+  const { dayChoosed, ini, end, name } = order.deliveryList?.[0] ?? {};
+  const placed: PlacedOrder = {
+    // The number under which customers find it among their orders.
+    id: demand(order.baseId ?? order.id, 'id'),
+    creationType: order.creationType as PlacedOrder['creationType'],
+    sellerId: null,
+    sellerName: null,
+    sellerFreight: null,
+    deliveryInfo: { dayChoosed: plannedDay(dayChoosed), ini, end, name },
+  };
+  return { id: order.basketGroupBaseId ?? purchase, orders: [placed] } satisfies OrderResume;
+}
+
+/** Loads the orders of the purchase for the screens, and reports it. */
+export function* fetchConcludedOrderResumeSaga({
+  payload: { basketGroupId },
+}: ReturnType<typeof fetchConcludedOrderResume>) {
+  const resume = yield* inShop<OrderResume>(
+    call(buildStoreOrderResume, basketGroupId),
+    call(buildDepartmentOrderResume, basketGroupId),
+  );
+  // The customer may have left the purchase meanwhile, and be about to make the next.
+  if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
+    yield* put(fetchConcludedOrderResumeComplete(resume));
+  }
+  // Only the report needs the details: nobody waits for them.
+  const { orders } = resume!;
+  const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
+  const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
+  CheckoutAnalytics.onFinishCheckout(details, isWineStore ? ZOVAppProductEnum.ADEGA : ZOVAppProductEnum.ECOM);
+}

@@ -1,0 +1,80 @@
+import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { guarded } from '@/core/saga';
+import { VALIDATE_PAYMENT_CARD_FORM_INFO } from '@/features/checkout/myCards/actions';
+import { PIX_CLEAN_UP_STATE } from '@/features/checkout/pix/actions';
+
+import * as actions from './actions';
+import { fetchInstallmentSaga, selectInstallmentSaga } from './amounts/installmentSaga';
+import {
+  processOfferSaga,
+  repeatLostOfferSaga,
+  sanitizePaymentValuesSaga,
+  summarizePaymentValuesSaga,
+} from './amounts/valuesSaga';
+import { addCardFormSaga, fetchPaymentMethodOptionsSaga, validatePaymentCardFormInfoSaga } from './methods/optionsSaga';
+import { changePaymentsSaga, resetPaymentsSaga } from './methods/selectionSaga';
+import {
+  orderFailureSaga,
+  orderReplaceSaga,
+  paymentResetSaga,
+  pixClosedSaga,
+  resetToHomeSaga,
+} from './order/closingSaga';
+import { prepareOrderSaga } from './order/lostOrder';
+import * as navigation from './order/navigationSaga';
+import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './order/orderSaga';
+import { fetchConcludedOrderResumeSaga } from './order/resumeSaga';
+
+const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
+const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
+const notBusy = () => actions.setLoading({ isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false });
+
+export function* paymentSaga() {
+  yield* takeLatest(
+    actions.FETCH_PAYMENT_METHOD_OPTIONS,
+    guarded(fetchPaymentMethodOptionsSaga, actions.fetchPaymentMethodOptionsFailed),
+  );
+  yield* takeEvery(changes, guarded(changePaymentsSaga, notBusy));
+  yield* takeEvery(valueChanges, guarded(sanitizePaymentValuesSaga, notBusy));
+  yield* takeLatest(actions.RESET_PAYMENTS, guarded(resetPaymentsSaga));
+  yield* takeLatest(actions.SANITIZE_VALUES_SUCCESS, guarded(processOfferSaga, actions.processOfferFailed));
+  yield* takeLatest(
+    actions.SANITIZE_VALUES_SUCCESS,
+    guarded(summarizePaymentValuesSaga, actions.summarizeValuesFailed),
+  );
+  yield* takeLatest(actions.FETCH_INSTALLMENT, guarded(fetchInstallmentSaga, actions.fetchInstallmentFailed));
+  yield* takeLatest(actions.SELECT_INSTALLMENT, guarded(selectInstallmentSaga));
+  yield* takeEvery(VALIDATE_PAYMENT_CARD_FORM_INFO, guarded(validatePaymentCardFormInfoSaga));
+  // A second press must not pay with the card twice.
+  yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, notBusy));
+
+  yield* takeLatest(actions.PREPARE_ORDER, guarded(prepareOrderSaga));
+  yield* takeEvery(actions.PREPARE_ORDER, guarded(repeatLostOfferSaga));
+  // One order at a time: nothing that is pressed again places a second.
+  yield* takeLeading(actions.COMPLETE_PAYMENT, guarded(completePaymentSaga));
+  yield* takeLeading(actions.CHECK_LOST_ORDER, guarded(findLostOrderSaga, actions.checkLostOrderFailed));
+  yield* takeLatest(
+    actions.FETCH_CONCLUDED_ORDER_RESUME,
+    guarded(fetchConcludedOrderResumeSaga, () => actions.fetchConcludedOrderResumeComplete(null)),
+  );
+
+  yield* takeLatest(
+    actions.NAVIGATE_TO_PAYMENT_SUMMARY_SCREEN_IF_HAS_CARD_FROM_SAFE,
+    guarded(navigation.openSummaryOrCardForm),
+  );
+  yield* takeLatest(actions.NAVIGATE_TO_PAYMENT_METHOD_SELECTION_SCREEN, guarded(navigation.openMethodSelection));
+  yield* takeLatest(actions.NAVIGATE_TO_CREDIT_CARD_FORM_SCREEN, guarded(navigation.openCardForm));
+  yield* takeLatest(actions.NAVIGATE_TO_PAYMENT_SUMMARY_SCREEN, guarded(navigation.openPaymentSummary));
+  yield* takeLatest(actions.REPLACE_TO_PAYMENT_SUMMARY_SCREEN, guarded(navigation.replaceByPaymentSummary));
+  yield* takeLatest(actions.NAVIGATE_TO_ORDER_SUMMARY_SCREEN, guarded(navigation.openOrderSummary));
+  yield* takeLatest(actions.NAVIGATE_TO_CONCLUDED_ORDERS_TRACKING_SCREEN, guarded(navigation.openOrdersTracking));
+  yield* takeLatest(actions.NAVIGATE_TO_ORDER_ERROR_SCREEN, guarded(navigation.openOrderError));
+
+  yield* takeLatest(actions.PIX_VALIDATED, guarded(concludePurchase));
+  yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(pixClosedSaga));
+  yield* takeLatest(actions.ORDER_FAILURE, guarded(orderFailureSaga));
+  yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga));
+  yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));
+  yield* takeLatest(actions.RESET_TO_HOME_SCREEN, guarded(resetToHomeSaga));
+}

@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { checkStamps, setCheckoutCampaigns } from '@/features/checkout/stamps/actions';
+import { ZOVStampsModal } from '@/features/checkout/stamps/components/ZOVStampsModal';
+
+import { BasePaymentMethodSelectionScreen } from '../methods/BasePaymentMethodSelectionScreen';
+
+/** The wine store's, where a campaign may come with the order. */
+function AdegaPaymentMethodSelectionScreen() {
+  const dispatch = useAppDispatch();
+  const { stampsData, stampsModalIsVisible } = useAppSelector(({ stamps }) => stamps);
+  // One that comes late must not cover the next step.
+  const isFocused = useIsFocused();
+  useEffect(() => void dispatch(checkStamps()), [dispatch]);
+  return (
+    <>
+      <BasePaymentMethodSelectionScreen />
+      <ZOVStampsModal
+        isVisible={isFocused && stampsModalIsVisible}
+        stamp={stampsData}
+        onOptionPress={({ value }) => dispatch(setCheckoutCampaigns([{ id: stampsData.id, option: value }]))}
+      />
+    </>
+  );
+}
+
+export const AdegaPaymentMethodSelectionScreenConnected = withBaseScreen(AdegaPaymentMethodSelectionScreen, {
+  reportsOpening: true,
+});

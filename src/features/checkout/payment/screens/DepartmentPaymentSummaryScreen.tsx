@@ -1,0 +1,7 @@
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+
+import { BasePaymentSummaryScreen } from '../amounts/BasePaymentSummaryScreen';
+
+export const DepartmentPaymentSummaryScreen = withBaseScreen(() => <BasePaymentSummaryScreen />, {
+  reportsOpening: true,
+});

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+
+import type { TopBarParams } from '@/components/screen/ScreenParams';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { styleText } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+/** The top bar of the payment's steps. */
+export function useSafeBar(
+  title: string,
+  onBackButtonPress: () => void,
+  backButtonIconColor?: TopBarParams['backButtonIconColor'],
+) {
+  const navigation = useNavigation();
+  const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
+  useLayoutEffect(() => {
+    const iconColor = backButtonIconColor && { backButtonIconColor };
+    const sign = { component: () => <ZOVIcon name="safe_enviroment" size={30} color={color} /> };
+    navigation.setParams({
+      topBar: { title: { text: title }, rightButtons: [sign], onBackButtonPress, ...iconColor },
+    } as never);
+  }, [navigation, title, color, onBackButtonPress, backButtonIconColor]);
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { orderFailure, orderReplace, pixValidated } from '@/features/checkout/payment/actions';
+import { selectConcludedOrder } from '@/features/checkout/payment/selectors';
+
+import { BasePixScreen } from './BasePixScreen';
+
+/** What was ordered: the next cart, and its payment, may be there already. */
+function readOrder(state: RootState) {
+  const { brand, customerId, id } = selectBasketGroup(state) ?? {};
+  const { knownOrders, pixAmount } = state.payment;
+  return {
+    brand: brand ?? '',
+    customerId: customerId ?? '',
+    basketId: knownOrders?.cartId ?? id ?? '',
+    valueToBePaid: pixAmount ?? undefined,
+    ecomType: selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE,
+  };
+}
+
+/** The Pix payment of the stores. */
+export function BasePixPaymentScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [order] = useState(() => readOrder(store.getState()));
+  const { data } = useAppSelector(selectConcludedOrder);
+  return (
+    <BasePixScreen
+      {...order}
+      paymentExpirationAtMillis={data?.paymentExpirationAtMillis}
+      order1PId={data?.orders?.[0]?.id}
+      onOrderError={(code) => dispatch(orderFailure({ code }))}
+      onExitOrder={() => dispatch(orderReplace())}
+      onPaymentValidated={() => dispatch(pixValidated())}
+    />
+  );
+}

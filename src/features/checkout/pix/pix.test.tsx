@@ -1,0 +1,140 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { completePayment, prepareOrder } from '@/features/checkout/payment/actions';
+import { Money } from '@/utils/Money';
+
+import { checkoutOf } from '../../../../test/checkout';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+// At hand from the start, as on a phone.
+import '@/features/checkout/orderConclusion/screens/OrderDetailScreen';
+import '@/features/checkout/orderConclusion/screens/OrderErrorScreen';
+
+import './screens/PixPaymentScreen';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const checkout = checkoutOf(app, sandbox);
+const { SCREEN } = ECOM_STACK;
+
+const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
+const pixTopics = () => sandbox.world.live.topics().filter((topic) => topic.includes('/pix-'));
+const hears = () => vi.waitFor(() => expect(pixTopics()).toHaveLength(1));
+const cart = () => app.state().cart.actual!;
+
+async function orderWithPix(ecom?: ZOVEcomTypeEnum) {
+  await checkout.open(ecom);
+  return payWithPix();
+}
+async function payWithPix() {
+  await checkout.payWithPix();
+  const total = cart().totalPricePromotion;
+  app.dispatch(completePayment());
+  await screen.findByText('Copie o código PIX:');
+  return total;
+}
+
+test('the order is paid as soon as the bank says so, and nothing else counts as that', async () => {
+  const total = await orderWithPix();
+  const [order] = sandbox.world.orders.all;
+  await screen.findByText(`n° ${order!.baseId}`, { exact: false });
+  expect(screen.getByText('Valor a ser pago:').parentElement!.textContent).toContain(Money.reais(total));
+  screen.getByText(sandbox.world.pix.payments[0]!.code);
+  await hears();
+  for (const status of ['QRCODE_GENERATED', 'ERROR'] as const) sandbox.world.pix.report(status);
+  await press('Validar meu pagamento');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
+  expect([app.screen(), pixTopics().length]).toEqual(['Pague seu Pix', 1]);
+
+  const before = cart().id;
+  sandbox.world.pix.report('PAID');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  await screen.findByText('Pronto!');
+  await vi.waitFor(() => expect(cart().id).not.toBe(before));
+  await vi.waitFor(() => expect(pixTopics()).toEqual([]));
+  expect(app.state().payment.isProcessingPayment).toBe(false);
+});
+
+test('whoever shops in another store meanwhile is led back to the payment, and reads there that it is paid', async () => {
+  await orderWithPix();
+  await hears();
+  const toWineStore = () => {
+    app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+    jumpToAdega();
+    return app.shown(ADEGA_STACK.SCREEN.DELIVERY);
+  };
+  await toWineStore();
+  app.dispatch(prepareOrder());
+  await app.shown(SCREEN.PIX_PAYMENT);
+  await toWineStore();
+  sandbox.world.pix.report('PAID');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+});
+
+test('in the same-hour store the customer says that it is paid', async () => {
+  await orderWithPix(ZOVEcomTypeEnum.SAME_HOUR);
+  await hears();
+  sandbox.world.pix.report('PAID', { isSilent: true });
+  await press('Validar meu pagamento');
+  await app.shown(SAME_HOUR_STACK.SCREEN.ORDER_DETAIL);
+  expect(new Set(sandbox.requests('/qrcode/').map((request) => request.split(' ')[0]))).toEqual(new Set(['POST']));
+});
+
+test('an order that is not paid in time fails, one that was paid at the last moment does not', async () => {
+  sandbox.world.pix.expiresInMs = 3000;
+  await orderWithPix();
+  sandbox.world.pix.report('PAID', { isSilent: true });
+  await app.shown(SCREEN.ORDER_DETAIL);
+});
+
+test('after a payment that failed the next order waits for its own, until the customer gives it up', async () => {
+  sandbox.world.pix.expiresInMs = 3000;
+  await orderWithPix();
+  const [expired] = sandbox.world.pix.payments;
+  await app.shown(SCREEN.ORDER_ERROR);
+  await screen.findByText('O prazo para pagamento expirou!');
+  await press('Refazer Pedido');
+  await app.shown(SCREEN.HOME);
+  await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(3));
+
+  sandbox.world.pix.expiresInMs = 60_000;
+  await checkout.goOn();
+  await payWithPix();
+  await hears();
+  sandbox.world.pix.report('PAID', { group: expired!.ordered.id });
+  await press('Validar meu pagamento');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
+
+  act(() => void window.dispatchEvent(new PopStateEvent('popstate', { state: null })));
+  await screen.findByText('Deseja desistir da compra?');
+  await press('Não');
+  expect(app.screen()).toBe('Pague seu Pix');
+  await press('Voltar');
+  await press('Sim');
+  await app.shown(SCREEN.HOME);
+  await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(0));
+  expect([pixTopics(), app.state().payment.isProcessingPayment]).toEqual([[], false]);
+});
+
+test('a code whose answer got lost is asked for again, and the order stands', async () => {
+  await checkout.open();
+  await checkout.payWithPix();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { drop: true, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.state().pix.qrCodeString).not.toBe(''), 9000);
+  expect(app.state().pix.pixOrderError).toBe('');
+});
+
+test('without a code to pay with, the order fails', async () => {
+  await checkout.open();
+  await checkout.payWithPix();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group');
+  app.dispatch(completePayment());
+  await screen.findByText('Não conseguimos gerar outra chave PIX! :(');
+});

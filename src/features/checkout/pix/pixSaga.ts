@@ -1,0 +1,127 @@
+import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { topicUnsubscription } from '@/core/live/actions';
+import { guarded } from '@/core/saga';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { legacyService, marketplaceService } from '@/features/checkout/payment/services';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import {
+  GENERATE_PIX_QR_CODE,
+  type generatePixQrCode,
+  generatePixQrCodeFailed,
+  generatePixQrCodeSuccess,
+  PIX_BUYER_VALIDATE,
+  PIX_CLEAN_UP_STATE,
+  PIX_CATCH_UP,
+  PIX_STOMP_VALIDATE,
+  PIX_VALIDATE,
+  type pixBuyerValidate,
+  pixBuyerValidateFailed,
+  pixBuyerValidateSuccess,
+  type pixCatchUp,
+  pixPaymentExpiration,
+  pixSecretNotGenerated,
+  type pixStompValidate,
+  pixValidate,
+  pixValidateSuccess,
+} from './actions';
+
+const { PAID, QRCODE_GENERATED, CANCELED, ERROR } = ZOVPaymentPixStatusEnum;
+const VALIDATED_MS = 10_000;
+const NOT_VALIDATED_MS = 8000;
+const NEXT_TRY_MS = 5000;
+const MOST_TRIES = 12;
+
+const notPaid: readonly unknown[] = [QRCODE_GENERATED, CANCELED, ERROR];
+const statusOf = (message: unknown) => (message as { readonly status?: unknown } | null)?.status;
+
+function* fetchPixPayment(basketId: string | number) {
+  const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));
+  const service = isDepartment ? legacyService : marketplaceService;
+  const { content } = yield* call([service, service.fetchPixQrCode], basketId);
+  return demand(content, 'content');
+}
+
+/** A dead spot right after the order must not cost the customer the order. */
+function* fetchThroughDeadSpot(basketId: string | number) {
+  for (let left = MOST_TRIES - 1; ; left--) {
+    try {
+      return yield* fetchPixPayment(basketId);
+    } catch (error) {
+      const isUnanswered = error instanceof HttpError && !error.response;
+      if (!isUnanswered || left === 0) throw error;
+      yield* delay(NEXT_TRY_MS);
+    }
+  }
+}
+
+function* generatePixQrCodeSaga({ payload }: ReturnType<typeof generatePixQrCode>) {
+  try {
+    const { qrCode, expirationDate, status } = yield* fetchThroughDeadSpot(payload.basketId);
+    // Of a paid order the back-end may keep no code.
+    const code = status === PAID ? (qrCode ?? '') : demand(qrCode, 'qrCode');
+    yield* put(generatePixQrCodeSuccess(code, expirationDate ?? ''));
+    yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: false }));
+  } catch (error) {
+    yield* put(generatePixQrCodeFailed());
+    yield* put(pixSecretNotGenerated());
+    throw error;
+  }
+}
+
+function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
+  const { QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
+  if (QRCodeStatus === PAID || topicResponse) {
+    ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
+    yield* put(pixValidateSuccess());
+  } else if (isBuyerCheckup) {
+    ToastrService.show('pix-payment:payment-not-validated', NOT_VALIDATED_MS);
+  }
+}
+
+function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>) {
+  const { status } = yield* fetchPixPayment(payload.basketId);
+  yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: true }));
+  yield* put(pixBuyerValidateSuccess());
+}
+
+function* pixStompValidateSaga({ payload: { message, topic } }: ReturnType<typeof pixStompValidate>) {
+  // The code that was made, or a payment that failed, is told on the same topic.
+  if (!message || notPaid.includes(statusOf(message))) return;
+  yield* put(pixValidate({ topicResponse: message }));
+  yield* put(topicUnsubscription({ path: topic }));
+}
+
+function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pixCatchUp>) {
+  for (;;) {
+    try {
+      const { status } = yield* fetchPixPayment(basketId);
+      if (status === PAID) yield* put(pixValidate({ QRCodeStatus: status }));
+      else if (isOver) yield* put(pixPaymentExpiration());
+      return;
+    } catch (error) {
+      // No order is called lost that may have been paid.
+      if (!isOver) throw error;
+      yield* delay(NEXT_TRY_MS);
+    }
+  }
+}
+
+function* watchPayment() {
+  yield* takeLatest(GENERATE_PIX_QR_CODE, guarded(generatePixQrCodeSaga));
+  yield* takeLatest(PIX_VALIDATE, guarded(pixValidateSaga));
+  yield* takeLatest(PIX_BUYER_VALIDATE, guarded(pixBuyerValidateSaga, pixBuyerValidateFailed));
+  yield* takeLatest(PIX_STOMP_VALIDATE, guarded(pixStompValidateSaga));
+  yield* takeEvery(PIX_CATCH_UP, guarded(pixCatchUpSaga));
+}
+
+export function* pixSaga() {
+  // An answer about a payment that is over must not count for the next.
+  for (;;) yield* race([call(watchPayment), take(PIX_CLEAN_UP_STATE)]);
+}

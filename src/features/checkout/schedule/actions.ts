@@ -1,0 +1,97 @@
+import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import type { OrderModel } from '@/models/OrderModel';
+import type { FreightValue } from '@/models/ScheduleModel';
+
+import type { ScheduleEntry, ScheduleState } from './DeliveryScheduleReducer';
+
+export const FETCH_SCHEDULE_START = 'DELIVERY_SCHEDULE.FETCH_SCHEDULE_START';
+export const FETCH_SCHEDULE_SUCCESS = 'DELIVERY_SCHEDULE.FETCH_SCHEDULE_SUCCESS';
+export const FETCH_SCHEDULE_FAILED = 'DELIVERY_SCHEDULE.FETCH_SCHEDULE_FAILEDs';
+export const SELECT_DAY = 'DELIVERY_SCHEDULE.SELECT_DAY';
+export const SELECT_HOUR = 'DELIVERY_SCHEDULE.SELECT_HOUR';
+export const FETCH_SCHEDULE_OPTIONS_SUCCESS = 'DELIVERY_SCHEDULE.FETCH_SCHEDULE_OPTIONS_SUCCESS';
+export const UPDATE_SCHEDULE_OPTIONS = 'DELIVERY_SCHEDULE.UPDATE_SCHEDULE_OPTIONS';
+export const CLEAR_DAY_HOUR_SELECTION = 'DELIVERY_SCHEDULE.CLEAR_DAY_HOUR_SELECTION';
+export const FECTH_PRODUCT_SCHEDULED_OPTIONS_1P = 'DELIVERY_SCHEDULE.FECTH_PRODUCT_SCHEDULED_OPTIONS_1P';
+export const FECTH_PRODUCT_SCHEDULED_OPTIONS_3P = 'DELIVERY_SCHEDULE.FECTH_PRODUCT_SCHEDULED_OPTIONS_3P';
+export const FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL = 'DELIVERY_SCHEDULE.FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL';
+export const CLEAR_PRODUCT_SCHEDULED_OPTIONS = 'DELIVERY_SCHEDULE.CLEAR_PRODUCT_SCHEDULED_OPTIONS';
+export const VALIDATE_SELECTED_SCHEDULE = 'DELIVERY_SCHEDULE.VALIDATE_SELECTED_SCHEDULE';
+export const VALIDATE_SELECTED_SCHEDULE_FAILED = 'DELIVERY_SCHEDULE.VALIDATE_SELECTED_SCHEDULE_FAILED';
+export const FETCH_DELIVERY_OPTION_SCHEDULE = 'DELIVERY_SCHEDULE.FETCH_DELIVERY_OPTION_SCHEDULE';
+export const RESTORE_SCHEDULE = 'DELIVERY_SCHEDULE.RESTORE_SCHEDULE';
+
+/** Finds out which delivery options have free slots. */
+export const fetchScheduleStart = (payload?: unknown) => ({ type: FETCH_SCHEDULE_START, payload }) as const;
+export const fetchScheduleSuccess = (found: Partial<ScheduleState>) =>
+  ({ type: FETCH_SCHEDULE_SUCCESS, payload: found }) as const;
+/** There is no slot, or the request failed: then with its error. */
+export const fetchScheduleFailed = (error?: unknown) =>
+  ({ type: FETCH_SCHEDULE_FAILED, hasRequestFailed: error !== undefined }) as const;
+export const selectDay = (day: string) => ({ type: SELECT_DAY, payload: day }) as const;
+export const selectHour = (hour: FreightValue) => ({ type: SELECT_HOUR, payload: hour }) as const;
+export const fetchScheduleOptionsSuccess = (options: readonly ScheduleEntry[]) =>
+  ({ type: FETCH_SCHEDULE_OPTIONS_SUCCESS, payload: options }) as const;
+/** The same as `fetchScheduleStart`, while the screen stays as it is. */
+export const updateScheduleOptions = () => ({ type: UPDATE_SCHEDULE_OPTIONS }) as const;
+export const clearDayHourSelection = () => ({ type: CLEAR_DAY_HOUR_SELECTION }) as const;
+
+interface ProductOf1P {
+  readonly zipCode: string;
+  readonly storeId?: number | undefined;
+  readonly deliveryTypeId?: number | undefined;
+  readonly isNal?: boolean | undefined;
+}
+interface QuotedProducts {
+  readonly zipCode: string;
+  readonly products: readonly { readonly id: string | number; readonly quantity: number }[];
+}
+
+// How a product could reach the customer, for its page: sold by the store, by a marketplace seller, or sent by the
+// distribution centre.
+export const fetchProductScheduleOption1P = (product: ProductOf1P) =>
+  ({ type: FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, ...product }) as const;
+export const fetchProductScheduleOption3P = (quote: QuotedProducts & { readonly sellerId: string | number }) =>
+  ({ type: FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, ...quote }) as const;
+export const fetchProductScheduleOptionCDNal = (quote: QuotedProducts & { readonly storeId: string | number }) =>
+  ({ type: FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, ...quote }) as const;
+export const clearProductDeliveryOptions = () => ({ type: CLEAR_PRODUCT_SCHEDULED_OPTIONS }) as const;
+
+/** Goes on to the payment if the chosen slot is still free. */
+export const validateSelectedSchedule = (callbacks: { readonly onFail?: () => void } = {}) =>
+  ({ type: VALIDATE_SELECTED_SCHEDULE, payload: callbacks }) as const;
+export const validateSelectedScheduleFailed = () => ({ type: VALIDATE_SELECTED_SCHEDULE_FAILED }) as const;
+
+interface OfOption {
+  readonly deliveryOption: DeliveryOption | null;
+  readonly isNal?: boolean | undefined;
+  /** Asks for the slots of an order that is placed already, however the cart is delivered. */
+  readonly order?: OrderModel | undefined;
+  /** No slot is left. */
+  readonly onEmpty?: () => void;
+}
+/** Loads the days and hours of one delivery option. */
+export const fetchDeliveryOptionSchedule = (request: OfOption) =>
+  ({ type: FETCH_DELIVERY_OPTION_SCHEDULE, payload: request }) as const;
+
+/** Puts back the cart's slot after that of an order was chosen. */
+export const restoreSchedule = (kept: ScheduleState) => ({ type: RESTORE_SCHEDULE, payload: kept }) as const;
+
+export type ScheduleAction = ReturnType<
+  | typeof fetchScheduleStart
+  | typeof fetchScheduleSuccess
+  | typeof fetchScheduleFailed
+  | typeof selectDay
+  | typeof selectHour
+  | typeof fetchScheduleOptionsSuccess
+  | typeof updateScheduleOptions
+  | typeof clearDayHourSelection
+  | typeof fetchProductScheduleOption1P
+  | typeof fetchProductScheduleOption3P
+  | typeof fetchProductScheduleOptionCDNal
+  | typeof clearProductDeliveryOptions
+  | typeof validateSelectedSchedule
+  | typeof validateSelectedScheduleFailed
+  | typeof fetchDeliveryOptionSchedule
+  | typeof restoreSchedule
+>;

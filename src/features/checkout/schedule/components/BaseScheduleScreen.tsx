@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { FootBar } from '@/components/layout/FootBar';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVInfo } from '@/components/popups/ZOVInfo';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { IS_KE } from '@/core/brand';
+import { goBack } from '@/core/navigation/navigate';
+import type { ScheduleParams } from '@/core/navigation/shopParams';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { saveScheduleDelivery } from '@/features/checkout/cart/actions';
+import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
+import { selectBarrelMessage } from '@/features/checkout/deliveryOptions/settings';
+import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { clearStampsData } from '@/features/checkout/stamps/actions';
+import { reschedulePurchase } from '@/features/orders/myOrders/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet, styleText } from '@/theme/sheet';
+import { useStoreText } from '@/theme/storeColors';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { selectDay, selectHour } from '../actions';
+import { useSlots } from '../useSlots';
+import { ZOVScheduleSelector } from './ZOVScheduleSelector';
+
+const isNalActive = NALToggleService.isActive();
+
+/** The choice of day and hour, for a basket or for an order that is placed already. */
+export function BaseScheduleScreen({
+  footerButtonText = 'schedule:footer-button:schedule',
+  isReschedule,
+  order,
+  selectedBasketId,
+  deliveryInfo,
+}: ScheduleParams) {
+  const dispatch = useAppDispatch();
+  const running = useAppSelector(selectCurrentRunning);
+  const storeColor = getStoreColor(running ?? undefined);
+  const isSending = useAppSelector(({ myOrders }) => myOrders.orderIsBeingRescheduled);
+  const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(({ schedule }) => schedule);
+  const [isEmpty, setEmpty] = useState(false);
+  // Only there does each basket have a slot of its own, which the back-end keeps.
+  const isSlotSaved = isNalActive && !checkIsDepartment(running);
+
+  const load = useSlots({ isNal: deliveryInfo?.isNal, order: isReschedule ? order : undefined, onEmpty: setEmpty });
+  useEffect(() => void dispatch(clearStampsData()), [dispatch]);
+
+  const confirm = () => {
+    if (isReschedule) {
+      dispatch(reschedulePurchase(order));
+      return;
+    }
+    if (isSlotSaved) dispatch(saveScheduleDelivery({ basketGroupId: selectedBasketId }));
+    goBack();
+  };
+  const leave = () => {
+    setEmpty(false);
+    if (isReschedule) goBack();
+    else dispatch(resetToDeliveryScreen());
+  };
+
+  if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
+  if (hasFailed) return <LoadFailed reason="error:connection" onRetry={load} />;
+  return (
+    <>
+      <ZOVAlert
+        v4
+        isVisible={isEmpty}
+        title="schedule:alert:empty-schedule-title"
+        text="schedule:alert:empty-schedule-text"
+        onConfirm={leave}
+        onConfirmText="common:ok"
+        actionsTextStyle={{ color: styleText(storeColor) }}
+      />
+      <ZOVScrollView contentContainerStyle={styles.page}>
+        <Heading description={isSlotSaved ? (deliveryInfo ?? order)?.deliveryDescription : null} />
+        <ZOVScheduleSelector
+          days={days}
+          day={day}
+          hours={hours}
+          hour={hour}
+          onDayPress={(one) => dispatch(selectDay(one))}
+          onHourPress={(one) => dispatch(selectHour(one))}
+          storeColor={storeColor}
+        />
+      </ZOVScrollView>
+      <FootBar>
+        <ZOVButton
+          large
+          color={storeColor}
+          rightIcon="chevron-right"
+          text={footerButtonText}
+          onPress={confirm}
+          disabled={!day}
+          loading={isSending}
+          containerStyle={styles.button}
+          testID={`checkout:${footerButtonText}`}
+        />
+      </FootBar>
+    </>
+  );
+}
+
+/** Which delivery the slot is for. */
+function Heading({ description }: { readonly description: string | null | undefined }) {
+  const barrelMessage = useAppSelector(selectBarrelMessage);
+  const isDriveThru = useIsDriveThruDelivery();
+  const { primaryDarkColor = '$primaryDarkColorV2Colors' } = useDepartmentPalette();
+  const color = useStoreText(IS_KE ? '$secondaryColorV2Colors' : primaryDarkColor);
+  return (
+    <View style={styles.head}>
+      {barrelMessage && <ZOVInfo v4 icon="info" description={barrelMessage} wrapperStyle={styles.info} />}
+      <ZOVText
+        v4
+        bold
+        center
+        accessibilityRole="header"
+        textKey={description || 'scheduled-purchase:form-screen:step-3'}
+        style={[styles.title, { color }]}
+      />
+      <ZOVTextBlock
+        v4
+        texts={[
+          {
+            textKey: isDriveThru
+              ? 'schedule:warning:select-schedule-withdraw'
+              : 'schedule:warning:select-schedule-delivery',
+          },
+          { semiBold: true, textKey: 'schedule:warning:from-brand' },
+        ]}
+        commonTextStyle={styles.text}
+        textContainerStyle={styles.centered}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  loader: { flex: 1, justifyContent: 'center' },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingBottom: 24 },
+  head: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: PAGE_MARGIN },
+  info: { marginBottom: 16, backgroundColor: '$silverV2Colors' },
+  title: { fontSize: 18, lineHeight: 24 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  centered: { marginTop: 4, textAlign: 'center' },
+  button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },
+});

@@ -1,0 +1,149 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { guarded } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
+import { validateBasketForPayment } from '@/features/checkout/cart/actions';
+import { isUnanswered } from '@/features/checkout/cart/sagas/refusals';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
+import { type DeliveryOption, isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
+import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
+import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
+import type { OrderModel } from '@/models/OrderModel';
+
+import {
+  clearProductDeliveryOptions,
+  FECTH_PRODUCT_SCHEDULED_OPTIONS_1P,
+  FECTH_PRODUCT_SCHEDULED_OPTIONS_3P,
+  FETCH_DELIVERY_OPTION_SCHEDULE,
+  FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL,
+  FETCH_SCHEDULE_START,
+  type fetchDeliveryOptionSchedule,
+  fetchScheduleFailed,
+  fetchScheduleOptionsSuccess,
+  fetchScheduleStart,
+  fetchScheduleSuccess,
+  RESTORE_SCHEDULE,
+  type restoreSchedule,
+  UPDATE_SCHEDULE_OPTIONS,
+  VALIDATE_SELECTED_SCHEDULE,
+  type validateSelectedSchedule,
+  validateSelectedScheduleFailed,
+} from './actions';
+import type { ScheduleEntry } from './DeliveryScheduleReducer';
+import { quoteFromCentre, quoteFromSeller, quoteFromStore } from './quoteProduct';
+import { selectDepartment } from './selectors';
+
+const service = new DeliveryService();
+
+/** Whose slots are asked for: a pick-up's are those of its store. */
+function selectSource(state: RootState, option: DeliveryOption | null) {
+  const source = isPickUp(option) ? selectDeliveryAddress(state) : option;
+  const zipCode = isPickUp(option) ? selectDeliveryAddress(state)?.zipCode : selectAddress(state)?.zipCode;
+  return { zipCode, storeId: source?.storeId, deliveryTypeId: source?.typeId };
+}
+
+/** The back-end knows by the order's basket how it is delivered. */
+const sourceOf = ({ id, shippingAddress }: OrderModel) => ({
+  basketId: id ?? undefined,
+  zipCode: shippingAddress?.cep?.replace(/\D/g, ''),
+});
+
+function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']>[0]>) {
+  const department = yield* select(selectDepartment);
+  const basketId = (yield* select(selectBasketGroup))?.id;
+  const answer = yield* call([service, service.getSchedule], { department, basketId, ...query });
+  if (!answer?.content) throw new Error('no answer which slots there are');
+  return answer.content as readonly ScheduleEntry[];
+}
+
+const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;
+
+/** Marks which of the options on offer still have free slots. */
+function* findFreeOptions() {
+  const address = yield* select(selectAddress);
+  const entries = yield* fetchSchedule({ zipCode: address?.zipCode });
+  const offered = yield* select(selectOfferedOptions);
+  const free = entries.filter((entry) => hasDays(entry) && offered.some(({ name }) => name === entry.name));
+  if (free.length === 0) {
+    yield* put(fetchScheduleFailed());
+    yield* put(loadStoreAsDelivery());
+    return;
+  }
+  const options = offered.map((option) => ({ ...option, isAvailable: free.some(({ name }) => name === option.name) }));
+  yield* put(setDeliveryOptions(options));
+  yield* put(fetchScheduleOptionsSuccess(free));
+}
+
+/** The days and hours of one delivery option; the first of each is chosen. */
+function* loadSlots({ payload }: ReturnType<typeof fetchDeliveryOptionSchedule>) {
+  const { deliveryOption, isNal, order, onEmpty } = payload;
+  const source = order ? sourceOf(order) : yield* select(selectSource, deliveryOption);
+  const [option] = yield* fetchSchedule({ ...source, isNal });
+  if (!option) throw new Error('no slots of this delivery option');
+  const schedule = option.freightsScheduled ?? {};
+  const days = Object.keys(schedule);
+  const [day] = days;
+  if (day === undefined) {
+    onEmpty?.();
+    yield* put(fetchScheduleFailed());
+    return;
+  }
+  const [freight] = schedule[day] ?? [];
+  const hours = freight?.freightValues ?? [];
+  const [hour = {}] = hours;
+  const { regionName } = option;
+  yield* put(fetchScheduleSuccess({ option, schedule, regionName, day, days, hours, hour, name: freight?.name }));
+}
+
+/** A slot that is put back ends the request for others. */
+function* loadOrRestore(action: ReturnType<typeof fetchDeliveryOptionSchedule | typeof restoreSchedule>) {
+  if (action.type === FETCH_DELIVERY_OPTION_SCHEDULE) yield* loadSlots(action);
+}
+
+/** Whether the chosen slot is still free. */
+function* isSlotFree() {
+  const { day, hour } = yield* select(({ schedule }) => schedule);
+  const source = yield* select(selectSource, yield* select(selectDeliveryOption));
+  try {
+    const [option] = yield* fetchSchedule(source);
+    return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
+  } catch (error) {
+    // Without an answer nobody knows: the customer need not choose another one.
+    if (error instanceof SessionEnded || isUnanswered(error)) throw error;
+    return false;
+  }
+}
+
+function* checkSlot({ payload: { onFail } }: ReturnType<typeof validateSelectedSchedule>) {
+  if (yield* isSlotFree()) {
+    yield* put(validateBasketForPayment());
+    return;
+  }
+  yield* put(validateSelectedScheduleFailed());
+  yield* call(ToastrService.show, 'cart:alert:invalid-schedule');
+  onFail?.();
+}
+
+function sayNotChecked() {
+  ToastrService.show('error:connection');
+  return validateSelectedScheduleFailed();
+}
+
+function* findSlotsOfNewOptions() {
+  yield* put(fetchScheduleStart());
+}
+
+export function* scheduleSaga() {
+  yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
+  yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
+  yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
+  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, sayNotChecked));
+  yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, guarded(quoteFromStore, clearProductDeliveryOptions));
+  yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, guarded(quoteFromSeller, clearProductDeliveryOptions));
+  yield* takeLatest(FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, guarded(quoteFromCentre, clearProductDeliveryOptions));
+}

@@ -1,0 +1,55 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ECOM_STACK, pushToSearch } from '@/core/navigation/ecomStack';
+import { navigateToScheduleScreen } from '@/features/checkout/cart/actions';
+
+import { cartIsSettled, openShop } from '../../../../test/openShop';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { validateSelectedSchedule } from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const { SCREEN } = ECOM_STACK;
+/** The phone's own, which a browser reports as a move in its history. */
+const pressBackButton = () => window.dispatchEvent(Object.assign(new Event('popstate'), { state: null }));
+const confirm = () => screen.findByTestId(/^checkout:schedule:/);
+
+async function openSlots() {
+  const { id: basketId } = app.state().cart.actual!.baskets[0]!;
+  app.dispatch(navigateToScheduleScreen({ deliveryInfo: { isNal: false }, basketId }));
+  await confirm();
+  expect(app.state().schedule.day).toBeTruthy();
+}
+
+test("a slot is the customer's only once it is confirmed, and two presses close one screen", async () => {
+  // Else the notice over the loyalty home is what the first press closes.
+  sandbox.world.banners['modal-alert'] = [];
+  await openShop(app);
+  await app.shown(SCREEN.HOME);
+  pushToSearch();
+  await openSlots();
+  pressBackButton();
+  await app.shown(SCREEN.SEARCH);
+  expect(app.state().schedule.day).toBe('');
+
+  await openSlots();
+  const button = await confirm();
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await cartIsSettled(app);
+  expect(app.state().cart.actual!.baskets[0]!.schedule?.barrelDay).toBeTruthy();
+  expect(app.screen()).toBe(SCREEN.SEARCH.replace(/^.*? - /, ''));
+  expect(sandbox.requests('saveScheduleDelivery')).toHaveLength(1);
+
+  // Before the payment in a smaller store.
+  const path = 'GET /api/ecommerce/:brand/delivery/:department/schedule';
+  const check = async (fault: Parameters<typeof sandbox.fail>[1]) => {
+    sandbox.fail(path, { ...fault, times: 1 });
+    app.dispatch(validateSelectedSchedule());
+    await cartIsSettled(app);
+    return app.toasts.at(-1);
+  };
+  expect(await check({ drop: true })).toBe('error:connection');
+  expect(await check({ body: { content: [] }, status: 200 })).toBe('cart:alert:invalid-schedule');
+});

@@ -1,0 +1,30 @@
+import { useCallback, useLayoutEffect } from 'react';
+
+import { useBackPress } from '@/components/hooks/useBackPress';
+import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/state';
+import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+
+import { clearDayHourSelection } from './actions';
+
+/** The top bar of the choice of a slot. Leaving by it, or by the device's back button, takes back what was chosen. */
+export function useScheduleBar({ navigation, route }: Pick<ScreenProps, 'navigation' | 'route'>) {
+  const dispatch = useAppDispatch();
+  const isDriveThru = useIsDriveThruDelivery();
+  const iconColor = route.params?.topBar?.backButtonIconColor;
+  const leave = useCallback(() => {
+    dispatch(clearDayHourSelection());
+    goBack();
+  }, [dispatch]);
+  useBackPress(leave);
+  useLayoutEffect(() => {
+    navigation.setParams({
+      topBar: {
+        title: { text: isDriveThru ? 'schedule:screen:title-withdraw' : 'schedule:screen:title-delivery' },
+        ...(iconColor && { backButtonIconColor: iconColor }),
+        onBackButtonPress: leave,
+      },
+    });
+  }, [leave, navigation, isDriveThru, iconColor]);
+}

@@ -1,4 +1,0 @@
-import type { RootState } from '@/core/state';
-
-/** The store variant that runs. */
-export const selectCurrentRunning = (state: RootState) => state.ecomCore.currentRunning;

@@ -1,0 +1,42 @@
+import type { setModalIdToOpen } from '@/core/app/homeAlertActions';
+import type { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+
+import type { HomeSection, MenuEntry } from './HomeModulesService';
+
+export const ACTION_FETCH_HOME_MODULES = 'HOME_MODULES.FETCH_HOME_MODULES';
+export const ACTION_FETCH_HOME_MODULES_SUCCESS = 'HOME_MODULES.FETCH_HOME_MODULES_SUCCEEDED';
+export const ACTION_FETCH_HOME_MODULES_FAILED = 'HOME_MODULES.FETCH_HOME_MODULES_FAILED';
+export const ACTION_SET_MODAL_TO_CLOSE = 'HOME_MODULES.SET_MODAL_TO_CLOSE';
+export const ACTION_CLOSE_AND_FORCE_NEXT_MODAL = 'HOME_MODULES.CLOSE_AND_FORCE_NEXT_MODAL';
+export const ACTION_VALIDATE_HAS_NEXT_MODAL = 'HOME_MODULES.VALIDATE_HAS_NEXT_MODAL';
+
+interface FetchedModules {
+  readonly homeSections: readonly HomeSection[] | undefined;
+  readonly menuFastIcons: readonly MenuEntry[] | undefined;
+  readonly menuIcons: readonly MenuEntry[] | undefined;
+  readonly menuSocialIcons: readonly MenuEntry[] | undefined;
+}
+
+export const fetchHomeModules = () => ({ type: ACTION_FETCH_HOME_MODULES }) as const;
+export const fetchHomeModulesSuccess = (data: FetchedModules) =>
+  ({ type: ACTION_FETCH_HOME_MODULES_SUCCESS, payload: data }) as const;
+export const fetchHomeModulesFailed = (error?: unknown) =>
+  ({ type: ACTION_FETCH_HOME_MODULES_FAILED, payload: error }) as const;
+
+export const setModalIdToClose = (modalId: ZOVModalIdEnum, shouldOpenNextModal = true) =>
+  ({ type: ACTION_SET_MODAL_TO_CLOSE, payload: { modalId, shouldOpenNextModal } }) as const;
+/** Shows the next alert at once, before those that wait. */
+export const closeAndForceNextModal = (modalId: ZOVModalIdEnum, nextModalId: ZOVModalIdEnum) =>
+  ({ type: ACTION_CLOSE_AND_FORCE_NEXT_MODAL, payload: { modalId, nextModalId } }) as const;
+/** Shows what was queued while the customer was elsewhere. */
+export const validateHasNextModal = () => ({ type: ACTION_VALIDATE_HAS_NEXT_MODAL }) as const;
+
+export type HomeModulesAction = ReturnType<
+  | typeof fetchHomeModules
+  | typeof fetchHomeModulesSuccess
+  | typeof fetchHomeModulesFailed
+  | typeof setModalIdToOpen
+  | typeof setModalIdToClose
+  | typeof closeAndForceNextModal
+  | typeof validateHasNextModal
+>;

@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
+import { ZOVScalableImage } from '@/components/media/ZOVScalableImage';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { useIsReachable } from '@/core/device/useIsReachable';
+import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectFavoriteStore, selectIsFavoriteStoreLoading } from '@/features/account/customer/selectors';
+import { fetchCategoriesSummary, navigateToGuidedPurchase } from '@/features/promotions/discountsTab/actions';
+import {
+  selectCategoriesSummary,
+  selectHasCategoriesSummaryFailed,
+} from '@/features/promotions/discountsTab/selectors';
+import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { Card, upTo } from './Card';
+import { sectionStyles } from './sectionStyles';
+
+const title = { bigText: 'fidelity:guided-purchase:home:title', smallText: 'fidelity:guided-purchase:home:label' };
+
+function openAll() {
+  jumpToGuidedPurchaseFidelity();
+  HomeAnalytics.myDiscountMorePress();
+}
+
+/** The categories in which the customer has discounts, or one banner in their place. */
+export function GuidedPurchaseSectionConnected() {
+  const { summary } = useAppSelector(selectGuidedPurchaseSettings);
+  const bannerUrl = summary?.bannerActive ? summary.bannerUrl : undefined;
+  return (
+    <View>
+      <ZOVSectionHeader
+        title={title}
+        isBiggerTextAbove
+        onMorePress={openAll}
+        onMoreAccessibilityLabel="fidelity:guided-purchase:see-more:accessibility"
+        style={sectionStyles.header}
+      />
+      {bannerUrl ? <DiscountsBanner url={bannerUrl} /> : <Categories />}
+    </View>
+  );
+}
+
+function DiscountsBanner({ url }: { url: string }) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  return (
+    <ZOVTouchable
+      avoidOpacityOnScroll
+      onPress={() => dispatch(navigateToGuidedPurchase())}
+      accessibilityLabel="fidelity:guided-purchase:see-more:accessibility"
+      style={styles.banner}
+    >
+      <ZOVScalableImage imageUrl={url} width={width - 32} style={styles.picture} />
+    </ZOVTouchable>
+  );
+}
+
+function Categories() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isReachable = useIsReachable();
+  const store = useAppSelector(selectFavoriteStore).number;
+  const isStoreLoading = useAppSelector(selectIsFavoriteStoreLoading);
+  const categories = useAppSelector(selectCategoriesSummary);
+  const hasFailed = useAppSelector(selectHasCategoriesSummaryFailed);
+
+  useEffect(() => {
+    if (isFocused && store) dispatch(fetchCategoriesSummary(store));
+  }, [dispatch, isFocused, store]);
+  const retry = useEffectEvent(() => {
+    if (isFocused && store && hasFailed) dispatch(fetchCategoriesSummary(store));
+  });
+  // What failed in a dead spot comes as soon as the phone is out of it.
+  useEffect(() => {
+    if (isReachable) retry();
+  }, [isReachable]);
+
+  const isWaiting = store ? !categories && !hasFailed : isStoreLoading;
+  if (isWaiting) {
+    return (
+      <View style={styles.grid}>
+        {[0, 1, 2, 3].map((at) => (
+          <View key={at} style={styles.cell}>
+            <ZOVContentLoader style={styles.placeholder} />
+          </View>
+        ))}
+      </View>
+    );
+  }
+  if (!store || !categories?.length) return null;
+  return (
+    <View style={styles.grid}>
+      {categories.map(({ categoryId, categoryName, imageUrl, promoValue }) => (
+        <ZOVTouchable
+          key={categoryId}
+          avoidOpacityOnScroll
+          onPress={() => {
+            dispatch(navigateToGuidedPurchase(categoryId));
+            HomeAnalytics.myDiscountProductPress(categoryName);
+          }}
+          accessibilityLabel={`${categoryName}. ${upTo(promoValue)}`}
+          style={styles.cell}
+        >
+          <Card {...{ imageUrl, categoryName, promoValue }} />
+        </ZOVTouchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = sheet({
+  banner: { marginHorizontal: 16 },
+  picture: { borderRadius: 12 },
+  // Half the gap at each side of a cell.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -6, paddingHorizontal: 10 },
+  cell: { width: '50%', padding: 6 },
+  placeholder: { height: 185, borderRadius: '$defaultBorderRadiusV2Borders' },
+});

@@ -1,0 +1,30 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useBannerHeight } from '@/components/hooks/useBannerHeight';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import type { Banner } from '@/features/promotions/banners/BannerService';
+import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
+import { sheet } from '@/theme/sheet';
+
+/** Banners of the full width, one under the other. */
+export function ListBannerDefaultComponent({ banners }: { banners: readonly Banner[] | undefined }) {
+  const press = useBannerPress();
+  const height = useBannerHeight(100);
+  if (!banners?.length) return <ZOVContentLoader style={styles.placeholder} />;
+  return banners.map((banner) => (
+    <ZOVTouchable
+      key={banner.id}
+      avoidOpacityOnScroll
+      onPress={() => press(banner, ZOVAppProductEnum.FIDELITY)}
+      accessibilityLabel={banner.accessibilityText}
+    >
+      <ZOVImage source={{ uri: banner.image }} resizeMode="stretch" style={[styles.picture, { height }]} />
+    </ZOVTouchable>
+  ));
+}
+
+const styles = sheet({
+  picture: { width: '100%' },
+  placeholder: { height: 88, marginVertical: 6, marginHorizontal: 16, borderRadius: '$defaultBorderRadiusV2Borders' },
+});

@@ -1,0 +1,21 @@
+import { useBannerImpression } from '@/components/hooks/useBannerImpression';
+import { fetchEventBanners, fetchEventsEcomBanners } from '@/features/promotions/banners/actions';
+import { selectEventBanners, selectEventsEcomBanners } from '@/features/promotions/banners/selectors';
+
+import { ListBannerDefaultComponent } from './ListBannerDefaultComponent';
+import { useBanners } from './useBanners';
+
+const none: readonly never[] = [];
+
+/** Most days have no event: nothing stands in its place before the answer. */
+export function EventsBannerSectionConnected() {
+  const banners = useBanners(selectEventBanners, fetchEventBanners);
+  useBannerImpression(banners ?? none);
+  return banners?.length ? <ListBannerDefaultComponent banners={banners} /> : null;
+}
+
+export function EventsEcomBannerSectionConnected() {
+  const banners = useBanners(selectEventsEcomBanners, fetchEventsEcomBanners);
+  useBannerImpression(banners ?? none);
+  return banners?.length === 0 ? null : <ListBannerDefaultComponent banners={banners} />;
+}

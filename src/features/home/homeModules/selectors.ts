@@ -1,0 +1,37 @@
+import { ZOVHomeSectionsEnum as SECTION } from '@/core/enums/ZOVHomeSectionsEnum';
+import type { RootState } from '@/core/state';
+import { selectSpotlightBanners } from '@/features/promotions/banners/selectors';
+
+import type { HomeModules } from './HomeModulesService';
+
+const none: readonly never[] = [];
+
+/** The fetched list, or that of the settings file while nothing was fetched. */
+const firstFilled = <T>(fetched: readonly T[] | undefined, fallback: readonly T[] | undefined) => {
+  if (Array.isArray(fetched) && fetched.length > 0) return fetched as readonly T[];
+  return Array.isArray(fallback) ? (fallback as readonly T[]) : undefined;
+};
+const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefault as Partial<HomeModules> | undefined;
+
+/** Nothing when neither the back-end nor the settings file has a list. */
+export const selectHomeSections = (state: RootState) =>
+  firstFilled(state.homeModules.homeSections, fallback(state)?.home?.sections);
+
+export const selectMenuFastIcons = (state: RootState) =>
+  firstFilled(state.homeModules.menuFastIcons, fallback(state)?.menu?.fast) ?? none;
+
+export const selectMenuEntries = (state: RootState) =>
+  firstFilled(state.homeModules.menuIcons, fallback(state)?.menu?.list) ?? none;
+
+export const selectMenuSocialIcons = (state: RootState) =>
+  firstFilled(state.homeModules.menuSocialIcons, fallback(state)?.menu?.social) ?? none;
+
+export const selectCurrentModalId = (state: RootState) => state.homeModules.currentModalId;
+
+/** Sections that only show alerts take no room. */
+const alerts: readonly string[] = [SECTION.WARNING_SECTION, SECTION.INAPP_REVIEW, SECTION.CAROUSEL_BANNER_SECTION];
+
+/** Whether the home begins with a large picture, over which its header lies. */
+export const selectBeginsWithSpotlight = (state: RootState) =>
+  selectHomeSections(state)?.find(({ id }) => !alerts.includes(id))?.id === SECTION.SPOTLIGHT_SECTION &&
+  selectSpotlightBanners(state)?.length !== 0;

@@ -1,0 +1,23 @@
+import type { Action } from 'redux';
+
+import { AFTER_DELIVERY_OPTION_DEEP_LINK, BEFORE_DELIVERY_OPTION_DEEP_LINK } from '@/core/links/actions';
+
+export interface DynamicLinkState {
+  /** The customer has yet to choose how to get the goods: shop links lead to that choice first. */
+  readonly isBeforeDeliveryOpt: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    dynamicLink: DynamicLinkState;
+  }
+}
+
+export function DynamicLinkReducer(
+  state: DynamicLinkState = { isBeforeDeliveryOpt: true },
+  { type }: Action,
+): DynamicLinkState {
+  if (type === BEFORE_DELIVERY_OPTION_DEEP_LINK) return { isBeforeDeliveryOpt: true };
+  if (type === AFTER_DELIVERY_OPTION_DEEP_LINK) return { isBeforeDeliveryOpt: false };
+  return state;
+}

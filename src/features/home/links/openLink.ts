@@ -1,0 +1,76 @@
+import type { Action } from 'redux';
+import { call, delay, put, race, take } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { selectIsUpdateRequired } from '@/core/appSettings/selectIsUpdateRequired';
+import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, type LinkPayload, type redirectDeepLink } from '@/core/links/actions';
+import {
+  hasHome,
+  hasStarted,
+  pushToLoading,
+  removeStackLoading,
+  routeBelowCover,
+} from '@/core/navigation/rootNavigation';
+import { untilRoutes } from '@/core/navigation/untilRoutes';
+import { SentryService } from '@/core/reporting/SentryService';
+import { select } from '@/core/state';
+
+import { areasToCome } from './areasToCome';
+import { getDeepLinks } from './linkMaps';
+import { linkOf, parseLink } from './parseLink';
+
+/** An area that opens nothing, or is slow to, must not keep the app covered. */
+const COVERED_MS = 1500;
+const LONGEST_REPORTED_KEY = 40;
+
+/** Links carry tokens and codes: the report names the key alone. */
+function report(error: unknown, { productUrl }: Pick<LinkPayload, 'productUrl'>) {
+  const key = productUrl.replace(/[?#].*/s, '').slice(0, LONGEST_REPORTED_KEY);
+  SentryService.captureExceptionWithContext(error, 'DEEP LINK URL OBJECTS', { productUrl: key });
+}
+
+function* untilSignedIn() {
+  if (hasHome()) return;
+  ToastrService.show('deep-link:error:not-logged-user');
+  yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
+}
+
+/** Leaves it to an area to open the link. */
+function* handOver(type: string, link: LinkPayload) {
+  const before = routeBelowCover();
+  yield* put({ type, payload: link } as Action);
+  yield* call(async () => areasToCome[type]?.(link));
+  yield* race({ opened: call(untilRoutes, () => routeBelowCover() !== before), late: delay(COVERED_MS) });
+}
+
+function* handleRedirectDeepLink(link: LinkPayload) {
+  const targets = getDeepLinks();
+  const target = Object.hasOwn(targets, link.productUrl) ? targets[link.productUrl] : undefined;
+  if (!target) report('Undefined deeplink', link);
+  if (target?.privacy !== 'public') yield* untilSignedIn();
+  if (!target) return;
+
+  const { detailUrl, queryObject } = link;
+  pushToLoading();
+  try {
+    if (target.navigate) yield* call(async () => target.navigate({ detailUrl, queryObject }));
+    else yield* handOver(target.action, link);
+  } finally {
+    removeStackLoading();
+  }
+}
+
+/** Opens the screen that the link names, once the app is ready for it. */
+export function* openLink({ payload }: ReturnType<typeof redirectDeepLink>) {
+  const address = linkOf(payload);
+  if (!address) return;
+  yield* call(untilRoutes, hasStarted);
+  if (yield* select(selectIsUpdateRequired)) return;
+  const link = parseLink(address);
+  try {
+    yield* handleRedirectDeepLink(link);
+  } catch (error) {
+    report(error, link);
+    ToastrService.show('error:unexpected');
+  }
+}

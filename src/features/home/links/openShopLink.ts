@@ -1,0 +1,115 @@
+import { call, fork, join, put, race, take } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import {
+  CONTINUE_DEEP_LINK,
+  type deepLinksAdega,
+  type deepLinksEcommerce,
+  REDIRECT_DEEP_LINK,
+} from '@/core/links/actions';
+import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
+import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { isOpenInTab } from '@/core/navigation/rootNavigation';
+import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
+import { select } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+
+import { firstSegment } from './parseLink';
+import { namesOrder, shopSteps } from './shopSteps';
+
+const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
+
+const shops = {
+  [STORE]: { stack: ECOM_STACK, jump: jumpToEcom },
+  [ADEGA]: { stack: ADEGA_STACK, jump: jumpToAdega },
+  [SAME_HOUR]: { stack: SAME_HOUR_STACK, jump: jumpToSameHour },
+  [COZIVO_ORDERS]: { stack: COZIVO_ORDERS_STACK, jump: jumpToCozivo },
+};
+
+/** Whose orders a key names. */
+const orderShops: Readonly<Record<string, typeof STORE | typeof ADEGA>> = { user: STORE, 'user-info': ADEGA };
+
+const variantOf = (link: string) => Object.values(ZOVEcomTypeEnum).find((variant) => variant === firstSegment(link));
+
+/** The shop that runs; the grocery store when none does, and nothing in shop and go. */
+function* findShop() {
+  const running = yield* select(({ ecomCore }) => ecomCore.currentRunning);
+  if (running === SHOPGO) return undefined;
+  return running && running in shops ? (running as keyof typeof shops) : STORE;
+}
+
+/** The cart that is held is another shop's: the customer must choose the delivery in this one. */
+function* needsOwnCart(shop: keyof typeof shops) {
+  const held = (yield* select(selectBasketGroup))?.storeTypeUrl;
+  return !!held && held !== shop;
+}
+
+/** The shop's home is open, with a cart of its own. */
+function* isReady(shop: keyof typeof shops) {
+  const { stack } = shops[shop];
+  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
+}
+
+/** The home of another shop says the same once it is there. */
+function* untilReady(shop: keyof typeof shops) {
+  do yield* take(CONTINUE_DEEP_LINK);
+  while (!(yield* isReady(shop)));
+}
+
+/** Goes to the shop, whose customer may first have to choose the delivery. Whether the link still counts then. */
+function* untilHomeIsShown(shop: keyof typeof shops) {
+  const isThere = yield* isReady(shop);
+  yield* put(navigateToEcom(shop));
+  const jumping = yield* fork(navigateToDeepLink, shops[shop].jump);
+  if (isThere) {
+    yield* join(jumping);
+    return true;
+  }
+  const { newer } = yield* race({ home: call(untilReady, shop), newer: take(REDIRECT_DEEP_LINK) });
+  return !newer;
+}
+
+function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' }: ShopLink['payload']) {
+  const variant = variantOf(link);
+  if (variant) yield* put(setCurrentEcom(variant));
+  const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
+  const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
+  if (step && orderShop) {
+    // Whoever asks for an order need not choose the delivery of the next one.
+    yield* put(setCurrentEcom(orderShop));
+    yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
+    yield* call(step, ecomPathUrl);
+    return;
+  }
+  const shop = yield* findShop();
+  if (!shop) return;
+
+  // What a link names of the meal-kit store opens in the grocery store.
+  const target = shop === COZIVO_ORDERS && step ? STORE : shop;
+  const isDeliveryOpen = yield* select(({ dynamicLink }) => dynamicLink.isBeforeDeliveryOpt);
+  if (isDeliveryOpen) {
+    if (!(yield* untilHomeIsShown(shop))) return;
+  } else if (step && (yield* needsOwnCart(target))) {
+    if (!(yield* untilHomeIsShown(target))) return;
+  } else {
+    yield* put(setCurrentEcom(target));
+    if (!step) yield* call(navigateToDeepLink, shops[target].jump);
+  }
+  if (step) yield* call(step, ecomPathUrl);
+}
+
+type ShopLink = ReturnType<typeof deepLinksEcommerce | typeof deepLinksAdega>;
+
+/** Opens what the link names in the shop that it names, or else in the one that runs. */
+export function* openShopLink({ payload }: ShopLink) {
+  try {
+    yield* handleRedirectDeepLink(payload);
+  } catch (error) {
+    ToastrService.show('unexpected:error');
+    throw error;
+  }
+}

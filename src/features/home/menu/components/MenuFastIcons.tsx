@@ -1,0 +1,52 @@
+import { ScrollView } from 'react-native';
+
+import { MenuAnalytics } from '@/analytics/events/MenuAnalytics';
+import { FastIcon } from '@/components/buttons/FastIcon';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectMenuFastIcons } from '@/features/home/homeModules/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { useMenuIconsPropsList } from '../fastIcons/useMenuIconsPropsList';
+import { knownEntries } from '../knownEntries';
+import { Separator } from './Separator';
+
+/** The shortcuts and the line under them. Four fill the width; a part of the fifth shows that the row goes on. */
+export function MenuFastIcons() {
+  const dispatch = useAppDispatch();
+  const entries = knownEntries(useAppSelector(selectMenuFastIcons), useMenuIconsPropsList());
+
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {entries.map(({ key, entry: { iconName, label, actionBeforePress, onPress } }) => (
+          <FastIcon
+            key={key}
+            iconName={iconName}
+            label={label}
+            onPress={() => {
+              if (actionBeforePress) dispatch(actionBeforePress());
+              onPress();
+              MenuAnalytics.fastMenuPress(label);
+            }}
+          />
+        ))}
+      </ScrollView>
+      <Separator />
+    </>
+  );
+}
+
+const styles = sheet(
+  {
+    // The scroll view cuts off what lies outside, such as the squares' shadows.
+    row: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      gap: 8,
+      paddingTop: 8,
+      paddingBottom: 24,
+      paddingHorizontal: 20,
+    },
+  },
+  { row: { paddingHorizontal: 8 } },
+);

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+
+import { MenuAnalytics } from '@/analytics/events/MenuAnalytics';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppSelector } from '@/core/state';
+import { selectMenuEntries } from '@/features/home/homeModules/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { knownEntries } from '../knownEntries';
+import { useMenuIconsPropsList } from '../menuIcons/useMenuIconsPropsList';
+
+/** The menu's entries, one below the other. */
+export function MenuIcons() {
+  const entries = knownEntries(useAppSelector(selectMenuEntries), useMenuIconsPropsList());
+  return (
+    <View>
+      {entries.map(({ key, entry: { iconName, label, onPress } }) => (
+        <ZOVTouchable
+          key={key}
+          avoidOpacityOnScroll
+          accessibilityLabel={label}
+          testID={`home:menu:${label}`}
+          onPress={() => {
+            onPress();
+            MenuAnalytics.menuPress(label);
+          }}
+          style={styles.row}
+        >
+          <ZOVIcon name={iconName} size={24} style={styles.icon} />
+          <ZOVText v4 textKey={label} style={styles.label} />
+        </ZOVTouchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = sheet(
+  {
+    // Half of the room between two rows belongs to each, so that no press falls between them.
+    row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 22.5, paddingHorizontal: 20 },
+    icon: { color: '$primaryColorV2Colors' },
+    label: { flex: 1, marginLeft: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  },
+  { row: { paddingHorizontal: 8 } },
+);

@@ -1,6 +1,0 @@
-import type { LinkPayload } from '@/features/dynamicLink/actions';
-
-export const SET_TOKEN_LOGIN = 'NUR_OPEN_BANKING_SET_TOKEN_LOGIN';
-
-/** The customer comes back from the bank's sign-in: the link carries the code. */
-export const setTokenLogin = (link: Partial<LinkPayload>) => ({ type: SET_TOKEN_LOGIN, payload: link }) as const;

@@ -1,0 +1,167 @@
+import { type Ref, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { type ViewShotHandle, ZOVViewShot } from '@/components/media/ZOVViewShot';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { IS_KE } from '@/core/brand';
+import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { sheet, styleText } from '@/theme/sheet';
+import { plannedDay } from '@/utils/dates';
+
+import { fetchOrder, type Id, navigateToRescheduleScreen, redoPurchase } from '../actions';
+import { openHelp } from '../openHelp';
+import { selectMyOrders } from '../selectors';
+import { useTrackedOrder } from '../useTrackedOrder';
+import { OrderInfoSection } from './info/OrderInfoSection';
+import { ProductListSection } from './info/ProductListSection';
+import { RescheduleWarning } from './info/RescheduleWarning';
+import { OrderStatusSection } from './OrderStatusSection';
+
+export interface BaseOrderTrackingProps {
+  readonly orderId: Id | undefined;
+  /** Gets what takes a picture of the whole order. */
+  readonly viewShotRef?: Ref<ViewShotHandle>;
+  /** A colour or the name of a style variable, as all of them. */
+  readonly loaderColor: string;
+  readonly primaryColor: string;
+  readonly secondaryColor: string;
+  readonly isTrackingOrderFromHome?: boolean;
+  readonly hideRedoPurchaseButton?: boolean | undefined;
+  readonly isShareAlertStateVisible?: boolean;
+  readonly changeShareAlertState?: () => void;
+  readonly showCancelableButton?: boolean;
+  readonly onCancellationPress?: () => void;
+}
+
+const { REQUESTED, REFUSED } = ZOVOrderCancellationStatusEnum;
+const helped: readonly unknown[] = [REQUESTED, REFUSED];
+const capture = { result: 'base64', snapshotContentContainer: true } as const;
+
+/** One delivery as far as it has come, and what can be done about it. */
+export function BaseOrderTrackingScreenConnected({
+  orderId,
+  viewShotRef,
+  loaderColor,
+  primaryColor,
+  secondaryColor,
+  isTrackingOrderFromHome = false,
+  hideRedoPurchaseButton = false,
+  isShareAlertStateVisible = false,
+  changeShareAlertState = () => {},
+  showCancelableButton = false,
+  onCancellationPress = () => {},
+}: BaseOrderTrackingProps) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const state = useAppSelector(selectMyOrders);
+  const { trackedOrder: order, isFetchingOrder, hasOrderFailed } = state;
+  const [isRedoPurchaseAlertVisible, setRedoPurchaseAlertVisible] = useState(false);
+  const [isAutomaticallyRescheduledAlertDisregarded, setDisregarded] = useState(false);
+  useTrackedOrder(orderId);
+
+  if (hasOrderFailed && orderId !== undefined) return <LoadFailed onRetry={() => dispatch(fetchOrder({ orderId }))} />;
+  if (isFetchingOrder || !order) return <ZOVLoader color={loaderColor} style={styles.loader} />;
+
+  const handleRedoPurchaseAlertConfirm = () => {
+    setRedoPurchaseAlertVisible(false);
+    if (order.id) dispatch(redoPurchase(order.id, order.sellerOut?.sellerId));
+  };
+  const renderFooterButton = () => {
+    if (!isTrackingOrderFromHome && !hideRedoPurchaseButton) {
+      return (
+        <ZOVButton
+          large
+          color={primaryColor}
+          text="order-tracking:button:redo-purchase"
+          onPress={() => setRedoPurchaseAlertVisible(true)}
+          containerStyle={styles.button}
+        />
+      );
+    }
+    if (!helped.includes(order.statusCancel?.status)) return null;
+    return (
+      <ZOVButton
+        large
+        secondary
+        color="$gunPowderV2Colors"
+        leftIcon="chat"
+        text="common:need-help"
+        onPress={openHelp}
+        containerStyle={styles.button}
+      />
+    );
+  };
+
+  return (
+    // A delivered order may have nothing to press: the keyboard scrolls the page itself.
+    <ZOVScrollView tabIndex={0} style={styles.ground}>
+      <ZOVViewShot refCallback={viewShotRef} options={capture} style={styles.page}>
+        {order.needReschedule && (
+          <RescheduleWarning
+            order={order}
+            isBeingCancelled={state.orderIsBeingCancelled}
+            isBeingRescheduled={state.orderIsBeingRescheduled}
+            formattedDayChoosed={plannedDay(order.dayChoosed)}
+            mainColor={primaryColor}
+            onPress={() => dispatch(navigateToRescheduleScreen({ order }))}
+          />
+        )}
+        <OrderStatusSection orderData={order} mainColor={IS_KE ? secondaryColor : primaryColor} />
+        <View style={styles.details}>
+          <OrderInfoSection order={order} basketGroupBaseId={order.basketGroupBaseId} primaryColor={primaryColor} />
+          <ZOVAlert
+            v4
+            isVisible={isRedoPurchaseAlertVisible}
+            text="order-tracking:redo-purchase:description"
+            onConfirm={handleRedoPurchaseAlertConfirm}
+            onCancel={() => setRedoPurchaseAlertVisible(false)}
+            actionsTextStyle={{ color: styleText(primaryColor) }}
+          />
+          <ZOVAlert
+            v4
+            isVisible={isShareAlertStateVisible}
+            title="order-tracking:sharealert:title"
+            text="order-tracking:sharealert:body"
+            textParams={{ userName: user?.nick || user?.firstName || '' }}
+            onConfirm={changeShareAlertState}
+            onConfirmText="order-tracking:sharealert:ok"
+          />
+          <ZOVAlert
+            v4
+            isVisible={!!order.automaticRescheduled && !isAutomaticallyRescheduledAlertDisregarded}
+            title="order-tracking:automatically-rescheduled-alert:title"
+            text="order-tracking:automatically-rescheduled-alert:text"
+            onConfirm={() => setDisregarded(true)}
+            onConfirmText="order-tracking:automatically-rescheduled-alert:confirm-button-text"
+          />
+          <ProductListSection products={order.productList ?? []} />
+          {renderFooterButton()}
+          {showCancelableButton && (
+            <ZOVButton
+              large
+              secondary
+              color="$supportColorNegativeV2Colors"
+              text="order-tracking:button:cancel-purchase"
+              onPress={onCancellationPress}
+              containerStyle={styles.button}
+            />
+          )}
+        </View>
+      </ZOVViewShot>
+    </ZOVScrollView>
+  );
+}
+
+const styles = sheet({
+  loader: { flex: 1, justifyContent: 'center' },
+  ground: { backgroundColor: '$secondaryBackgroundColor' },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', backgroundColor: '$secondaryBackgroundColor' },
+  details: { padding: 16, paddingTop: 8, paddingBottom: 24 },
+  button: { margin: 0, marginTop: 16 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { useAppDispatch } from '@/core/state';
+import { styleText } from '@/theme/sheet';
+
+import { type fetchOrder, type Id, redoPurchase } from '../actions';
+import type { OrderGroup } from '../groupOrdersByBasketGroup';
+import { ZOVOrderCard } from './ZOVOrderCard';
+
+/** The colours of a list of orders, as style variables or values. */
+export interface OrdersStyle {
+  readonly statusColor: string;
+  readonly buttonBackgroundColor: string;
+  readonly alert: { readonly color: string };
+}
+
+interface Props {
+  readonly orders: readonly OrderGroup[];
+  readonly styleProps: OrdersStyle;
+  readonly onPressOrder: (request: Parameters<typeof fetchOrder>[0]) => void;
+  readonly hideRedoPurchaseButton: boolean;
+  /** "fidelity": the orders stand in the loyalty area. */
+  readonly routeOrigin: string | null;
+}
+
+interface PendingOrder {
+  readonly id: Id;
+  readonly sellerId: Id | null | undefined;
+}
+
+/** The cards of the orders, and the question before one is bought again. */
+export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPurchaseButton, routeOrigin }: Props) {
+  const dispatch = useAppDispatch();
+  const [pendingRedoOrder, setPendingRedoOrder] = useState<PendingOrder | null>(null);
+  const { statusColor, buttonBackgroundColor, alert } = styleProps;
+  return (
+    <>
+      {orders.map((group) => (
+        <ZOVOrderCard
+          key={group.basketGroupId ?? 'none'}
+          group={group}
+          statusColor={statusColor}
+          buttonBackgroundColor={buttonBackgroundColor}
+          hideRedoPurchaseButton={hideRedoPurchaseButton}
+          onPress={(orderId) => {
+            if (orderId) onPressOrder({ orderId, navigate: routeOrigin === null, origin: routeOrigin });
+          }}
+          onPressRedoPurchase={(id, sellerId) => setPendingRedoOrder(id ? { id, sellerId } : null)}
+        />
+      ))}
+      <ZOVAlert
+        v4
+        isVisible={!!pendingRedoOrder}
+        text="order-tracking:redo-purchase:description"
+        onConfirm={() => {
+          setPendingRedoOrder(null);
+          if (!pendingRedoOrder) return;
+          dispatch(redoPurchase(pendingRedoOrder.id, pendingRedoOrder.sellerId, routeOrigin ?? undefined));
+        }}
+        onCancel={() => setPendingRedoOrder(null)}
+        actionsTextStyle={{ color: alert.color.startsWith('$') ? styleText(alert.color) : alert.color }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { pushToMyOrdersAdega, pushToOrderTrackingAdega } from '@/core/navigation/adegaStack';
+import { pushToCozivoMyOrders, pushToCozivoOrderTracking } from '@/core/navigation/cozivoOrdersStack';
+import { pushToMyOrders, pushToOrderTracking } from '@/core/navigation/ecomStack';
+import { FIDELITY_STACK, pushToOrderTrackingFromHome } from '@/core/navigation/fidelityStack';
+import { returnFrom } from '@/core/navigation/returnFrom';
+import { pushToSameHourMyOrders, pushToSameHourOrderTracking } from '@/core/navigation/sameHourStack';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { select } from '@/core/state';
+import { OrderModel } from '@/models/OrderModel';
+import { withEcom } from '@/utils/withEcom';
+
+import {
+  type fetchLastOrder,
+  fetchLastOrderSuccess,
+  type fetchMyOrders,
+  fetchMyOrdersSuccess,
+  type fetchOrder,
+  fetchOrderSuccess,
+  type searchOrder,
+  searchOrderSuccess,
+  setInLoading,
+} from './actions';
+import { MyOrdersService, type RawOrder, statusCodeOf } from './MyOrdersService';
+
+const service = new MyOrdersService();
+
+const fromList = (raw: RawOrder) =>
+  new OrderModel({
+    ...raw,
+    statusCode: raw.deliveryInfo?.deliveryOrderStatus,
+    deliveryType: raw.deliveryInfo?.deliveryName,
+  });
+
+/** Of an order without a way to the customer there is nothing to follow yet. */
+const isOnItsWay = ({ deliveryInfo, sellerInfo }: RawOrder) =>
+  !!deliveryInfo?.deliveryOrderStatus && !!(deliveryInfo.deliveryName || sellerInfo);
+
+function contentOf<T>(answer: { readonly content?: T | null } | null | undefined) {
+  if (!answer?.content) throw new Error('no orders in the answer');
+  return answer.content;
+}
+
+export function* loadMyOrders({ payload }: ReturnType<typeof fetchMyOrders>) {
+  const { analyticsShowcaseData, shouldNavigate, page } = payload;
+  const running = yield* select(selectCurrentRunning);
+  yield* put(setInLoading(true));
+  if (shouldNavigate) {
+    yield* withEcom(
+      call(pushToMyOrders, analyticsShowcaseData),
+      call(pushToMyOrdersAdega, analyticsShowcaseData),
+      call(pushToSameHourMyOrders, { analyticsShowcaseData }),
+      call(pushToCozivoMyOrders, { analyticsShowcaseData }),
+    );
+  }
+  const answer = yield* call([service, service.getMyOrders], running ?? ZOVEcomTypeEnum.STORE, page);
+  const { content, ...record } = contentOf(answer);
+  const ordersList = (content ?? []).filter(isOnItsWay).map(fromList);
+  yield* put(fetchMyOrdersSuccess({ ...record, ordersList }));
+  yield* put(setInLoading(false));
+}
+
+export function* findOrder({ payload: { term } }: ReturnType<typeof searchOrder>) {
+  const answer = yield* call([service, service.searchOrder], term);
+  yield* put(searchOrderSuccess(contentOf(answer).map(fromList)));
+}
+
+/** The loyalty area has a screen of its own for an order; who leaves it is back where the order was chosen. */
+const openFromLoyalty = (orderId: string | number) =>
+  void returnFrom(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.ORDER_TRACKING, () =>
+    pushToOrderTrackingFromHome(orderId),
+  );
+
+export function* loadOrder({ payload }: ReturnType<typeof fetchOrder>) {
+  const { orderId, navigate, origin } = payload;
+  yield* put(setInLoading(true));
+  if (origin === ZOVNavigatedFromEnum.FIDELITY) yield* call(openFromLoyalty, orderId);
+  if (navigate) {
+    yield* withEcom(
+      call(pushToOrderTracking, orderId, origin ?? undefined),
+      call(pushToOrderTrackingAdega, orderId),
+      call(pushToSameHourOrderTracking, orderId),
+      call(pushToCozivoOrderTracking, orderId),
+    );
+  }
+  const raw = contentOf(yield* call([service, service.getOrder], orderId));
+  const delivery = raw.deliveryList?.[0];
+  const order = new OrderModel({
+    ...raw,
+    statusCode: statusCodeOf(raw),
+    deliveryType: delivery?.name,
+    dayChoosed: delivery?.dayChoosed,
+    timeChoosed: { ini: delivery?.ini, end: delivery?.end },
+  });
+  yield* put(fetchOrderSuccess(order));
+  yield* put(setInLoading(false));
+}
+
+/** Always the grocery store's, whichever store is open. */
+export function* loadLastOrder(_action: ReturnType<typeof fetchLastOrder>) {
+  const answer = yield* call([service, service.getLastOrder], ZOVEcomTypeEnum.STORE);
+  if (answer?.content) yield* put(fetchLastOrderSuccess(answer.content));
+}

@@ -1,8 +1,0 @@
-import { withBaseScreen } from '@/components/screen/withBaseScreen';
-
-import { BasePaymentMethodSelectionScreen } from '../components/BasePaymentMethodSelectionScreen';
-
-/** The grocery store's. */
-export const StorePaymentMethodSelectionScreenConnected = withBaseScreen(() => <BasePaymentMethodSelectionScreen />, {
-  reportsOpening: true,
-});

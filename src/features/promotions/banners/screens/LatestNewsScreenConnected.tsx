@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useBannerHeight } from '@/components/hooks/useBannerHeight';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { fetchHomeBanners } from '../actions';
+import type { Banner } from '../BannerService';
+import { inOrder } from '../inOrder';
+import { selectHomeBanners } from '../selectors';
+import { useBannerPress } from '../useBannerPress';
+
+const PLACEHOLDERS = Array.from({ length: 9 }, (_, at) => ({ id: String(at), image: '' }));
+
+/** All that is new, two side by side. */
+function LatestNewsScreen() {
+  const banners = useAppSelector(selectHomeBanners);
+  const dispatch = useAppDispatch();
+  const press = useBannerPress();
+  const height = useBannerHeight(278);
+  const shown = useMemo(() => (banners ? inOrder(banners) : PLACEHOLDERS), [banners]);
+
+  const askIfEmpty = useEffectEvent(() => {
+    if (!banners?.length) dispatch(fetchHomeBanners());
+  });
+  useEffect(() => askIfEmpty(), []);
+
+  const tile = ({ item }: { item: Banner }) => (
+    <View style={styles.cell}>
+      {banners ? (
+        <ZOVTouchable
+          avoidOpacityOnScroll
+          onPress={() => press(item, ZOVAppProductEnum.FIDELITY)}
+          accessibilityLabel={item.accessibilityText}
+        >
+          <ZOVImage
+            source={{ uri: item.image, priority: 'high' }}
+            resizeMode="stretch"
+            style={[styles.tile, { height }]}
+          />
+        </ZOVTouchable>
+      ) : (
+        <ZOVContentLoader style={[styles.tile, { height }]} />
+      )}
+    </View>
+  );
+  return (
+    <FlatList
+      data={shown}
+      renderItem={tile}
+      keyExtractor={({ id }) => id}
+      numColumns={2}
+      ListHeaderComponent={
+        <ZOVText
+          v4
+          semiBold
+          accessibilityRole="header"
+          textKey="fidelity:latest-news-screen:header:title"
+          style={styles.title}
+        />
+      }
+      ListEmptyComponent={<ZOVText v4 textKey="fidelity:latest-news-screen:empty" style={styles.empty} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+export const LatestNewsScreenConnected = withBaseScreen(LatestNewsScreen, () => {
+  const text = getText('fidelity:latest-news-screen:header:subtitle');
+  return {
+    topBar: {
+      title: { text, accessibilityLabel: `\n  ${text}\n  ${getText('accessibility:title:role')}\n` },
+    },
+  };
+});
+
+const styles = sheet({
+  list: { paddingHorizontal: 10, paddingBottom: 24 },
+  title: { marginTop: 24, marginBottom: 12, marginHorizontal: 6, fontSize: 18, color: '$graphiteV2Colors' },
+  cell: { width: '50%', padding: 6 },
+  tile: { borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$silverV2Colors' },
+  empty: { marginHorizontal: 6, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+});

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
+import { sheet } from '@/theme/sheet';
+
+import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';
+
+/** The band with the store's line; scrolled on, the tabs take its place. */
+export const FavoriteStoreHeader = ({ isStoreNeeded = false }: { isStoreNeeded?: boolean }) => (
+  <View style={styles.band}>
+    <FavoriteStoreSectionConnected showLeftIcon isStoreNeeded={isStoreNeeded} />
+  </View>
+);
+
+const styles = sheet({
+  band: {
+    height: TABS_HEIGHT,
+    paddingHorizontal: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)',
+  },
+});

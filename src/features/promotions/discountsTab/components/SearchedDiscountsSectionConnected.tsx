@@ -1,0 +1,118 @@
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  type ActivationRecord,
+  ZOVVerticalDiscountCardWrapper,
+} from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
+import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
+import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
+import type { Offer } from '@/models/Offer';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { fetchPromotionProductsResolve, searchPromotions } from '../actions';
+import { SHORTEST_TEXT } from '../searchOffers';
+import { selectFidelityOffers } from '../selectors';
+
+/** Of a row, with the room below its card. */
+const ROW_HEIGHT = 352;
+
+/** The offers that the search has found. */
+export function SearchedDiscountsSectionConnected() {
+  const dispatch = useAppDispatch();
+  const { searchedPromotions, searchText, lastSearchText, isSearchingPromotions } =
+    useAppSelector(selectFidelityOffers);
+  const list = useRef<FlatList<Offer>>(null);
+  const found = useRef(searchedPromotions);
+  useEffect(() => {
+    found.current = searchedPromotions;
+  });
+
+  const showNext = useCallback((offer: Offer) => {
+    const next = found.current.findIndex(({ id }) => id === offer.id) + 1;
+    if (next >= found.current.length) return;
+    // The activated card is drawn first.
+    setTimeout(() => list.current?.scrollToOffset({ offset: next * ROW_HEIGHT, animated: !prefersReducedMotion() }));
+  }, []);
+
+  if (isSearchingPromotions) return <ZOVLoader style={styles.loader} />;
+  if (searchedPromotions.length === 0) {
+    if (searchText.length < SHORTEST_TEXT) return null;
+    if (searchText !== lastSearchText) {
+      return <LoadFailed reason="error:connection" onRetry={() => void dispatch(searchPromotions(searchText))} />;
+    }
+    return (
+      <View style={styles.none}>
+        <ZOVNoPromotions
+          icon="search2"
+          title="fidelity:guided-purchase:no-promotions:none:title"
+          subtitle="fidelity:guided-purchase:no-promotions:search:subtitle"
+        />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      ref={list}
+      data={searchedPromotions}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <FoundOffer offer={item} onActivated={showNext} />}
+      getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+interface FoundOfferProps {
+  offer: Offer;
+  onActivated: (offer: Offer) => void;
+}
+
+const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferProps) {
+  const categoryId = offer.categoryId!;
+  const name = useAppSelector((state) => state.guidedPurchase.categories.find(({ id }) => id === categoryId)?.name);
+  // The list of its category knows more: that it was activated there, or its products.
+  const listed = useAppSelector((state) =>
+    selectFidelityOffers(state).categoriesPromotions[categoryId]?.promotions.find(({ id }) => id === offer.id),
+  );
+  // Unless it is older than an activation of all offers.
+  const shown = listed && (listed.activatedDate || !offer.activatedDate) ? listed : offer;
+  const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
+  const actions = useOfferActions(categoryId, name ?? '', fetchPromotionProductsResolve);
+  const activate = useCallback(
+    (activated: Offer, record: ActivationRecord, onDone?: () => void) =>
+      actions.activate(activated, record, () => {
+        onActivated(activated);
+        onDone?.();
+      }),
+    [actions, onActivated],
+  );
+  return (
+    <View style={styles.row}>
+      <ZOVVerticalDiscountCardWrapper
+        {...actions.card}
+        data={shown}
+        categoryName={name ?? ''}
+        isGuidedPurchaseStore={false}
+        offerCardCustomizations={offerCard}
+        handleButtonAction={activate}
+        style={styles.card}
+      />
+    </View>
+  );
+});
+
+const styles = sheet({
+  loader: { flex: 1 },
+  none: { flex: 1, paddingBottom: 160 },
+  content: { paddingTop: 16 },
+  row: { height: ROW_HEIGHT, paddingHorizontal: 16 },
+  card: { width: '100%', height: ROW_HEIGHT - 16 },
+});

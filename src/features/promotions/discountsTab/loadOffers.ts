@@ -1,0 +1,37 @@
+import { put } from 'typed-redux-saga';
+
+import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import { select } from '@/core/state';
+import {
+  fetchAvailableOffersActivation,
+  fetchAvailableOffersActivationFailed,
+} from '@/features/promotions/personalOffers/actions';
+import { toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
+import { offersLoader, promotionSource } from '@/features/promotions/personalOffers/offersLoader';
+import { OfferMapIn } from '@/models/fieldMaps';
+import { Offer } from '@/models/Offer';
+
+import { clearSearchResults, fidelityOffers, searchPromotions } from './actions';
+import { selectFidelityOffers } from './selectors';
+
+export const toFidelityOffers = (records: readonly object[]) =>
+  toOffers(records, (record) => new Offer(record, OfferMapIn));
+
+export const fidelityLoader = offersLoader({
+  actions: fidelityOffers,
+  selectOffers: selectFidelityOffers,
+  // oxlint-disable-next-line require-yield -- other places ask further back-ends
+  source: promotionSource(ZOVGuidedPurchaseJourneyEnum.PHYSICAL, function* convert(records) {
+    return toFidelityOffers(records);
+  }),
+  *onStart({ storeId, hasStoreChanged, shouldForceUpdate }) {
+    if (hasStoreChanged) {
+      const { searchText } = yield* select(selectFidelityOffers);
+      yield* put(clearSearchResults());
+      yield* put(searchPromotions(searchText));
+      // The number of offers to activate was the former store's.
+      yield* put(fetchAvailableOffersActivationFailed());
+    }
+    if (storeId) yield* put(fetchAvailableOffersActivation(storeId, shouldForceUpdate || hasStoreChanged));
+  },
+});

@@ -1,0 +1,60 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import type { CategoriesPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
+import { GuidedPurchaseService } from '@/features/promotions/personalOffers/GuidedPurchaseService';
+import type { Offer } from '@/models/Offer';
+
+import {
+  fetchCategoryPromotionsSuccess,
+  type searchPromotions,
+  searchPromotionsFailed,
+  searchPromotionsSuccess,
+  setIsSearchingPromotions,
+} from './actions';
+import { toFidelityOffers } from './loadOffers';
+import { selectFidelityOffers } from './selectors';
+
+/** Shorter texts are not searched for. */
+export const SHORTEST_TEXT = 3;
+
+const service = new GuidedPurchaseService();
+
+/** Categories without any offers yet show the found ones until they are fetched. */
+const entriesFor = (found: readonly Offer[], held: CategoriesPromotions): CategoriesPromotions => {
+  const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !held[categoryId]);
+  return Object.fromEntries(
+    unknown.map(({ categoryId }) => [
+      categoryId,
+      { promotions: unknown.filter((offer) => offer.categoryId === categoryId) },
+    ]),
+  );
+};
+
+function* search(text: string) {
+  const { storeId } = yield* select(selectFidelityOffers);
+  if (!storeId) {
+    yield* put(searchPromotionsSuccess([], text));
+    return;
+  }
+  const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
+  const found = toFidelityOffers(answer.promotions);
+  const held = yield* select(selectFidelityOffers);
+  // The customer has turned to another store meanwhile.
+  if (held.storeId !== storeId) return;
+  yield* put(fetchCategoryPromotionsSuccess(entriesFor(found, held.categoriesPromotions)));
+  yield* put(searchPromotionsSuccess(found, text));
+}
+
+export function* searchOffers({ payload: { text } }: ReturnType<typeof searchPromotions>) {
+  const { lastSearchText, searchedPromotions } = yield* select(selectFidelityOffers);
+  const isShown = text === lastSearchText && searchedPromotions.length > 0;
+  if (text.length >= SHORTEST_TEXT && !isShown) {
+    yield* put(setIsSearchingPromotions(true));
+    yield* call(guarded(search, searchPromotionsFailed), text);
+  }
+  // Also where there was nothing to ask: the search before this one has been given up.
+  yield* put(setIsSearchingPromotions(false));
+}

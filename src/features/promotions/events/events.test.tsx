@@ -1,0 +1,37 @@
+import { account } from '@/features/account';
+
+import { events } from '.';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { fetchEventsButtons, persistEvent, setCurrentEvent } from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox, [account, events]);
+const slice = () => app.state().eventsCore;
+
+test('a customer takes part in an event near them, and is told why not a second time', async () => {
+  await app.signIn('52998224725');
+  app.dispatch(fetchEventsButtons());
+  await vi.waitFor(() => expect(slice().eventsButtons).toHaveLength(1));
+  const [event] = slice().eventsButtons;
+  expect(event).toMatchObject({ eventCode: 'CHURRASCO', imageModal: expect.stringContaining(sandbox.url) });
+
+  const takePart = async () => {
+    app.dispatch(setCurrentEvent(event!));
+    app.dispatch(persistEvent({ event_code: event!.eventCode }));
+    expect(slice().isPersistingCurrentEvent).toBe(true);
+    await vi.waitFor(() => expect(slice().isPersistingCurrentEvent).toBe(false));
+  };
+  await takePart();
+  expect(slice()).toMatchObject({ currentEvent: null, prizeRetrieveModal: event, errorPersisting: null });
+  await takePart();
+  expect(slice().errorPersisting).toEqual({ message: 'Você já participou deste evento.' });
+  expect(app.toasts).toEqual([]);
+
+  sandbox.fail('POST /api/events/promote-events', { status: 503, body: { message: 'Volte mais tarde.' }, times: 1 });
+  await takePart();
+  sandbox.fail('POST /api/events/promote-events', { drop: true });
+  await takePart();
+  expect(app.toasts).toEqual(['Volte mais tarde.', 'error:unexpected']);
+  expect(slice()).toMatchObject({ eventsButtons: [event], currentEvent: null, errorPersisting: null });
+});

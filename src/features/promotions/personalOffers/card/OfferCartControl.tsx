@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+
+import { useAppSelector } from '@/core/state';
+import { pluOf } from '@/features/promotions/shopOffers/productCodes';
+import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
+import type { Offer } from '@/models/Offer';
+
+import { CartControl } from './CartControl';
+import { isToActivate } from './offerKind';
+
+interface OfferCartControlProps {
+  /** For one product. */
+  readonly promotion: Offer;
+  readonly onPressPurchase: (addToCart: () => void) => void;
+  readonly isLarge?: boolean;
+}
+
+/** Buys an offer's product in the shop. One offer is activated at a time: the others wait for it. */
+export function OfferCartControl({ promotion, onPressPurchase, isLarge = false }: OfferCartControlProps) {
+  const { id, ecom, mainProduct, value, description } = promotion;
+  const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
+  const isBuying = useAppSelector((state) => selectShopOffers(state).productBuying === pluOf(mainProduct?.plu));
+  const product = useMemo(
+    () => ({ id: ecom?.id, stock: ecom?.stock, sku: mainProduct?.plu, totalPrice: value, description }),
+    [ecom, mainProduct, value, description],
+  );
+  return (
+    <CartControl
+      product={product}
+      onPressPurchase={onPressPurchase}
+      isBusy={(activating !== null && activating === id) || isBuying}
+      isWaiting={activating !== null && isToActivate(promotion)}
+      isLarge={isLarge}
+    />
+  );
+}

@@ -1,0 +1,110 @@
+import { memo, useCallback, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import type { Offer, OfferId } from '@/models/Offer';
+
+import { isPersonal } from '../categories/visibleOffers';
+import type { OfferProductsActions } from '../detail/OfferProductsActions';
+import { isToActivate } from './offerKind';
+import { type CardDressing, dressingOf, VerticalDiscountCardContext } from './VerticalDiscountCardContext';
+import { ZOVDiscountCardFooter } from './ZOVDiscountCardFooter';
+import { ZOVVerticalDiscountCard } from './ZOVVerticalDiscountCard';
+
+const { MD, ECOM, FIDELITY } = ZOVOfferLabelProductTypeEnum;
+
+/** What analytics are told of an activation. */
+export interface ActivationRecord {
+  readonly categoryName: string;
+  readonly productName: string;
+  readonly offerCode: OfferId | undefined;
+}
+
+/** The leaflet's offers as the settings file renames and recolours them. */
+export interface OfferCardCustomizations {
+  readonly active?: boolean;
+  readonly color?: string;
+  readonly title?: string;
+}
+
+export interface ZOVVerticalDiscountCardWrapperProps extends OfferProductsActions {
+  readonly data: Offer;
+  readonly categoryName: string;
+  /** In the shop the card buys the product; otherwise it activates the offer. */
+  readonly isGuidedPurchaseStore: boolean;
+  readonly offerCardCustomizations?: OfferCardCustomizations | undefined;
+  /** Activates the offer, then does what follows, if anything does. */
+  readonly handleButtonAction: (offer: Offer, record: ActivationRecord, onActivated?: () => void) => void;
+  readonly navigateToEcom: (offer: Offer) => void;
+  /** For lists whose cards have another size. */
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+function labelTypeOf(
+  isOwn: boolean,
+  isGuidedPurchaseStore: boolean,
+  { active, color, title }: OfferCardCustomizations,
+  { promoValuesColor, detailLabel }: CardDressing,
+): OfferLabelProductType {
+  let type: OfferLabelProductType = isGuidedPurchaseStore ? ECOM : FIDELITY;
+  if (active && !isGuidedPurchaseStore) {
+    type = { name: FIDELITY.name, color: color ?? FIDELITY.color, exibitionName: title ?? FIDELITY.exibitionName };
+  }
+  if (isOwn) type = MD;
+  return {
+    ...type,
+    color: promoValuesColor ?? type.color,
+    ...(detailLabel !== undefined && { detailLabel }),
+  };
+}
+
+const NONE: OfferCardCustomizations = {};
+
+/** An offer in a list of offers. */
+export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountCardWrapper({
+  data,
+  categoryName,
+  isGuidedPurchaseStore,
+  offerCardCustomizations = NONE,
+  handleButtonAction,
+  ...others
+}: ZOVVerticalDiscountCardWrapperProps) {
+  const dressing = useMemo(() => dressingOf(data), [data]);
+  const isOwn = isPersonal(data);
+  const labelType = useMemo(
+    () => labelTypeOf(isOwn, isGuidedPurchaseStore, offerCardCustomizations, dressing),
+    [isOwn, isGuidedPurchaseStore, offerCardCustomizations, dressing],
+  );
+
+  const activate = useCallback(
+    (onActivated?: () => void) => {
+      const record = { categoryName, productName: data.description ?? '', offerCode: data.id };
+      handleButtonAction(data, record, onActivated);
+    },
+    [data, categoryName, handleButtonAction],
+  );
+  const onPressActivate = useCallback(() => activate(), [activate]);
+  const onPressPurchase = useCallback(
+    (addToCart: () => void) => {
+      // The discount must count before the product is in the cart.
+      if (isToActivate(data)) activate(() => addToCart());
+      else addToCart();
+    },
+    [data, activate],
+  );
+
+  return (
+    <VerticalDiscountCardContext value={dressing}>
+      <ZOVVerticalDiscountCard
+        {...others}
+        promotion={data}
+        promoValues={data.promoValues}
+        offerLabelProductType={labelType}
+        isGuidedPurchaseStore={isGuidedPurchaseStore}
+        onPressActivate={onPressActivate}
+        onPressPurchase={onPressPurchase}
+        CardFooter={ZOVDiscountCardFooter}
+      />
+    </VerticalDiscountCardContext>
+  );
+});

@@ -1,0 +1,141 @@
+import { all, call, put } from 'typed-redux-saga';
+
+import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { DiscountCategory } from '@/models/DiscountCategory';
+import { DiscountCategoryMapIn } from '@/models/fieldMaps';
+
+import {
+  type fetchCategories,
+  fetchCategoriesFailed,
+  fetchCategoriesSuccess,
+  type fetchCategoryPromotionsByChunk,
+  fetchNextCategoriesPromotions,
+  type fetchOffersSummary,
+  resolveCategories,
+  setIsLoadingCategories,
+  SPECIAL_CATEGORY_ID,
+  WHOLESALE_CATEGORY_ID,
+} from './actions';
+import { getCategoriesLoaded } from './categories/visibleOffers';
+import {
+  type CategoriesPromotions,
+  getCategoriesToUpdate,
+  getCurrentTime,
+  getToday,
+  hasToUpdateData,
+} from './categoryPromotions';
+import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
+import { keepingActivations } from './keepingActivations';
+import { isBannerShown, selectGuidedPurchase, selectGuidedPurchaseSettings } from './selectors';
+
+const NEXT_CATEGORIES = 6;
+
+const service = new GuidedPurchaseService();
+
+const toCategory = (record: object) => new DiscountCategory(record, DiscountCategoryMapIn);
+
+function ownCategories(onlineSellingAllowed: boolean) {
+  const category = (categoryId: number, textKey: string) =>
+    toCategory({ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed });
+  const special = category(SPECIAL_CATEGORY_ID, 'common:specials-to-you');
+  const wholesale = category(WHOLESALE_CATEGORY_ID, 'fidelity:guided-purchase:wholesale:name');
+  return brandSelect({ ru: [special], ke: [wholesale, special] });
+}
+
+function* loadCategories() {
+  const records = yield* call(() => service.getCategories());
+  const { isMyFavoritesDisabled } = yield* select(selectGuidedPurchase);
+  yield* put(fetchCategoriesSuccess([...ownCategories(isMyFavoritesDisabled), ...records.map(toCategory)]));
+}
+
+export function* fetchCategoryList({ payload }: ReturnType<typeof fetchCategories>) {
+  const { lastRequestDate } = yield* select(selectGuidedPurchase);
+  if (payload.shouldForceUpdate || lastRequestDate !== getToday()) {
+    yield* put(setIsLoadingCategories(true));
+    yield* call(guarded(loadCategories, fetchCategoriesFailed));
+  }
+  const held = yield* select(selectGuidedPurchase);
+  yield* put(resolveCategories(held.lastRequestDate ? held.categories : []));
+  yield* put(setIsLoadingCategories(false));
+}
+
+type SummaryRequest = ReturnType<typeof fetchOffersSummary>['payload'];
+
+function* loadSummary({ journey, onSuccessAction }: SummaryRequest, storeId: StoreId) {
+  const { total, md, mdActivated } = yield* call(() => service.getOffersSummary(storeId, journey));
+  if (![total, md, mdActivated].every(Number.isFinite)) throw new Error('the answer has no numbers of offers');
+  const summary = {
+    totalCount: total,
+    mdCount: md,
+    mdActivatedCount: mdActivated,
+    mdNotActivatedCount: md - mdActivated,
+    storeCount: total - md,
+  };
+  yield* put(onSuccessAction(summary, getCurrentTime()));
+}
+
+export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>) {
+  const { storeId, shouldForceUpdate, lastRequestedStore, lastRequestedDate, onFailureAction } = payload;
+  if (!storeId) return;
+  const { cache, totalizer } = yield* select(selectGuidedPurchaseSettings);
+  const isWanted =
+    shouldForceUpdate || storeId !== lastRequestedStore || hasToUpdateData(lastRequestedDate, cache?.promotionsSummary);
+  if (isWanted && !isBannerShown(totalizer)) {
+    yield* call(guarded(loadSummary, onFailureAction), payload, storeId);
+  }
+}
+
+const cut = (ids: readonly number[], size: number) =>
+  Array.from({ length: Math.ceil(ids.length / size) }, (_, i) => ids.slice(i * size, (i + 1) * size));
+
+export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromotionsByChunk>) {
+  const { storeId, categoryIds, chunkSize, minimumCategoriesFetch, getGuidedPurchaseState } = payload;
+  if (!storeId) return;
+  const { categoriesPromotions } = yield* select(getGuidedPurchaseState);
+  const { cache } = yield* select(selectGuidedPurchaseSettings);
+  if (categoryIds.includes(SPECIAL_CATEGORY_ID)) yield* put(payload.fetchSpecialPromotionsAction(storeId));
+  if (categoryIds.includes(WHOLESALE_CATEGORY_ID)) yield* put(payload.fetchWholeSalePromotionsAction(storeId));
+
+  const ids = getCategoriesToUpdate(categoryIds, categoriesPromotions, cache?.categoryPromotions);
+  if (ids.length === 0) return;
+  const fetched = yield* keepingActivations(function* loadChunks() {
+    const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
+    return Object.assign({}, ...answers) as CategoriesPromotions;
+  });
+  const now = yield* select(getGuidedPurchaseState);
+  // The customer has turned to another store meanwhile.
+  if (now.storeId && now.storeId !== storeId) return;
+  // What all offers' activation has outdated must not replace what was fetched after it.
+  const current = Object.entries(fetched).filter(
+    ([id, entry]) => entry?.lastRequestDate || !now.categoriesPromotions[id]?.lastRequestDate,
+  );
+  yield* put(payload.fetchCategorySuccessAction(Object.fromEntries(current)));
+
+  if (!minimumCategoriesFetch) return;
+  const { selectedFilter } = yield* select(selectGuidedPurchase);
+  const missing = minimumCategoriesFetch - getCategoriesLoaded(fetched, selectedFilter).length;
+  if (missing <= 0) return;
+  const held = yield* select(getGuidedPurchaseState);
+  yield* put(
+    fetchNextCategoriesPromotions({
+      storeId,
+      quantityCategoriesFetch: NEXT_CATEGORIES,
+      minimumCategoriesFetch: missing,
+      categoriesPromotions: held.categoriesPromotions,
+      fetchCategoryAction: payload.fetchCategoryAction,
+    }),
+  );
+}
+
+export function* fetchNextCategories({ payload }: ReturnType<typeof fetchNextCategoriesPromotions>) {
+  const { quantityCategoriesFetch, categoriesPromotions, fetchCategoryAction, storeId } = payload;
+  const { categories } = yield* select(selectGuidedPurchase);
+  const ids = categories.map(({ id }) => id!);
+  const first = ids.findIndex((id) => !categoriesPromotions[id]?.promotions);
+  if (first < 0) return;
+  const next = ids.slice(first, first + quantityCategoriesFetch);
+  yield* put(fetchCategoryAction(next, storeId, payload.minimumCategoriesFetch));
+}

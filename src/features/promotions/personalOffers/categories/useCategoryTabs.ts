@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+
+import { useHandScroll } from '@/components/lists/useHandScroll';
+import { focusTop } from '@/platform/focus/keepFocus';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+
+import {
+  CATEGORY_PADDING,
+  type CategoryRow,
+  FILTER_HEIGHT,
+  getCategoryOffset,
+  rowAt,
+  TAB_VISIBLE_HEIGHT,
+  tabFor,
+  TABS_HEIGHT,
+} from './categoryLayout';
+import type { useOfferRows } from './useOfferRows';
+
+type Rows = Pick<ReturnType<typeof useOfferRows>, 'rows' | 'groups' | 'tabs' | 'hasMore'>;
+
+/** Above that the filters are always in sight. */
+const FILTERS_OFFSET = 200;
+
+/** Keeps the tabs in step with the list, and the list with the tabs. */
+export function useCategoryTabs(
+  { rows, groups, tabs, hasMore }: Rows,
+  onHeaderCollapse: (isCollapsed: boolean) => void,
+  areFiltersKept: boolean,
+  hasFilters: boolean,
+) {
+  const list = useRef<FlatList<CategoryRow>>(null);
+  const [selectedTab, setSelectedTab] = useState(0);
+  const [isBelowHeader, setBelowHeader] = useState(false);
+  const [areFiltersShown, setFiltersShown] = useState(true);
+  const [hasMoved, setHasMoved] = useState(false);
+  // From a press on a tab until the customer moves the list again.
+  const movesAlone = useRef(false);
+  const place = useRef({ offset: 0, isAtEnd: false });
+
+  // One row needs no tabs.
+  const areTabsShown = isBelowHeader && rows.length > 1;
+  useEffect(() => {
+    onHeaderCollapse(areTabsShown);
+    return () => onHeaderCollapse(false);
+  }, [areTabsShown, onHeaderCollapse]);
+
+  /** The filters make room for who goes on, and come back for who turns back. */
+  const select = (index: number, offset: number) => {
+    const isTurning = index === selectedTab ? areFiltersShown : index < selectedTab;
+    const areShown = index === 0 || offset < FILTERS_OFFSET || isTurning;
+    setSelectedTab(index);
+    setFiltersShown(areShown);
+    return areShown;
+  };
+
+  const hand = useHandScroll(({ nativeEvent }, isByHand) => {
+    if (movesAlone.current && !isByHand) return;
+    movesAlone.current = false;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    setBelowHeader(contentOffset.y >= TAB_VISIBLE_HEIGHT);
+    if (rows.length < 2) return;
+    const isAtEnd = !hasMore && layoutMeasurement.height + contentOffset.y >= contentSize.height - CATEGORY_PADDING;
+    place.current = { offset: contentOffset.y, isAtEnd };
+    const row = rowAt(contentOffset.y, tabs, isAtEnd);
+    select(row === undefined ? selectedTab : tabFor(row, tabs), contentOffset.y);
+  });
+  if (hand.isHeld && !hasMoved) setHasMoved(true);
+
+  // Categories that open, close or come in move the others, and a closed one loses its tab.
+  const followRows = useEffectEvent(() => {
+    if (rows.length < 2) return;
+    const { offset, isAtEnd } = place.current;
+    const row = movesAlone.current || isAtEnd ? undefined : rowAt(offset, tabs, false);
+    setSelectedTab(tabFor(row ?? Math.min(selectedTab, tabs.length - 1), tabs));
+  });
+  useEffect(() => followRows(), [tabs]);
+
+  const scrollTo = (offset: number, animated = true) => {
+    movesAlone.current = true;
+    hand.announceOwnScroll();
+    list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
+  };
+  const reset = (animated: boolean) => {
+    setBelowHeader(false);
+    select(0, 0);
+    scrollTo(0, animated);
+  };
+  return {
+    list,
+    scrollProps: hand.props,
+    selectedTab,
+    areTabsShown,
+    areFiltersShown: areFiltersShown || rows.length < 2,
+    hasMoved,
+    forgetMoves: () => setHasMoved(false),
+    showRow(index: number) {
+      setBelowHeader(true);
+      // It may be the last one, with more to load below it.
+      setHasMoved(true);
+      // Its title stands right below the tabs, and below the filters where they are in sight.
+      const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
+      const areFiltersInSight = select(index, offset) || areFiltersKept;
+      scrollTo(hasFilters && areFiltersInSight ? offset - FILTER_HEIGHT : offset);
+    },
+    goToTop() {
+      reset(true);
+      focusTop();
+    },
+    /** For other rows. */
+    restart: () => reset(false),
+  };
+}

@@ -1,0 +1,63 @@
+import { useMemo } from 'react';
+import type { Action } from 'redux';
+
+import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { useAppDispatch } from '@/core/state';
+import { navigateToGuidedPurchase } from '@/features/promotions/shopOffers/actions';
+import type { Offer, OfferId } from '@/models/Offer';
+
+import {
+  activateOffer,
+  fetchPromotionProducts,
+  fetchPromotionProductsFiltered,
+  resetPromotionsProductsFilter,
+} from '../actions';
+import type { ActivationRecord } from '../card/ZOVVerticalDiscountCardWrapper';
+import type { ProductsInfo } from '../categoryPromotions';
+
+/** Stores a page of an offer's products where the offers are. */
+export type ProductsResolve = (promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) => Action;
+
+/** What the cards of a category's offers can do. */
+export function useOfferActions(
+  id: number,
+  name: string,
+  onResolve: ProductsResolve | undefined,
+  origin: string = ZOVAppProductEnum.FIDELITY,
+) {
+  const dispatch = useAppDispatch();
+  return useMemo(
+    () => ({
+      activate(offer: Offer, record: ActivationRecord, onSuccess?: () => void) {
+        GuidedPurchaseAnalytics.clickActive({ ...record, offerCode: record.offerCode ?? '', origin });
+        dispatch(activateOffer({ promotionId: offer.id!, categoryId: id, onSuccess }));
+      },
+      /** For the card itself. */
+      card: {
+        fetchProducts: (promotionId: OfferId, currentPage?: number) =>
+          void dispatch(fetchPromotionProducts({ promotionId, currentPage, categoryId: id, onResolve })),
+        fetchProductsFiltered: (
+          isEanSearch: boolean,
+          filter: string,
+          promotionId: OfferId,
+          filteredCurrentPage?: number | null,
+        ) =>
+          void dispatch(
+            fetchPromotionProductsFiltered({ isEanSearch, filter, promotionId, filteredCurrentPage, categoryId: id }),
+          ),
+        resetPromotionsProductsFilter: () => void dispatch(resetPromotionsProductsFilter()),
+        navigateToEcom: (offer: Offer) => {
+          dispatch(navigateToGuidedPurchase(id, offer.id));
+          GuidedPurchaseAnalytics.clickBuyOnlineNavigation({
+            categoryName: name,
+            productName: offer.description ?? '',
+            offerCode: offer.id ?? '',
+            origin,
+          });
+        },
+      },
+    }),
+    [dispatch, id, name, onResolve, origin],
+  );
+}

@@ -1,0 +1,55 @@
+import { useMemo, useState } from 'react';
+
+import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
+import { useAppSelector } from '@/core/state';
+import type { DiscountCategory } from '@/models/DiscountCategory';
+
+import type { CategoriesPromotions } from '../categoryPromotions';
+import { formatCategories, isGroup, tabsOf } from './categoryLayout';
+import { getCategoriesLoaded } from './visibleOffers';
+
+/** The first categories are asked for with the initial data. */
+export const FIRST_CATEGORIES = 6;
+
+/** The rows of the list: the categories that show an offer, and which of the collapsed ones are open. */
+export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
+  const categories = useAppSelector((state) => state.guidedPurchase.categories);
+  const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
+  const [openIds, setOpenIds] = useState<readonly (number | undefined)[]>([]);
+
+  const rows = useMemo(() => {
+    const visible = new Set(getCategoriesLoaded(categoriesPromotions, selectedFilter));
+    return formatCategories(categories.filter(({ id }) => visible.has(String(id))));
+  }, [categories, categoriesPromotions, selectedFilter]);
+  const groups = useMemo(
+    () =>
+      rows.filter(isGroup).map((group) => ({
+        ...group,
+        selectedCategoryId: group.collapsedCategories.find(({ id }) => openIds.includes(id))?.id ?? null,
+      })),
+    [rows, openIds],
+  );
+  const tabs = useMemo(() => tabsOf(rows, groups), [rows, groups]);
+
+  /** Opens a category of a group in the place of the one that was open there. */
+  const open = ({ id }: DiscountCategory) => {
+    const neighbours = groups.find(({ collapsedCategories }) => collapsedCategories.some((one) => one.id === id));
+    const closed = neighbours?.collapsedCategories.map((one) => one.id) ?? [];
+    setOpenIds([...openIds.filter((one) => !closed.includes(one)), id]);
+  };
+  const toggle = (category: DiscountCategory) => {
+    if (openIds.includes(category.id)) {
+      setOpenIds(openIds.filter((id) => id !== category.id));
+      return;
+    }
+    open(category);
+    GuidedPurchaseAnalytics.openCollapsedCategory(category.name ?? '', category.id ?? '');
+  };
+
+  const hasMore = categories.some(({ id }, index) => index >= FIRST_CATEGORIES && !categoriesPromotions[id!]);
+  const missingIds = categories.flatMap(({ id }) => {
+    const entry = categoriesPromotions[id!];
+    return entry?.hasFailed && entry.promotions.length === 0 ? id! : [];
+  });
+  return { categories, rows, groups, tabs, hasMore, missingIds, open, toggle };
+}

@@ -1,0 +1,98 @@
+import { use } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { useAppSelector } from '@/core/state';
+import type { Offer } from '@/models/Offer';
+import { sheet } from '@/theme/sheet';
+
+import { OfferCartControl } from '../card/OfferCartControl';
+import { isActivated, isStoreOffer } from '../card/offerKind';
+import { VerticalDiscountCardContext } from '../card/VerticalDiscountCardContext';
+
+interface DetailModalFooterProps {
+  readonly promotion: Offer;
+  readonly productType: OfferLabelProductType;
+  readonly isGuidedPurchaseStore: boolean;
+  /** Of an offer for several products. */
+  readonly hasProducts: boolean;
+  readonly onPressActivate: () => void;
+  readonly onPressPurchase: (addToCart: () => void) => void;
+}
+
+export function DetailModalFooter({
+  promotion,
+  productType,
+  isGuidedPurchaseStore,
+  hasProducts,
+  onPressActivate,
+  onPressPurchase,
+}: DetailModalFooterProps) {
+  if (promotion.isMultiplePlu && !hasProducts) return null;
+  if (isGuidedPurchaseStore) {
+    return promotion.isMultiplePlu ? null : <ShopFooter promotion={promotion} onPressPurchase={onPressPurchase} />;
+  }
+  if (isStoreOffer(productType) || isActivated(promotion)) return null;
+  return <ModalActivateFooter promotion={promotion} onPress={onPressActivate} />;
+}
+
+const ShopFooter = (props: Pick<DetailModalFooterProps, 'promotion' | 'onPressPurchase'>) => (
+  <View style={styles.strip}>
+    <OfferCartControl {...props} isLarge />
+  </View>
+);
+
+function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress: () => void }) {
+  const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
+  const { button, buttonText, buttonTextLabel = 'common:activate-offer-upper' } = use(VerticalDiscountCardContext);
+  // While a screen reader is on, the upper part of the detail is the button.
+  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isBusy = activating === promotion.id;
+  return (
+    <View
+      aria-hidden={isReadOut}
+      importantForAccessibility={isReadOut ? 'no-hide-descendants' : 'auto'}
+      style={styles.strip}
+    >
+      <ZOVTouchable
+        onPress={onPress}
+        disabled={activating !== null}
+        accessibilityLabel={buttonTextLabel}
+        accessibilityState={{ busy: isBusy, disabled: activating !== null }}
+        style={[styles.activate, button, activating !== null && !isBusy && styles.waiting]}
+      >
+        {isBusy ? (
+          <ZOVLoader color="$tertiaryFontColor" size="small" style={styles.spinner} />
+        ) : (
+          <ZOVText v4 bold textKey={buttonTextLabel} style={[styles.activateText, buttonText]} />
+        )}
+      </ZOVTouchable>
+    </View>
+  );
+}
+
+const styles = sheet({
+  strip: {
+    padding: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '$secondaryBackgroundColor',
+    shadowColor: '$shadowColorV2Colors',
+    shadowOffset: { width: 0, height: -1 },
+    shadowRadius: 5,
+    shadowOpacity: 0.1,
+    elevation: 8,
+  },
+  activate: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    backgroundColor: '$secondaryColorV2Colors',
+  },
+  waiting: { opacity: 0.4 },
+  spinner: { height: 24 },
+  activateText: { fontSize: 16, color: '$tertiaryFontColor' },
+});

@@ -1,0 +1,114 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, ScrollView, View } from 'react-native';
+
+import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
+import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { FILTER_HEIGHT } from '../categories/categoryLayout';
+import type { OffersSummary } from '../categoryPromotions';
+import { FILTERS, isFilterSelected, isHidden, labelOf, ON_SELECT_ACTIONS, spokenLabelOf } from './filterTable';
+import { GuidedFilterButton } from './GuidedFilterButton';
+import { MultipleOptionFilter } from './MultipleOptionFilter';
+
+export interface FiltersProps {
+  /** False slides the bar away under the header. */
+  filterVisible: boolean;
+  /** Called after each choice of a filter, not of an order. */
+  onSelectFilter: () => void;
+  /** How many offers there are; nothing while that is unknown. */
+  summaryInfo: OffersSummary | null;
+}
+
+/** Chooses which offers are shown, and in which order. */
+export const Filters = memo(function Filters({ filterVisible, onSelectFilter, summaryInfo }: FiltersProps) {
+  const dispatch = useAppDispatch();
+  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
+  const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
+  const chosen = { selectedFilter, selectedSort };
+  const scrolled = useRef(0);
+
+  const isVisible = filterVisible || isReadOut;
+  const [shift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const slide = Animated.timing(shift, {
+      toValue: isVisible ? 0 : -50,
+      duration: prefersReducedMotion() ? 0 : 200,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [shift, isVisible]);
+
+  const heading = `${getText('common:filters')}. ${getText('accessibility:title:role')}`;
+  return (
+    <Animated.View style={[styles.bar, { transform: [{ translateY: shift }] }]}>
+      <View
+        accessible
+        accessibilityLabel={heading}
+        // A browser reads no label on a plain box.
+        accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
+        style={styles.heading}
+      />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.x;
+        }}
+        contentContainerStyle={styles.row}
+      >
+        {FILTERS.filter((filter) => !isHidden(filter, summaryInfo)).map((filter) => {
+          const choose = (value: ZOVGuidedPurchaseFilterValuesEnum) => {
+            dispatch(ON_SELECT_ACTIONS[filter.type](value));
+            if (filter.type === ZOVGuidedPurchaseFilterTypeEnum.FILTER) onSelectFilter();
+          };
+          if ('isMultiple' in filter) {
+            return (
+              <MultipleOptionFilter
+                key={filter.id}
+                filter={filter}
+                chosen={chosen}
+                summaryInfo={summaryInfo}
+                getScrolled={() => scrolled.current}
+                onChoose={choose}
+              />
+            );
+          }
+          const isSelected = isFilterSelected(filter.id, filter.type, chosen);
+          const spoken = spokenLabelOf(filter, summaryInfo);
+          return (
+            <GuidedFilterButton
+              key={filter.id}
+              text={labelOf(filter, summaryInfo)}
+              isActive={isSelected}
+              onPress={() => choose(filter.id)}
+              accessibilityLabel={
+                isSelected
+                  ? `${getText('offer-filters:accessibility:selected')} ${spoken}. ${getText('offer-filters:accessibility:chosen')}`
+                  : `${getText('offer-filters:accessibility:select')} ${spoken}. `
+              }
+            />
+          );
+        })}
+      </ScrollView>
+    </Animated.View>
+  );
+});
+
+const styles = sheet({
+  bar: {
+    height: FILTER_HEIGHT,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$iron',
+    backgroundColor: '$softGrayWithOpacity',
+  },
+  heading: { position: 'absolute', top: 0, width: '100%', height: 1 },
+  // The first pill stands at the margin of the screen.
+  row: { alignItems: 'center', paddingHorizontal: 12 },
+});

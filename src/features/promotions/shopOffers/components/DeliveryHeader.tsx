@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+
+import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
+import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
+import { sheet } from '@/theme/sheet';
+
+/** The band that says where the offers are delivered; scrolled on, the tabs take its place. */
+export const DeliveryHeader = ({ onPress }: { readonly onPress?: () => void }) => (
+  <View style={styles.band}>
+    <ZOVStoreHeaderSubtitleDelivery hasHint={false} {...(onPress && { onPress })} />
+  </View>
+);
+
+const styles = sheet({
+  band: { height: TABS_HEIGHT, justifyContent: 'flex-end', backgroundColor: '$secondaryBackgroundColor' },
+});

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { View } from 'react-native';
+import type { Action } from 'redux';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/features/promotions/personalOffers/actions';
+import type { CategoriesPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
+import type { StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
+import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
+import { sheet } from '@/theme/sheet';
+import { getErpCode } from '@/utils/delivery';
+
+import { fetchProductsSummary, oldStoreOffers } from '../actions';
+import { getSummaryProducts, getValidCategories } from '../summary';
+import { SummaryBanner } from './SummaryBanner';
+import { SummaryPromotions } from './SummaryPromotions';
+import { type ShopOffersProps, withMyFavoritesFeatureToggle } from './withMyFavoritesFeatureToggle';
+
+interface Variant {
+  readonly title: string;
+  readonly text: string;
+  readonly fetch: (storeId: StoreId) => Action;
+  readonly getItems: typeof getSummaryProducts;
+  /** Whether offers may still come for what has been asked. */
+  readonly isOpen?: (held: CategoriesPromotions) => boolean;
+}
+
+/** What the customer likes to buy. */
+const favorites: Variant = {
+  title: 'guided-purchase-store:discount-banner:title',
+  text: 'guided-purchase-store:discount-banner:text',
+  fetch: fetchProductsSummary,
+  getItems: getSummaryProducts,
+};
+/** An offer of each category. */
+const showcase: Variant = {
+  title: 'discount-banner:title',
+  text: 'discount-banner:text',
+  fetch: (storeId) => oldStoreOffers.fetchInitialData(storeId),
+  getItems: getValidCategories,
+  // Our own categories answer first, and are often empty.
+  isOpen: (held) => Object.keys(held).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
+};
+
+function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const store = useAppSelector(getErpCode);
+  const { categories, isLoadingCategories } = useAppSelector(selectGuidedPurchase);
+  const { title, text, fetch, getItems, isOpen } = areFavoritesOff ? showcase : favorites;
+  const { categoriesPromotions, isLoadingInitialData, storeId } = offers;
+
+  // The home draws itself anew when its page arrives: what loads already goes on.
+  const load = useEffectEvent(() => {
+    if (store && !(isLoadingInitialData && storeId === store)) dispatch(fetch(store));
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, store, fetch]);
+
+  const items = useMemo(() => getItems(categories, categoriesPromotions), [getItems, categories, categoriesPromotions]);
+  const isWaiting =
+    !!store &&
+    (storeId !== store ||
+      isLoadingInitialData ||
+      isLoadingCategories ||
+      (categories.length > 0 && !!isOpen?.(categoriesPromotions)));
+  return (
+    <View style={styles.section}>
+      <SummaryBanner title={title} text={text} />
+      <SummaryPromotions items={items} isWaiting={isWaiting} />
+      <ZOVButton
+        large
+        text="guided-purchase-store:see-all"
+        rightIcon="chevron-right"
+        onPress={() => pushToGuidedPurchaseStore()}
+        containerStyle={styles.button}
+      />
+      <View style={styles.line} />
+    </View>
+  );
+}
+const ToggledSection = withMyFavoritesFeatureToggle(GuidedPurchaseStoreSection);
+
+/** The customer's offers on the shop's home, and the way to all of them. */
+export const GuidedPurchaseSection = () =>
+  useAppSelector(({ appSettings }) => !!appSettings.settings?.black_friday) ? null : <ToggledSection />;
+
+const styles = sheet({
+  section: { paddingTop: 16 },
+  button: { marginHorizontal: 16, marginTop: 8, marginBottom: 24 },
+  line: { height: 1, backgroundColor: '$aluminumV2Colors' },
+});

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
+import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
+import type { OffersActions } from '@/features/promotions/personalOffers/offersActions';
+import { sheet } from '@/theme/sheet';
+
+import type { SummaryItem } from '../summary';
+
+interface PromotionCardProps extends SummaryItem {
+  readonly offersActions: OffersActions;
+}
+
+/** An offer of the home, to buy at once. */
+export const PromotionCard = memo(function PromotionCard({
+  categoryId,
+  categoryName,
+  offer,
+  offersActions,
+}: PromotionCardProps) {
+  const { fetchPromotionProductsResolve } = offersActions;
+  const { card, activate } = useOfferActions(
+    categoryId,
+    categoryName,
+    fetchPromotionProductsResolve,
+    ZOVAppProductEnum.ECOM,
+  );
+  return (
+    <View style={styles.slot}>
+      <ZOVVerticalDiscountCardWrapper
+        {...card}
+        isGuidedPurchaseStore
+        data={offer}
+        categoryName={categoryName}
+        handleButtonAction={activate}
+      />
+    </View>
+  );
+});
+
+const styles = sheet({ slot: { width: 240, paddingHorizontal: 12 } });

@@ -1,0 +1,93 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import { demand } from '@/core/http/demand';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { NALProductService } from '@/features/catalogue/products/NALProductService';
+import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import { getCurrentTime, toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
+import { OfferMapIn } from '@/models/fieldMaps';
+import { Offer, type OfferProduct } from '@/models/Offer';
+
+import { pluOf, skuOf } from './productCodes';
+import { pictureOf, pricesInShop, pricesOf, type ShopProduct } from './ShopProduct';
+
+const service = new NALProductService();
+
+/** By their codes, as far as the customer's store has them. */
+function* findInShop(plus: readonly (string | number | undefined)[]) {
+  const found = new Map<string, ShopProduct>();
+  if (plus.length === 0) return found;
+  const storeId = yield* select(selectSalesStoreId);
+  const user = yield* select(selectUser);
+  const { content } = yield* call(() =>
+    service.productsFromSKU(plus.map(skuOf), storeId, ZOVEcomTypeEnum.STORE, user?.ruvix, ZOVSellTypeEnum.ZOV),
+  );
+  for (const product of demand(content, 'products') as readonly ShopProduct[]) {
+    if (product.stock && product.price) found.set(pluOf(product.sku), product);
+  }
+  return found;
+}
+
+/** After its last day nobody can activate an offer any more, though the back-end may still tell it. */
+export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
+  !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
+
+interface Described {
+  readonly endDate?: string | null | undefined;
+  readonly mainProduct?: OfferProduct | undefined;
+  readonly description?: string | undefined;
+  readonly image?: string | undefined;
+  readonly price?: object | undefined;
+  readonly multipleProducts?: boolean | undefined;
+}
+
+/** What the shop's own record changes about an offer: the customer reads there what the cart will charge. */
+function inShop({ description, image, price }: Described, product: ShopProduct) {
+  return {
+    description: product.name ?? description,
+    image: pictureOf(product) ?? image,
+    price: pricesInShop(price, product),
+    ecom: { id: product.id, stock: product.stock },
+  };
+}
+
+/** The offers that the shop can keep: those that run, for several products or for one that it has. */
+export function* toOnlineOffers(told: readonly Described[]): SagaGenerator<readonly Offer[]> {
+  const records = told.filter((record) => !hasEnded(record));
+  const single = records.filter(({ multipleProducts }) => !multipleProducts);
+  const found = yield* findInShop(single.map(({ mainProduct }) => mainProduct?.plu));
+  const sold = records.flatMap((record) => {
+    if (record.multipleProducts) return [record];
+    const product = found.get(pluOf(record.mainProduct?.plu));
+    return product ? [{ ...record, ...inShop(record, product) }] : [];
+  });
+  return toOffers(sold, (record) => new Offer(record, OfferMapIn));
+}
+
+/** An offer from the loyalty area as the shop shows it; nothing when it has ended, or the shop lacks its product. */
+export function* bringOnline(offer: Offer): SagaGenerator<Offer | undefined> {
+  if (hasEnded(offer)) return undefined;
+  if (offer.isMultiplePlu) return offer;
+  const plu = offer.mainProduct?.plu;
+  const product = (yield* findInShop([plu])).get(pluOf(plu));
+  return product && new Offer(Object.assign({}, offer, inShop(offer, product)));
+}
+
+/** The products of an offer for several ones, as far as the shop has them. */
+export function* toOnlineProducts(products: readonly OfferProduct[]): SagaGenerator<readonly OfferProduct[]> {
+  const found = yield* findInShop(products.map(({ plu }) => plu));
+  return products.flatMap((product) => {
+    const sold = found.get(pluOf(product.plu));
+    if (!sold) return [];
+    const { value, initialValue } = pricesOf(sold);
+    return {
+      ...product,
+      name: sold.name ?? product.name,
+      image: pictureOf(sold) ?? product.image,
+      ecom: { id: sold.id, stock: true, price: value, originalPrice: initialValue },
+    } as OfferProduct;
+  });
+}

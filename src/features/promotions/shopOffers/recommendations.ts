@@ -1,0 +1,103 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+
+import { ZOVPromotionValuesTypeEnum } from '@/core/enums/ZOVPromotionValuesTypeEnum';
+import { demand } from '@/core/http/demand';
+import { select } from '@/core/state';
+import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import {
+  type CategoryPromotions,
+  getCurrentTime,
+  hasToUpdateData,
+  toOffers,
+} from '@/features/promotions/personalOffers/categoryPromotions';
+import { GuidedPurchaseService, type StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
+import type { OffersSource } from '@/features/promotions/personalOffers/offersLoader';
+import { selectGuidedPurchase, selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
+import { OfferMapIn } from '@/models/fieldMaps';
+import { Offer } from '@/models/Offer';
+
+import { bringOnline, hasEnded } from './onlineOffers';
+import { pluOf } from './productCodes';
+import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
+import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';
+
+interface RecommendedProduct extends ShopProduct {
+  readonly categoryId?: number;
+  readonly description?: string;
+  readonly kind?: string;
+  /** The customer's offer for it, if there is one. */
+  readonly promotion?: {
+    readonly endDate?: string | null;
+    readonly image?: string;
+    readonly price?: object;
+    readonly mainProduct?: { readonly unit?: string };
+  };
+}
+
+const service = new GuidedPurchaseService();
+
+const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }, isRegularProduct: true };
+
+function toOffer(product: RecommendedProduct) {
+  // Without its offer the product still sells, at the price of every day.
+  const promotion = product.promotion && !hasEnded(product.promotion) ? product.promotion : undefined;
+  const record = {
+    ...(promotion ?? noOffer),
+    // Only what offers read of it: the device keeps hundreds of them.
+    mainProduct: {
+      plu: pluOf(product.sku),
+      name: product.name,
+      kind: product.kind,
+      unit: promotion?.mainProduct?.unit,
+    },
+    categoryId: product.categoryId,
+    description: product.description,
+    image: pictureOf(product) ?? promotion?.image,
+    price: pricesInShop(promotion?.price, product),
+    ecom: { id: product.id, stock: true },
+  };
+  return new Offer(record, OfferMapIn);
+}
+
+/** The offer that the customer comes for: nobody need recommend its product. */
+function* findWanted(categoryId: number, offers: readonly Offer[]) {
+  const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
+  if (initialCategory !== categoryId || initialPromotion === null) return [];
+  if (offers.some(({ id }) => id === initialPromotion)) return [];
+  const known = yield* select(selectOfferOutsideShop, initialPromotion);
+  const wanted = known && (yield* bringOnline(known));
+  return wanted ? [wanted] : [];
+}
+
+function* loadPage(store: StoreId, categoryId: number, held: CategoryPromotions | undefined) {
+  const page = held?.currentPage === undefined ? 0 : held.currentPage + 1;
+  const ecommerceId = demand(yield* select(selectSalesStoreId), 'store');
+  const { content, last } = yield* call(() =>
+    service.getProductsRecommendation({ store, ecommerceId, categoryId, page }),
+  );
+  const offers = [...(held?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
+  return {
+    lastRequestDate: held?.lastRequestDate ?? getCurrentTime(),
+    promotions: [...(yield* findWanted(categoryId, offers)), ...offers],
+    lastPage: last,
+    currentPage: page,
+  };
+}
+
+/** What the back-end recommends to the customer, one category at a time. */
+export const recommendations: OffersSource = {
+  categoriesPerRequest: 1,
+  *loadCategories(store, [categoryId]): SagaGenerator<Readonly<Record<string, CategoryPromotions>>> {
+    const { categories } = yield* select(selectGuidedPurchase);
+    const category = demand(
+      categories.find(({ id }) => id === categoryId),
+      'category',
+    );
+    const id = category.id!;
+    if (!category.isOnlineSellingAllowed) return { [id]: { lastRequestDate: getCurrentTime(), promotions: [] } };
+    const entry = (yield* select(selectStoreOffers)).categoriesPromotions[id];
+    const { cache } = yield* select(selectGuidedPurchaseSettings);
+    const held = entry && !hasToUpdateData(entry.lastRequestDate, cache?.categoryPromotions) ? entry : undefined;
+    return held?.lastPage ? {} : { [id]: yield* loadPage(store, id, held) };
+  },
+};

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { storeTopBar } from '@/components/shop/storeTopBar';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { ECOM_STACK, pushToTutorial } from '@/core/navigation/ecomStack';
+import { popToTop } from '@/core/navigation/navigate';
+import { navigateToEcom } from '@/core/shop/actions';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { resetFilters } from '@/features/promotions/personalOffers/actions';
+import { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
+import {
+  isFirstLoad,
+  useCategoryTabsProps,
+} from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
+import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
+import { useTutorialSeen } from '@/features/promotions/personalOffers/tour/useTutorialSeen';
+import { getErpCode } from '@/utils/delivery';
+
+import { DeliveryHeader } from '../components/DeliveryHeader';
+import { type ShopOffersProps, withMyFavoritesFeatureToggle } from '../components/withMyFavoritesFeatureToggle';
+
+const { STORE } = ZOVEcomTypeEnum;
+
+/** Loads the offers as the screen opens. On a device's first visit nothing held before counts. */
+function useOpeningLoad(storeId: string | number | null, load: (storeId: string | number, isFirst: boolean) => void) {
+  const [isDone, setDone] = useState(storeId === null);
+  const begin = useEffectEvent((hasVisited: unknown) => {
+    if (storeId !== null) load(storeId, !hasVisited);
+    setDone(true);
+  });
+  useEffect(() => {
+    let isOpen = true;
+    const check = async () => {
+      const hasVisited = await StorageService.getObject(ZOVStorageEnum.UPDATE_CATEGORIES).catch(() => true);
+      if (isOpen) begin(hasVisited);
+    };
+    void check();
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+  return isDone;
+}
+
+/** The customer's offers for the store that serves the chosen delivery. */
+function GuidedPurchaseStoreScreen({
+  sendToAnalytics,
+  areFavoritesOff,
+  offers,
+  offersActions,
+}: ScreenProps & ShopOffersProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const store = useAppSelector(getErpCode) ?? null;
+  const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
+  const tabs = useCategoryTabsProps(offers, offersActions);
+  const isLoadAsked = useOpeningLoad(store, tabs.fetchInitialData);
+  const isTutorialSeen = useTutorialSeen(
+    isFocused,
+    areFavoritesOff ? ZOVStorageEnum.GP_STORE_TUTORIAL : undefined,
+    pushToTutorial,
+  );
+
+  useEffect(() => {
+    sendToAnalytics({ storeId: store });
+    // The shop opens again on its home, whatever the customer came for.
+    dispatch(navigateToEcom(STORE));
+    return () => void dispatch(resetFilters());
+    // Once, with the store that the screen opened for.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  const changeDelivery = () => {
+    dispatch(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.GUIDED_PURCHASE }));
+    popToTop();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.delivery, offers.isHeaderCollapsed && styles.hidden]}>
+        <DeliveryHeader onPress={changeDelivery} />
+      </View>
+      {!isLoadAsked || isFirstLoad(offers, isLoadingCategories) ? (
+        <ZOVLoader style={styles.screen} />
+      ) : (
+        <CategoryTabsConnected
+          {...tabs}
+          currentStore={store}
+          isGuidedPurchaseStore
+          title="guided-purchase-store:discount-banner:title"
+          // A list under the tour can't be scrolled.
+          initialCategoryId={isTutorialSeen ? tabs.initialCategoryId : null}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // First in the reading order, though it lies over the list.
+  delivery: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+  hidden: { display: 'none' },
+});
+
+export const GuidedPurchaseStoreScreenConnected = withCart(
+  withBaseScreen(withMyFavoritesFeatureToggle(GuidedPurchaseStoreScreen), {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+    layout: { hasTabBar: false },
+  }),
+);

@@ -1,0 +1,48 @@
+import type { CategoriesPromotions, CategoryPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
+import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { Offer } from '@/models/Offer';
+
+/** How many recommended products the shop's home shows. */
+export const SUMMARY_SIZE = 20;
+const PER_CATEGORY = 4;
+/** How many categories it shows where each has one offer. */
+export const SHOWCASE_SIZE = 10;
+
+/** An offer on the shop's home, with the category that holds it. */
+export interface SummaryItem {
+  readonly categoryId: number;
+  readonly categoryName: string;
+  readonly offer: Offer;
+}
+
+const firstOf = (entry: CategoryPromotions | null | undefined, count: number) =>
+  (entry?.promotions ?? []).filter(({ promoValues }) => promoValues).slice(0, count);
+
+export const countSummary = (entries: readonly (CategoryPromotions | null | undefined)[]) =>
+  entries.reduce((sum, entry) => sum + firstOf(entry, PER_CATEGORY).length, 0);
+
+/** A few products of each category that the customer buys from. */
+export const getSummaryProducts = (
+  categories: readonly DiscountCategory[],
+  held: CategoriesPromotions,
+): readonly SummaryItem[] =>
+  categories
+    .filter(({ isOpen }) => isOpen)
+    .flatMap(({ id, name = '' }) =>
+      firstOf(held[id!], PER_CATEGORY).map((offer) => ({ categoryId: id!, categoryName: name, offer })),
+    )
+    .slice(0, SUMMARY_SIZE);
+
+/** The first offer of each category that has one. */
+export const getValidCategories = (
+  categories: readonly DiscountCategory[],
+  held: CategoriesPromotions,
+): readonly SummaryItem[] =>
+  Object.keys(held)
+    .map(Number)
+    .toSorted((a, b) => a - b)
+    .flatMap((categoryId) => {
+      const categoryName = categories.find(({ id }) => id === categoryId)?.name ?? '';
+      return firstOf(held[categoryId], 1).map((offer) => ({ categoryId, categoryName, offer }));
+    })
+    .slice(0, SHOWCASE_SIZE);

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+import type { ShortcutConfig } from '@/core/shop/shortcut';
+import { sheet, styleText } from '@/theme/sheet';
+
+/** The row of shortcuts on a store's home. */
+export const ActionButtonSection = ({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) => (
+  <View style={styles.row}>
+    {buttons.map(({ title, iconName, iconColor, buttonColor, onPress }, index) => (
+      <View key={title} style={[styles.cell, index > 0 && styles.next]}>
+        <ZOVActionButton
+          title={title}
+          iconName={iconName}
+          iconStyle={[styles.icon, iconColor && { color: styleText(iconColor) }]}
+          textStyle={styles.title}
+          buttonColor={styleText(buttonColor)}
+          onPress={onPress}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = sheet({
+  row: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '$aluminumV2Colors',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  cell: { flex: 1, paddingVertical: 12 },
+  next: { borderLeftWidth: 1, borderLeftColor: '$aluminumV2Colors' },
+  icon: { fontSize: 42 },
+  title: { fontSize: 14, lineHeight: 16, fontFamily: '$primaryFontMediumV2Fonts', color: '$graphiteV2Colors' },
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
+import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
+import type { CatalogBannerEntry } from '@/features/shops/storeHome/banners/actions';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet, styleText } from '@/theme/sheet';
+
+const SECONDS = 5;
+const SIDES = 30;
+const HEIGHT = 0.7;
+
+interface Props {
+  readonly banners: readonly CatalogBannerEntry[] | undefined;
+  readonly onPressBanner: (banner: CatalogBannerEntry) => void;
+  readonly resizeMode: NonNullable<ZOVImageProps['resizeMode']>;
+}
+
+/** The banners of a smaller store, which turn by themselves. */
+export function BannersSection({ banners = [], onPressBanner, resizeMode }: Props) {
+  const { width: windowWidth } = useWindowDimensions();
+  // Behind another screen they would turn for nobody.
+  const isFocused = useIsFocused();
+  if (banners.length === 0) return null;
+  const width = windowWidth - SIDES;
+  return (
+    <Motion play="fadeIn" delayMs={100} style={[styles.section, { height: windowWidth * HEIGHT }]}>
+      <ZOVSwiper
+        // With other banners it begins anew.
+        key={banners.length}
+        loop
+        autoplay={isFocused}
+        duration={SECONDS}
+        isShowButtons={false}
+        inactiveDotColor={styleText('$inativeColor')}
+        activeDotColor={styleText('$secondaryFontColor')}
+        dotsStyle={styles.dots}
+      >
+        {banners.map((banner, index) => (
+          <ZOVTouchable
+            key={`${banner.id}-${index}`}
+            avoidOpacityOnScroll
+            onPress={() => onPressBanner(banner)}
+            accessibilityLabel={banner.accessibilityText || banner.name}
+            style={[styles.banner, { width, height: width * HEIGHT }]}
+          >
+            <ZOVImage source={{ uri: banner.url, priority: 'low' }} resizeMode={resizeMode} style={styles.picture} />
+          </ZOVTouchable>
+        ))}
+      </ZOVSwiper>
+    </Motion>
+  );
+}
+
+const styles = sheet({
+  section: { marginTop: 16, marginBottom: 8 },
+  banner: { alignSelf: 'center' },
+  picture: { width: '100%', height: '100%', borderRadius: '$defaultBorderRadiusSmall' },
+  dots: { bottom: 0 },
+});

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+
+import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { continueWithDeepLink } from '@/core/links/actions';
+import { popToTop } from '@/core/navigation/navigate';
+import { paletteOf } from '@/core/shop/DEPARTMENT_PALETTES';
+import type { ShortcutConfig } from '@/core/shop/shortcut';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
+import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
+import { styleText } from '@/theme/sheet';
+
+import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
+import { useDepartmentBannerPress } from '../useDepartmentBannerPress';
+import { useDepartmentOrderButton } from '../useDepartmentOrderButton';
+import { ActionButtonSection } from './ActionButtonSection';
+import { BannersSection } from './BannersSection';
+import { SuperBannerSection } from './SuperBannerSection';
+
+interface Props {
+  readonly ecomType: ZOVEcomTypeEnum;
+  /** They stand between the offers and the orders. */
+  readonly shortcuts: readonly ShortcutConfig[];
+  /** The store's goods. */
+  readonly children: ReactNode;
+}
+
+/** The home of the same-hour and of the meal-kit store. */
+export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
+  const dispatch = useAppDispatch();
+  const { slideBanners, superBanners } = useAppSelector((state) => state.banners);
+  const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
+  const { orderButtonConfigs } = useDepartmentOrderButton();
+  const pressBanner = useDepartmentBannerPress();
+  // A link that needed the store to be open goes on.
+  useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
+  const color = styleText(paletteOf(ecomType).primaryColor);
+
+  return (
+    <>
+      <LiveCart />
+      <ZOVBackToTopList
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={200}
+        styleProps={{ goTopButton: { backgroundColor: color } }}
+      >
+        <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} styleProps={{ textButton: { color } }} />
+        <BannersSection banners={slideBanners} onPressBanner={pressBanner} resizeMode="cover" />
+        <ActionButtonSection buttons={[...offerButtonConfigs, ...shortcuts, ...orderButtonConfigs]} />
+        <SuperBannerSection banner={superBanners[0]} onPressBanner={pressBanner} />
+        {children}
+      </ZOVBackToTopList>
+      <OpeningList />
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { popToTop } from '@/core/navigation/navigate';
+import { type RootState, useAppSelector } from '@/core/state';
+import {
+  fetchOrderCozivoSubcatProductsShowcase,
+  resetCozivoOrderCategoryPage,
+  type Showcase,
+} from '@/features/catalogue/categories/actions';
+import { selectCozivoCategories, selectShowcase } from '@/features/catalogue/categories/selectors';
+import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
+import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { SubCategoryShowcase } from './SubCategoryShowcase';
+
+const FIRST_PAGE = 3;
+const NEXT_PAGE = 2;
+// More than that of a row may never be seen at once: in a small window, or with large letters.
+const viewability = { itemVisiblePercentThreshold: 50 };
+
+export interface ShownCategory {
+  readonly id: number | string;
+  readonly subCategory: readonly Showcase[];
+}
+
+/** The dishes of a category load by its subcategories, a few at a time as the customer comes to them. */
+function useShowcases({ id, subCategory }: ShownCategory) {
+  const { dispatch, getState } = useStore<RootState>();
+  const { subCategoriesWithProducts: loaded, isLoadingSubCategories } = useAppSelector(selectCozivoCategories);
+  const [last, setLast] = useState({ id, count: FIRST_PAGE });
+  // A category that was open before has all that it had then.
+  const asked = Math.max(last.id === id ? last.count : FIRST_PAGE, loaded.length);
+
+  const open = useEffectEvent(() => {
+    dispatch(resetCozivoOrderCategoryPage({ id, subCategory: subCategory.slice(0, FIRST_PAGE) }));
+  });
+  useLayoutEffect(() => open(), [id]);
+
+  /** Those that failed are asked for again. */
+  const load = useCallback(
+    (count: number) => {
+      setLast({ id, count });
+      const shown = subCategory.slice(0, count).map((one) => selectShowcase(getState(), one));
+      dispatch(fetchOrderCozivoSubcatProductsShowcase({ id, subCategory: shown }));
+    },
+    [dispatch, getState, id, subCategory],
+  );
+  return {
+    asked,
+    loadAgain: useCallback(() => load(asked), [load, asked]),
+    loadMore: () => load(asked + NEXT_PAGE),
+    /** The last one whose dishes were asked for, as soon as they are there and as long as there are more. */
+    lastAsked: !isLoadingSubCategories && asked < subCategory.length ? subCategory[asked - 1] : undefined,
+  };
+}
+
+const Line = () => <View style={styles.line} />;
+
+export function CategoryShowcases({ category }: { readonly category: ShownCategory }) {
+  const list = useRef<FlatList<Showcase>>(null);
+  const { asked, loadAgain, loadMore, lastAsked } = useShowcases(category);
+  const [visible, setVisible] = useState<readonly unknown[]>([]);
+  const [follow] = useState(() => ({
+    onViewableItemsChanged: ({ viewableItems }: { readonly viewableItems: readonly { readonly item: Showcase }[] }) =>
+      setVisible(viewableItems.map(({ item }) => item.id)),
+  }));
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: !prefersReducedMotion() });
+  }, [category.id]);
+
+  const goOn = useEffectEvent(loadMore);
+  const reached = lastAsked && visible.includes(lastAsked.id) ? lastAsked.id : undefined;
+  useEffect(() => {
+    if (reached !== undefined) goOn();
+  }, [reached]);
+
+  return (
+    <FlatList
+      {...follow}
+      ref={list}
+      data={category.subCategory}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <SubCategoryShowcase subCategory={item} isAsked={index < asked} onRetry={loadAgain} />
+      )}
+      ItemSeparatorComponent={Line}
+      ListHeaderComponent={<ZOVStoreHeaderSubtitleDelivery hasHint={false} onPress={popToTop} />}
+      viewabilityConfig={viewability}
+    />
+  );
+}
+
+const styles = sheet({
+  line: { height: 0.5, marginTop: 16, marginHorizontal: 60, backgroundColor: '$lightGrayV2Colors' },
+});

@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Showcase } from '@/features/catalogue/categories/actions';
+import { selectCozivoCategories, selectShowcase } from '@/features/catalogue/categories/selectors';
+import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowCase';
+import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { sheet } from '@/theme/sheet';
+
+/** As many dishes of each subcategory come with its page. */
+const FIRST_DISHES = 12;
+
+interface Props {
+  readonly subCategory: Showcase;
+  /** Its dishes were asked for: they are there, on their way or have failed. */
+  readonly isAsked: boolean;
+  readonly onRetry: () => void;
+}
+
+/** A subcategory with its first dishes. */
+export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isAsked, onRetry }: Props) {
+  const dispatch = useAppDispatch();
+  const showcase = useAppSelector((state) => selectShowcase(state, subCategory));
+  const { name, uiLink, loaded, products = [], totalElements = 0 } = showcase;
+  const hasFailed = useAppSelector(
+    (state) => isAsked && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
+  );
+  const openList = () => {
+    dispatch(cleanPagedProductsData());
+    dispatch(fetchPagedProducts({ categoryLink: uiLink }));
+  };
+  return (
+    <View>
+      <ZOVText v4 bold accessibilityRole="header" numberOfLines={2} textKey={name} style={styles.title} />
+      <View style={styles.dishes}>
+        {loaded ? (
+          <ProductShowCase
+            products={products}
+            handleSeeMoreButton={openList}
+            showListFooter={totalElements > FIRST_DISHES}
+          />
+        ) : hasFailed ? (
+          <ZOVButton
+            secondary
+            color="$cozivoPrimaryColor"
+            text="common:try-again"
+            onPress={onRetry}
+            containerStyle={styles.retry}
+          />
+        ) : (
+          <ZOVLoader color="$cozivoPrimaryColor" />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = sheet({
+  title: {
+    minHeight: 60,
+    paddingTop: 24,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    fontSize: 18,
+    lineHeight: 24,
+    color: '$primaryFontColor',
+  },
+  dishes: { minHeight: 306, justifyContent: 'center' },
+  retry: { alignSelf: 'center', minWidth: 200 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { CategoryListParams } from '@/core/navigation/cozivoOrdersStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchCategories } from '@/features/catalogue/categories/actions';
+import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalogue/categories/selectors';
+import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import type { Category } from '@/models/Category';
+import { sheet } from '@/theme/sheet';
+
+import { CategoryShowcases, type ShownCategory } from '../components/CategoryShowcases';
+import { SuperiorMenu } from '../components/SuperiorMenu';
+
+const none: ShownCategory['subCategory'] = [];
+
+const isAskedFor =
+  ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams) =>
+  ({ id, uiLink }: Category) =>
+    initialCategoryId ? id === initialCategoryId : !!initialCategoryUiLink && uiLink === initialCategoryUiLink;
+
+/** All dishes of the meal-kit store, by category. */
+function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParams>) {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(selectCategories);
+  const haveFailed = useAppSelector(selectHaveCategoriesFailed);
+  const [chosenId, setChosenId] = useState<Category['id']>();
+
+  const selected =
+    categories.find(({ id }) => id === chosenId) ?? categories.find(isAskedFor(route.params ?? {})) ?? categories[0];
+  if (haveFailed) return <LoadFailed onRetry={() => dispatch(fetchCategories())} />;
+  if (!selected) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
+  const { id, subCategory } = selected as Partial<ShownCategory> & Category;
+  return (
+    <>
+      <SuperiorMenu categories={categories} selected={selected} selectOption={(category) => setChosenId(category.id)} />
+      <CategoryShowcases category={{ id, subCategory: subCategory ?? none }} />
+      <OpeningList />
+    </>
+  );
+}
+
+export const CozivoOrdersCategoryListScreenConnected = withCart(
+  withBaseScreen<CategoryListParams>(CozivoOrdersCategoryListScreen, {
+    reportsOpening: true,
+    layout: { hasTabBar: false },
+  }),
+);
+
+const styles = sheet({ loader: { flex: 1 } });

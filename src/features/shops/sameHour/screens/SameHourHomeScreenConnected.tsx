@@ -1,0 +1,44 @@
+import { useCallback, useEffect } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchCategoriesSameHour } from '@/features/catalogue/categories/actions';
+import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
+import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
+import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { useDepartamentBestSellerButton } from '@/features/shops/department/useDepartamentBestSellerButton';
+
+/** All that the store has cold, by category. */
+function Categories() {
+  const dispatch = useAppDispatch();
+  const { categoriesSameHour, sameHourStatus } = useAppSelector((state) => state.categories);
+  const load = useCallback(() => void dispatch(fetchCategoriesSameHour()), [dispatch]);
+  useEffect(load, [load]);
+
+  if (sameHourStatus === 'failed') return <LoadFailed onRetry={load} />;
+  const open = (categoryLink: string) => {
+    dispatch(cleanPagedProductsData());
+    dispatch(fetchPagedProducts({ categoryLink }));
+  };
+  return (
+    <CategoriesSection categories={categoriesSameHour} loading={sameHourStatus === 'loading'} onCategoryPress={open} />
+  );
+}
+
+/** The home of the store that brings cold beer within the hour. */
+function SameHourHomeScreen() {
+  const { bestSellersBtnConfigs } = useDepartamentBestSellerButton();
+  return (
+    <DepartmentHome ecomType={ZOVEcomTypeEnum.SAME_HOUR} shortcuts={bestSellersBtnConfigs}>
+      <Categories />
+    </DepartmentHome>
+  );
+}
+
+export const SameHourHomeScreenConnected = withCart(
+  withBaseScreen(renewedByStore(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
+);

@@ -1,0 +1,32 @@
+import {
+  ACTION_HAS_LOADED_ALL_CATEGORIES,
+  ACTION_NEXT_CATEGORY,
+  ACTION_SERVING_STORE_CHANGED,
+  type CategoryAction,
+} from '@/features/catalogue/categories/actions';
+import type { Category } from '@/models/Category';
+
+export interface StoreHomeState {
+  /** Departments in which the serving store sells nothing: the home passes them over. */
+  readonly emptyCategories: readonly Category['id'][];
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    storehome: StoreHomeState;
+  }
+}
+
+const initial: StoreHomeState = { emptyCategories: [] };
+
+export function StoreHomeReducer(state = initial, action: CategoryAction): StoreHomeState {
+  switch (action.type) {
+    case ACTION_NEXT_CATEGORY:
+    case ACTION_HAS_LOADED_ALL_CATEGORIES:
+      return { emptyCategories: [...state.emptyCategories, action.payload.emptyId] };
+    case ACTION_SERVING_STORE_CHANGED:
+      return initial;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,44 @@
+import { useCallback } from 'react';
+
+import { BannerAnalytics } from '@/analytics/events/BannerAnalytics';
+import { BannerPressTypeEnum } from '@/core/enums/BannerPressTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
+import { searchStoreProductById } from '@/core/shop/requests';
+import { useAppDispatch } from '@/core/state';
+import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { fetchS3, fetchS3Adega } from '@/features/catalogue/specialProduct/actions';
+
+import type { CmsBannerEntry } from '../../cms/CmsPage';
+import type { BannersGroupData } from './BannersGroupData';
+
+const { BANNER_PRESS_SPECIAL, BANNER_PRESS_PRODUCT, BANNER_PRESS_CATEGORY } = BannerPressTypeEnum;
+const noGroup: BannersGroupData = {};
+
+/** What a press on a banner of a content page does. */
+export function useBannerPressCMS() {
+  const dispatch = useAppDispatch();
+
+  return useCallback(
+    ({ name = '', image }: CmsBannerEntry, { showcaseName, showcaseType, department } = noGroup) => {
+      const { type, value = '', link = '', target } = image?.buyOnline ?? {};
+      const analyticsShowcaseData = { banner_click: true, bannerName: name, showcaseName, showcaseType };
+      BannerAnalytics.bannerClick({ bannerName: name, appOrigin: undefined });
+
+      if (type === BANNER_PRESS_SPECIAL) {
+        const open = department === ZOVEcomTypeEnum.ADEGA ? fetchS3Adega : fetchS3;
+        dispatch(open({ category: value, bannerName: name, analyticsShowcaseData }));
+      } else if (type === BANNER_PRESS_PRODUCT) {
+        dispatch(searchStoreProductById({ productId: Number(value), analyticsShowcaseData }));
+      } else if (type === BANNER_PRESS_CATEGORY) {
+        dispatch(cleanPagedProductsData());
+        dispatch(fetchPagedProducts({ categoryLink: `/${value}`, analyticsShowcaseData }));
+      } else {
+        const address = value || link;
+        if (target === '_self') pushToWebView(address);
+        else void pushToBrowser(address);
+      }
+    },
+    [dispatch],
+  );
+}

@@ -1,0 +1,105 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { useStore } from 'react-redux';
+
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { storeTopBar } from '@/components/shop/storeTopBar';
+import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { StompSection } from '@/features/checkout/cart/live/StompSection';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { redoPurchase, removeRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
+import { GuidedPurchaseSection } from '@/features/promotions/shopOffers/components/GuidedPurchaseSection';
+import type { Category } from '@/models/Category';
+
+import { ActionButtonSection } from '../components/home/ActionButtonSection';
+import { CategoriesSection } from '../components/home/CategoriesSection';
+import { ContentHome } from '../components/home/ContentHome';
+import { GPTBannerSection } from '../components/home/GPTBannerSection';
+import { SubCategoriesSection } from '../components/home/SubCategoriesSection';
+import { useNextDepartment } from './useNextDepartment';
+
+const { STORE } = ZOVEcomTypeEnum;
+const { CATEGORY_NAME, CATEGORY_TYPE } = ZOVAnalyticsShowcaseNameTypeEnum;
+
+/** An order to be bought again waits in the orders until the shop is open. */
+function useWaitingOrder() {
+  const store = useStore<RootState>();
+  useFocusEffect(
+    useCallback(() => {
+      const state = store.getState();
+      const { redoPurchaseOrderId, redoPurchaseSellerId } = state.myOrders;
+      const cart = selectBasketGroup(state);
+      // Another store's cart: the customer is on the way to the choice of delivery, and comes back with the right one.
+      if (!redoPurchaseOrderId || (cart?.storeTypeUrl ?? STORE) !== STORE) return;
+      if (cart) store.dispatch(redoPurchase(redoPurchaseOrderId, redoPurchaseSellerId));
+      store.dispatch(removeRedoPurchaseOrder());
+    }, [store]),
+  );
+}
+
+/** What the page only names, and this home draws. */
+function useBlocks() {
+  const dispatch = useAppDispatch();
+  return useMemo(() => {
+    const openCategory = ({ uiLink, name }: Category) => {
+      const analyticsShowcaseData = {
+        banner_click: true,
+        bannerName: name ?? '',
+        showcaseName: CATEGORY_NAME,
+        showcaseType: CATEGORY_TYPE,
+      };
+      dispatch(cleanPagedProductsData());
+      dispatch(fetchPagedProducts({ categoryLink: uiLink ?? '', analyticsShowcaseData }));
+    };
+    const openSubcategory = (categoryLink: string, subcategory: object) => {
+      dispatch(cleanPagedProductsData());
+      dispatch(fetchPagedProducts({ categoryLink, subcategory }));
+    };
+    return {
+      actionButton: <ActionButtonSection />,
+      categoryCards: <CategoriesSection onPress={openCategory} />,
+      subcategoryList: <SubCategoriesSection onSubCategoryItemPress={openSubcategory} />,
+      gptBanner: <GPTBannerSection />,
+      guidedPurchase: <GuidedPurchaseSection />,
+    };
+  }, [dispatch]);
+}
+
+/** The home of the grocery store. */
+function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
+  const cart = useAppSelector(selectBasketGroup);
+  const banners = useAppSelector((state) => state.banners.banner);
+  const blocks = useBlocks();
+  const loadNextDepartment = useNextDepartment();
+  useWaitingOrder();
+  useEffect(() => void StorageService.setString(ZOVStorageEnum.VISITED_STORE, 'true'), []);
+
+  return (
+    <>
+      <StompSection cart={cart} />
+      <ContentHome
+        ecomType={STORE}
+        banners={banners}
+        blocks={blocks}
+        onEnd={loadNextDepartment}
+        sendToAnalytics={sendToAnalytics}
+      />
+      <OpeningList />
+    </>
+  );
+}
+
+export const StoreHomeScreenConnected = withCart(
+  withBaseScreen(StoreHomeScreen, {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: storeTopBar,
+    layout: { hasTabBar: false },
+  }),
+);

@@ -1,0 +1,57 @@
+import { act, screen } from '@testing-library/react';
+
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { popToTop } from '@/core/navigation/navigate';
+import { fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { createSuccess } from '@/features/checkout/cart/actions';
+import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
+import { setRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
+import { BasketGroup } from '@/models/BasketGroup';
+
+import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const HOME = 'ecommerce:home';
+const DELIVERY = 'ecommerce:modo-entrega';
+const asked = (type: string) => app.actions.filter((action) => action.type === type);
+const goAndReturn = async () => {
+  jumpToFidelity();
+  await app.shown('Início');
+  jumpToEcom();
+};
+
+test("the home opens nothing for who has left it, hands over what waits, and asks for the delivery of another store's cart", async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  jumpToEcom();
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await app.shown(HOME);
+  await screen.findByTestId('store:home:delivery');
+
+  // A category that comes too late for who has gone back doesn't open over the choice of delivery.
+  sandbox.fail('GET /api/ecommerce/:brand/categoria/:department/*', { delayMs: 300 });
+  app.dispatch(fetchPagedProducts({ categoryLink: '/limpeza' }));
+  act(popToTop);
+  await app.shown(DELIVERY);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(app.screen()).toBe(DELIVERY);
+  sandbox.heal();
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await app.shown(HOME);
+
+  // "Recomprar" in the orders, while this home lay in its tab.
+  app.dispatch(setRedoPurchaseOrder('4711', null));
+  await goAndReturn();
+  await vi.waitFor(() => expect(asked('CART.REDO_PURCHASE')).toMatchObject([{ payload: { orderId: '4711' } }]));
+  expect(app.state().myOrders.redoPurchaseOrderId).toBeNull();
+
+  // Meanwhile the wine store has made the cart its own.
+  app.dispatch(createSuccess(new BasketGroup({ id: 99, version: 1, storeTypeUrl: 'adega', baskets: [] })));
+  await goAndReturn();
+  await app.shown(DELIVERY);
+});

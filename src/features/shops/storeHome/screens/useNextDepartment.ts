@@ -1,0 +1,16 @@
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+
+import type { RootState } from '@/core/state';
+import { fetchSubCategoriesWithSubProducts } from '@/features/catalogue/categories/actions';
+import { selectIsLoadingSubCategories, selectNextDepartment } from '@/features/catalogue/categories/selectors';
+
+/** Loads the next department of the grocery store, unless one is on its way. */
+export function useNextDepartment() {
+  const store = useStore<RootState>();
+  return useCallback(() => {
+    const state = store.getState();
+    const next = selectNextDepartment(state);
+    if (next && !selectIsLoadingSubCategories(state)) store.dispatch(fetchSubCategoriesWithSubProducts(next));
+  }, [store]);
+}

@@ -1,0 +1,143 @@
+import settings from '#settings';
+import { mountBannerImpression } from '@/analytics/mappers/banners';
+import { ecomCore } from '@/core/shop';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { fetchAdegaHighlightBanners, fetchCozivoBanners, fetchSameHourBanners } from '@/core/shop/requests';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { cart } from '@/features/checkout/cart';
+import { SELECT_SUCCESS } from '@/features/checkout/cart/actions';
+import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
+import { deliveryOptions } from '@/features/checkout/deliveryOptions';
+import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
+import { store } from '@/features/stores/storeFinder';
+
+import { storeHome } from '.';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from './banners/actions';
+import { fetchPage } from './cms/actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox, [ecomCore, deliveryOptions, store, cart, storeHome]);
+const serveFrom = (storeId: number, name = 'Convencional') => app.dispatch(setDeliveryOption({ name, storeId }));
+const pages = () => sandbox.requests('/catalog-page/').map((request) => request.split('/').slice(-1)[0]);
+const openHome = async () => {
+  app.dispatch(fetchPage());
+  await vi.waitFor(() => expect(app.state().cms.isLoading).toBe(false));
+};
+const kinds = () => app.state().cms.ecom.page.structure?.content?.flatMap(({ content }) => content?.[0]?.component);
+const builtIn = ['actionButton', 'guidedPurchase', 'categoryCards', 'subcategoryList'];
+const withRegions = (isActive: boolean) => vi.spyOn(RemoteConfigService, 'getBoolean').mockReturnValue(isActive);
+
+beforeEach(() => {
+  withRegions(false);
+  serveFrom(501);
+});
+afterEach(() => void vi.restoreAllMocks());
+
+test('a page is asked for once, until it expires or another store serves', async () => {
+  expect(kinds()).toEqual(builtIn);
+  await openHome();
+  expect(kinds()).toContain('slide-banner');
+  serveFrom(501, 'Expressa');
+  await openHome();
+  expect(pages()).toEqual(['501']);
+  serveFrom(101);
+  await openHome();
+  expect(pages()).toEqual(['501', '101']);
+
+  const now = Date.now();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(now + settings.CMS_PAGE_TTL * 60_000 + 1000);
+  await openHome();
+  expect(pages()).toHaveLength(3);
+  clock.mockRestore();
+});
+
+test.each([
+  ['a failure', { status: 500 }],
+  ['an empty answer', { status: 204 }],
+  ['a page without sections', { status: 200, body: { id: settings.CMS_PAGE_ECOM_ID, structure: { content: [] } } }],
+])('%s leaves the built-in page, and the next visit asks again', async (_, fault) => {
+  sandbox.fail('GET /api/ecommerce/:brand/catalog-page/:page/*', { ...fault, times: 1 });
+  await openHome();
+  expect(kinds()).toEqual(builtIn);
+  await openHome();
+  expect(kinds()).toContain('slide-banner');
+});
+
+test('what is broken in a page harms neither the rest nor its report', async () => {
+  const section = (...content: readonly unknown[]) => ({ blocktype: 'section', content });
+  const banners = { component: 'super-banner', attributes: { blocktype: 'banner', data: [null, { name: 'Pet' }] } };
+  const content = [
+    null,
+    { blocktype: 'section', content: 'x' },
+    section(null, { component: 7 }),
+    section(null, banners),
+  ];
+  const body = { id: settings.CMS_PAGE_ECOM_ID, structure: { content } };
+  sandbox.fail('GET /api/ecommerce/:brand/catalog-page/:page/*', { status: 200, body });
+  await openHome();
+  expect(kinds()).toEqual(['super-banner']);
+  expect(mountBannerImpression(app.state().cms.ecom.page.structure!.content!)).toMatch(/^pet-/);
+});
+
+test('in shop and go no page is asked for, and nothing keeps loading', async () => {
+  app.dispatch(setCurrentEcom('shopgo'));
+  await openHome();
+  expect(pages()).toEqual([]);
+});
+
+test("where orders are managed, the basket's main price region decides about the page", async () => {
+  const regions = (main: string) => ({
+    showcase: ['SP1', 'SP2'].map((priceRegionCode) => ({ priceRegionCode, mainRegion: priceRegionCode === main })),
+    unreachableAddress: false,
+  });
+  app.dispatch(updateShowCase(regions('SP2')));
+  expect(app.state().showCase.showcase).toEqual([]);
+
+  withRegions(true);
+  await openHome();
+  for (const main of ['SP2', 'SP1']) {
+    app.dispatch(updateShowCase(regions(main)));
+    app.dispatch(updateShowCase(undefined));
+    await openHome();
+  }
+  expect(pages()).toEqual(['501', 'SP2', 'SP1']);
+});
+
+test('each store gets its own banners; a missing group costs only itself', async () => {
+  await app.signIn();
+  const banners = () => app.state().banners;
+  app.dispatch({ type: SELECT_SUCCESS });
+  await vi.waitFor(() => expect(banners().banner.length).toBeGreaterThan(2));
+  expect(Object.keys(banners().banner[0]!)).toEqual([
+    'id',
+    'link',
+    'mediaPath',
+    'name',
+    'alternativeText',
+    'target',
+    'products',
+  ]);
+
+  app.dispatch(setCurrentEcom('adega'));
+  app.dispatch({ type: SELECT_SUCCESS });
+  expect(sandbox.requests('carousel-home')).toHaveLength(1);
+  sandbox.fail('GET /api/ecommerce/:brand/v2/products/banner/adega/adega-home/adega-bloco-esquerda-01', {
+    status: 200,
+    body: { content: [] },
+  });
+  app.dispatch(fetchAdegaHighlightBanners());
+  app.dispatch(fetchAdegaBlockBanners());
+  app.dispatch(fetchAdegaDiffsBanners());
+  await vi.waitFor(() => expect(banners().highlightBanners.length).toBeGreaterThan(0));
+  await vi.waitFor(() => expect(banners().blockBanners).toHaveLength(1));
+  await vi.waitFor(() => expect(banners().diffsBanners.length).toBeGreaterThan(0));
+
+  sandbox.fail(`GET /api/ecommerce/:brand/catalog-banner/${settings.SAME_HOUR_SUPER_BANNER_GROUP_ID}/`);
+  app.dispatch(fetchSameHourBanners());
+  await vi.waitFor(() => expect(banners().slideBanners.length).toBeGreaterThan(0));
+  expect(banners().superBanners).toEqual([]);
+  app.dispatch(fetchCozivoBanners());
+  await vi.waitFor(() => expect(banners().superBanners[0]).toMatchObject({ url: expect.stringContaining('http') }));
+});

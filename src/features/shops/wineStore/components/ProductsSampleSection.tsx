@@ -1,0 +1,53 @@
+import { ScrollView, View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
+import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVAdegaCardProductSample } from './ZOVAdegaCardProduct';
+
+const ALL = 'adega:home:productsample:seeall';
+
+/** One wine of each category, side by side, with the way to the others. */
+export function ProductsSampleSection() {
+  const { adegaProductSamples, isLoadingAdegaProductSamples } = useAppSelector(({ search }) => search);
+  const { adegaStatus } = useAppSelector(({ categories }) => categories);
+  const dispatch = useAppDispatch();
+  const openCategory = useCategorySearch();
+  if (adegaStatus === 'failed') return <LoadFailed onRetry={() => dispatch(fetchCategoriesAdega())} />;
+  if (adegaStatus === 'loading' || isLoadingAdegaProductSamples) return <ZOVLoader color="$adegaPrimaryColor" />;
+  const samples = Object.entries(adegaProductSamples).flatMap(([name, [product]]) =>
+    product ? [{ name, product }] : [],
+  );
+  if (samples.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {samples.map(({ name, product }) => (
+        <View key={name} style={styles.column}>
+          <ZOVText v4 bold accessibilityRole="header" textKey={name} style={styles.name} />
+          <ZOVAdegaCardProductSample product={product} />
+          <ZOVButton
+            secondary
+            text={ALL}
+            accessibilityLabel={`${getText(ALL)}: ${name}`}
+            onPress={() => openCategory(name)}
+            containerStyle={styles.all}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  row: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
+  column: { gap: 12 },
+  name: { fontSize: 18, lineHeight: 24, color: '$adegaPrimaryColor' },
+  all: { margin: 0, height: 44 },
+});

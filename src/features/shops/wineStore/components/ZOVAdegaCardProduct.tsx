@@ -1,0 +1,121 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
+import { useProductCard } from '@/features/catalogue/products/card/useProductCard';
+import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { sheet } from '@/theme/sheet';
+import { ImageManagerService } from '@/utils/ImageManagerService';
+import { Money } from '@/utils/Money';
+
+import { PromotionBadge, PromotionBox, SubscriptionPromotion } from './promotions';
+
+interface Props {
+  readonly product: ListedProduct;
+  readonly amount: number;
+  readonly onMinus: () => void;
+  readonly onPlus: () => void;
+  readonly onPress: () => void;
+}
+
+/** Of the window: the next card looks in. On a tablet that would be far more than a card needs. */
+const CARD_WIDTH = 0.72;
+const WIDEST = 320;
+
+/** A wine with its price, for members of the club too, and the counter that puts it into the cart. */
+export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress }: Props) {
+  const { width } = useWindowDimensions();
+  const { name, productImages, discountType, subscriptionPrice, sellPrice, priceFrom, stock } = product;
+  // A discount that comes without its promotion has no price of its own.
+  const promotion = discountType ? product.productPromotion : undefined;
+  const isPercent = !!promotion && discountType === Discount.PERCENT;
+  // The price may already have the discount in it.
+  const isTakenOff = isPercent && !!promotion.unitPrice && promotion.unitPrice !== sellPrice;
+  const [price, before] = isTakenOff ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
+  const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
+  return (
+    <ZOVCard base style={[styles.card, { width: Math.min(width * CARD_WIDTH, WIDEST) }]}>
+      <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} style={styles.body}>
+        <View style={styles.picture}>
+          <ZOVImage
+            source={{ uri: ImageManagerService.resize(productImages?.[0], ImageManagerService.size.MEDIUM) }}
+            resizeMode="contain"
+            style={styles.image}
+          />
+          {percentOff > 0 && (
+            <View style={styles.badge}>
+              <PromotionBadge percentOff={percentOff} />
+            </View>
+          )}
+        </View>
+        <ZOVText v4 numberOfLines={3} textKey={name} style={styles.name} />
+        <View style={styles.prices}>
+          <Reais value={price} size={20} style={styles.price} />
+          {!!before && before !== price && (
+            <ZOVText v4 numberOfLines={1} textKey={Money.reais(before)} style={styles.before} />
+          )}
+        </View>
+        {!!subscriptionPrice && <SubscriptionPromotion subscriptionPrice={subscriptionPrice} />}
+        {promotion && discountType && !isPercent && (
+          <View style={styles.box}>
+            <PromotionBox productPromotion={promotion} discountType={discountType} />
+          </View>
+        )}
+      </ZOVTouchable>
+      {stock ? (
+        <ZOVCounter
+          quantity={amount}
+          onPlus={onPlus}
+          onMinus={onMinus}
+          style={styles.counter}
+          touchableStyle={styles.touch}
+          iconWrapperStyle={styles.block}
+          iconStyle={styles.sign}
+          quantityWrapperStyle={styles.band}
+          quantityStyle={styles.quantity}
+        />
+      ) : (
+        <View style={[styles.counter, styles.band]}>
+          <ZOVText v4 bold center uppercase textKey="common:out-of-stock" style={styles.outOfStock} />
+        </View>
+      )}
+    </ZOVCard>
+  );
+}
+
+/** The same, in step with the cart. */
+export function ZOVAdegaCardProductSample({ product }: Pick<Props, 'product'>) {
+  const { amount, onMinus, onPlus, onPress } = useProductCard({ product, testID: '' });
+  return <ZOVAdegaCardProduct {...{ product, amount, onMinus, onPlus, onPress }} />;
+}
+
+const styles = sheet({
+  card: { flexGrow: 1, padding: 0, overflow: 'hidden' },
+  body: { flexGrow: 1, minHeight: 300, padding: 16 },
+  picture: { alignItems: 'center' },
+  image: { width: 120, height: 120 },
+  badge: { position: 'absolute', top: 0, right: 5 },
+  name: { marginTop: 12, marginBottom: 'auto', fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  prices: { marginTop: 8, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  price: { color: '$adegaPrimaryColor' },
+  before: {
+    fontSize: 13,
+    lineHeight: 20,
+    color: '$leadV2Colors',
+    textDecorationLine: 'line-through',
+    fontVariant: ['tabular-nums'],
+  },
+  box: { marginTop: 8 },
+  counter: { height: 48, alignItems: 'stretch' },
+  touch: { width: 56, height: 48 },
+  block: { width: 56, height: 48, borderWidth: 0, borderRadius: 0, backgroundColor: '$adegaPrimaryColor' },
+  sign: { color: '$tertiaryFontColor' },
+  band: { flex: 1, justifyContent: 'center', backgroundColor: '$adegaProdCardQuantityWrapperBackgroundColor' },
+  quantity: { textAlign: 'center', fontSize: 18, lineHeight: 24, color: '$adegaProdCardQuantityColor' },
+  outOfStock: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+});

@@ -1,0 +1,108 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import settings from '#settings';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { adegaTopBar } from '@/components/shop/storeTopBar';
+import { ZOVStoreHeaderSearch } from '@/components/shop/ZOVStoreHeaderSearch';
+import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { pushToSearchAdega } from '@/core/navigation/adegaStack';
+import { pushToWebView } from '@/core/navigation/openPage';
+import type { ShopHomeParams } from '@/core/navigation/shopParams';
+import type { ShortcutConfig } from '@/core/shop/shortcut';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
+import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
+import { OpeningVeil, useGivingUp } from '@/features/catalogue/products/list/OpeningList';
+import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
+import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
+import { withCart } from '@/features/checkout/cart/sheet/withCart';
+import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
+import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
+import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/storeHome/banners/actions';
+import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
+
+import { ProductsSampleSection } from '../components/ProductsSampleSection';
+import { ProductsSection } from '../components/ProductsSection';
+
+/** The search bar greets the customer, whatever led to the home. */
+function GreetingSearch({ userName }: ShopHomeParams) {
+  const known = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
+  const placeholder = brandSelect({
+    ru: () => getText('adega:home:searchbar', { name: userName || known }),
+    ke: () => 'store:home:searchbar',
+  })();
+  return <ZOVStoreHeaderSearch searchBarPlaceHolder={placeholder} onPress={() => pushToSearchAdega()} />;
+}
+
+function Shortcuts() {
+  const dispatch = useAppDispatch();
+  const { orderButtonConfigs } = useDepartmentOrderButton();
+  const buttons: readonly ShortcutConfig[] = [
+    {
+      title: 'adega:actionbuttonsection:vinorra',
+      iconName: 'vinorra',
+      buttonColor: '$adegaSecondaryColor',
+      iconColor: '$adegaPrimaryColor',
+      onPress: () => pushToWebView(settings.URL_VINORRA, 'wine-club-webview:title'),
+    },
+    {
+      title: 'adega:actionbuttonsection:already-bought',
+      iconName: 'paper2',
+      buttonColor: '$adegaPrimaryColor',
+      onPress: () => dispatch(fetchBoughtProducts()),
+    },
+    ...orderButtonConfigs.map((button) => ({
+      ...button,
+      title: 'adega:actionbuttonsection:orders',
+      buttonColor: '$adegaPrimaryColor' as const,
+    })),
+  ];
+  return <ActionButtonSection buttons={buttons} />;
+}
+
+const blocks = {
+  actionButton: <Shortcuts />,
+  productSampleSection: <ProductsSampleSection />,
+  productsSection: <ProductsSection />,
+};
+
+const selectIsOpeningCategory = ({ search }: RootState) => search.isLoadingSearch;
+
+/** The home of the wine store. */
+function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
+  const dispatch = useAppDispatch();
+  const banners = useAppSelector((state) => state.banners.highlightBanners);
+  const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
+  useGivingUp(selectIsOpeningCategory, cleanSearchResultData);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    dispatch(fetchAdegaBlockBanners());
+    dispatch(fetchAdegaDiffsBanners());
+    dispatch(fetchCategoriesAdega());
+  }, [dispatch]);
+
+  return (
+    <>
+      <LiveCart />
+      <ContentHome
+        ecomType="adega"
+        banners={banners}
+        blocks={blocks}
+        onEnd={() => dispatch(fetchProductByCategory())}
+        sendToAnalytics={sendToAnalytics}
+      />
+      {isFocused && isOpeningCategory && <OpeningVeil />}
+    </>
+  );
+}
+
+export const AdegaHomeScreenConnected = withCart(
+  withBaseScreen<ShopHomeParams>(renewedByStore(AdegaHomeScreen), ({ userName }) => ({
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: { ...adegaTopBar, title: { component: () => <GreetingSearch userName={userName} /> } },
+    layout: { hasTabBar: false },
+  })),
+);

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { getCurrentLocation } from '@/core/location/actions';
+import type { LocationAccess } from '@/core/location/locationAccess';
+import { useLocationAccess } from '@/core/location/useLocationAccess';
+import { pushToStoreAvailableDetail } from '@/core/navigation/fidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { LocatorMap } from '@/features/stores/storeFinder/locator/LocatorMap';
+import { LocatorPage, MapNotice } from '@/features/stores/storeFinder/locator/LocatorPage';
+import { StoreRows } from '@/features/stores/storeFinder/locator/StoreRows';
+import type { Store } from '@/models/Store';
+import { sheet } from '@/theme/sheet';
+
+import { fetchAvailableStores, goToDetailedStore } from '../actions';
+
+/** The stores that issue digital receipts. They are listed also for who keeps their position to themselves. */
+function AvailableStoresScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const access = useLocationAccess(() => dispatch(getCurrentLocation()));
+  const { availableStores, ...request } = useAppSelector((state) => state.taxCoupon);
+  const isEmpty = availableStores.length === 0;
+  const isWaiting = isEmpty && (request.isLoadingStores || !request.availableStoresLoaded);
+  const load = () => dispatch(fetchAvailableStores());
+
+  useEffect(() => {
+    dispatch(fetchAvailableStores());
+    sendToAnalytics();
+  }, [dispatch, sendToAnalytics]);
+
+  const open = (store: Store) => {
+    dispatch(goToDetailedStore(store));
+    pushToStoreAvailableDetail();
+  };
+
+  const content = () => {
+    if (isWaiting) return <ZOVLoader style={styles.loader} />;
+    if (isEmpty && request.availableStoresError) return <LoadFailed reason="error:connection" onRetry={load} />;
+    return (
+      <>
+        <MapSection access={access} stores={availableStores} />
+        <StoreRows stores={availableStores} onPress={open} />
+      </>
+    );
+  };
+  return <LocatorPage subtitle="fidelity:available-store:subtitle">{content()}</LocatorPage>;
+}
+
+interface MapProps {
+  access: LocationAccess | undefined;
+  stores: readonly Store[];
+}
+
+function MapSection({ access, stores }: MapProps) {
+  const { error, locationLoaded } = useAppSelector((state) => state.location);
+  if (access === 'refused' || access === 'undecided') return <MapNotice text="permision:localization" />;
+  if (error) return <MapNotice text="error:location" />;
+  return locationLoaded ? <LocatorMap stores={stores} /> : <ZOVLoader style={styles.map} />;
+}
+
+export const AvailableStoresScreenConnected = withBaseScreen(AvailableStoresScreen, {
+  topBar: { visible: true, title: { text: 'fidelity:available-store:title' } },
+  layout: { hasTabBar: false },
+});
+
+const styles = sheet({ loader: { marginTop: 160 }, map: { height: 190 } });

@@ -1,0 +1,22 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { guarded } from '@/core/saga';
+import { StoreService } from '@/features/stores/storeFinder/StoreService';
+import { Store } from '@/models/Store';
+
+import { ACTION_FETCH_AVAILABLE_STORES, fetchAvailableStoresFailed, fetchAvailableStoresSuccess } from './actions';
+import { TaxCouponService } from './TaxCouponService';
+
+const service = new TaxCouponService();
+const storeService = new StoreService();
+
+function* loadStores() {
+  const numbers = yield* call(() => service.getReceiptableStores());
+  const stores = yield* call(() => storeService.fetchStores());
+  const receiptable = stores.filter((store) => numbers.includes(store.number));
+  yield* put(fetchAvailableStoresSuccess(receiptable.map((store) => new Store(store))));
+}
+
+export function* taxCouponSaga() {
+  yield* takeLatest(ACTION_FETCH_AVAILABLE_STORES, guarded(loadStores, fetchAvailableStoresFailed));
+}

@@ -1,0 +1,95 @@
+import type { Store } from '@/models/Store';
+import type { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+
+import type { PickUpStore } from './PickUpStore';
+
+export const FETCH_AVAILABLE_STORE_START = 'STORE.FETCH_AVAILABLE_STORE_START';
+export const FETCH_AVAILABLE_STORE_SUCCESS = 'STORE.FETCH_AVAILABLE_STORE_SUCCESS';
+export const FETCH_AVAILABLE_STORE_FAILED = 'STORE.FETCH_AVAILABLE_STORE_FAILED';
+export const FETCH_NEAREST_STORES = 'STORE.FETCH_NEAREST_STORES';
+export const FETCH_NEAREST_STORES_SUCCESS = 'STORE.FETCH_NEAREST_STORES_SUCCESS';
+export const FETCH_NEAREST_STORES_FAILED = 'STORE.FETCH_NEAREST_STORES_FAILED';
+export const CHANGE_STORE = 'STORE.CHANGE_STORE';
+export const CHECK_DETAILED_STORE = 'STORE.CHECK_DETAILED_STORE';
+export const LOAD_STORE_AS_LAST_DELIVERY = 'STORE.LOAD_STORE_AS_LAST_DELIVERY';
+export const LOAD_STORE_AS_LAST_DELIVERY_SUCCESS = 'STORE.LOAD_STORE_AS_LAST_DELIVERY_SUCCESS';
+export const FIRST_FETCH_AVAILABLE_STORES = 'STORE.FIRST_FETCH_AVAILABLE_STORES';
+export const FETCH_AVAILABLE_STORES_WITH_FILTER = 'STORE.FETCH_AVAILABLE_STORES_WITH_FILTER';
+export const FETCH_AVAILABLE_STORES_WITH_FILTER_SUCCESS = 'STORE.FETCH_AVAILABLE_STORES_WITH_FILTER_SUCCESS';
+export const FETCH_AVAILABLE_STORES_WITH_FILTER_FAILED = 'STORE.FETCH_AVAILABLE_STORES_WITH_FILTER_FAILED';
+export const CHECK_STORE_SCHEDULE = 'STORE.CHECK_STORE_SCHEDULE';
+export const CHECK_STORE_SCHEDULE_FAILED = 'STORE.CHECK_STORE_SCHEDULE_FAILED';
+export const STORE_WITHOUT_SCHEDULE = 'STORE.STORE_WITHOUT_SCHEDULE';
+export const CLEAN_STORES_WITHOUT_SCHEDULE = 'STORE.CLEAN_STORES_WITHOUT_SCHEDULE';
+
+/** Loads all stores of the open shop that one can pick up from. */
+export const fetchAvailableStore = () => ({ type: FETCH_AVAILABLE_STORE_START }) as const;
+export const fetchAvailableStoreSuccess = (stores: readonly PickUpStore[]) =>
+  ({ type: FETCH_AVAILABLE_STORE_SUCCESS, payload: stores }) as const;
+export const fetchAvailableStoreFailed = () => ({ type: FETCH_AVAILABLE_STORE_FAILED }) as const;
+
+export const fetchNearestStores = () => ({ type: FETCH_NEAREST_STORES }) as const;
+export const fetchNearestStoresSuccess = (stores: readonly Store[]) =>
+  ({ type: FETCH_NEAREST_STORES_SUCCESS, payload: stores }) as const;
+export const fetchNearestStoresFailed = () => ({ type: FETCH_NEAREST_STORES_FAILED }) as const;
+
+/** Makes it the customer's pick-up store. */
+export const changeStore = (store: PickUpStore) => ({ type: CHANGE_STORE, payload: store }) as const;
+/** Names the store whose detail is about to be shown. */
+export const checkDetailedStore = (store: Store) => ({ type: CHECK_DETAILED_STORE, payload: store }) as const;
+
+/** Makes pick-up the delivery, when the open shop has a store for it. */
+export const loadStoreAsDelivery = () => ({ type: LOAD_STORE_AS_LAST_DELIVERY }) as const;
+export const loadStoreAsDeliverySuccess = (option: StoreDeliveryModel) =>
+  ({ type: LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, payload: option }) as const;
+
+/** A page of a search, counted from 0. */
+interface Search {
+  /** Text in the store's name or city. */
+  readonly filter?: string | undefined;
+  readonly page?: number;
+}
+export const firstFetchAvailableStores = ({ page, filter }: Search = {}) =>
+  ({ type: FIRST_FETCH_AVAILABLE_STORES, payload: { page, filter } }) as const;
+export const fetchAvailableStoresWithFilter = ({ filter, page }: Search) =>
+  ({ type: FETCH_AVAILABLE_STORES_WITH_FILTER, payload: { filter, page } }) as const;
+export const fetchAvailableStoresWithFilterSuccess = (found: {
+  readonly stores: readonly PickUpStore[];
+  readonly hasMorePage: boolean;
+}) => ({ type: FETCH_AVAILABLE_STORES_WITH_FILTER_SUCCESS, payload: found }) as const;
+export const fetchAvailableStoresWithFilterFailed = () =>
+  ({ type: FETCH_AVAILABLE_STORES_WITH_FILTER_FAILED }) as const;
+
+/** Makes it the pick-up store if it has a free slot. */
+export const checkStoreSchedule = (store: PickUpStore) => ({ type: CHECK_STORE_SCHEDULE, payload: { store } }) as const;
+export const checkStoreScheduleFailed = () => ({ type: CHECK_STORE_SCHEDULE_FAILED }) as const;
+export const storeWithoutSchedule = (store: PickUpStore) =>
+  ({ type: STORE_WITHOUT_SCHEDULE, payload: { store } }) as const;
+export const cleanStoresWithoutSchedule = () => ({ type: CLEAN_STORES_WITHOUT_SCHEDULE }) as const;
+
+export type StoreAction = ReturnType<
+  | typeof fetchAvailableStore
+  | typeof fetchAvailableStoreSuccess
+  | typeof fetchAvailableStoreFailed
+  | typeof fetchNearestStores
+  | typeof fetchNearestStoresSuccess
+  | typeof fetchNearestStoresFailed
+  | typeof changeStore
+  | typeof checkDetailedStore
+  | typeof loadStoreAsDelivery
+  | typeof loadStoreAsDeliverySuccess
+  | typeof firstFetchAvailableStores
+  | typeof fetchAvailableStoresWithFilter
+  | typeof fetchAvailableStoresWithFilterSuccess
+  | typeof fetchAvailableStoresWithFilterFailed
+  | typeof checkStoreSchedule
+  | typeof checkStoreScheduleFailed
+  | typeof storeWithoutSchedule
+  | typeof cleanStoresWithoutSchedule
+>;
+
+export const UPDATE_DELIVERY_ADDRESS_STORE = 'ADDRESS.UPDATE_DELIVERY_ADDRESS_STORE';
+
+/** The same for a store. */
+export const updateDeliveryAddressStore = (store: PickUpStore) =>
+  ({ type: UPDATE_DELIVERY_ADDRESS_STORE, payload: store }) as const;

@@ -1,0 +1,22 @@
+import { call, put } from 'typed-redux-saga';
+
+import { findPosition } from '@/core/location/findPosition';
+import { setStores } from '@/features/stores/tillIdentification/actions';
+import { Store } from '@/models/Store';
+
+import { fetchNearestStoresFailed, fetchNearestStoresSuccess } from './actions';
+import { StoreService } from './StoreService';
+
+const service = new StoreService();
+
+export function* loadNearestStores() {
+  const place = yield* findPosition();
+  const found = place && (yield* call(() => service.getNearestStores(place.latitude, place.longitude)));
+  if (!found) {
+    yield* put(fetchNearestStoresFailed());
+    return;
+  }
+  const stores = found.toSorted((a, b) => (a.distance ?? 0) - (b.distance ?? 0)).map((store) => new Store(store));
+  yield* put(setStores(stores.filter((store) => store.mobilePayment)));
+  yield* put(fetchNearestStoresSuccess(stores));
+}

@@ -1,0 +1,32 @@
+import { brandSelect } from '@/core/brand';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { paletteOf } from '@/core/shop/DEPARTMENT_PALETTES';
+import type { StyleVariable } from '@/theme/styleVariables';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+type RowColor = 'distanceTextColor' | 'nextBarrelTextColor' | 'storeIconColor' | 'badgeBackgroundColor';
+type RowColors = Readonly<Record<RowColor, StyleVariable>>;
+
+const inGrocery = (text: StyleVariable, nextBarrelTextColor: StyleVariable): RowColors => ({
+  distanceTextColor: text,
+  nextBarrelTextColor,
+  storeIconColor: '$primaryColorV2Colors',
+  badgeBackgroundColor: '$badgeBackgroundColor',
+});
+
+/** The colours of a pick-up store's row in the shop that is open. */
+export function getCustomProps(running: ZOVEcomTypeEnum | null): RowColors {
+  if (checkIsDepartment(running)) {
+    const { primaryColor } = paletteOf(running);
+    return {
+      distanceTextColor: primaryColor,
+      nextBarrelTextColor: primaryColor,
+      storeIconColor: primaryColor,
+      badgeBackgroundColor: primaryColor,
+    };
+  }
+  return brandSelect({
+    ru: inGrocery('$primaryColorV2Colors', '$primaryColorV2Colors'),
+    ke: inGrocery('$secondaryColorV2Colors', '$secondaryDarkColorV2Colors'),
+  });
+}

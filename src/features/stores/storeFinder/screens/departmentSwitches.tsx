@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { noteLocationAccess } from '@/core/location/locationAccess';
+import { goBack } from '@/core/navigation/navigate';
+import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { cleanStoresWithoutSchedule, fetchAvailableStore } from '../actions';
+import { PickUpStoreList } from '../pickUp/PickUpStoreList';
+import { selectStores } from '../selectors';
+
+/** Changes the store where an order of a department is picked up, and closes once that is done. */
+export function StoreSwitch() {
+  const dispatch = useAppDispatch();
+  const { primaryColor } = useDepartmentPalette();
+  const { storesDriveThru, storesDriveThruFailed, isLoading, currentStore } = useAppSelector(selectStores);
+  const pressed = useRef<number>(undefined);
+  const load = () => dispatch(fetchAvailableStore());
+
+  useFocusEffect(useCallback(() => void dispatch(cleanStoresWithoutSchedule()), [dispatch]));
+
+  // The delivery screen has loaded them, unless that failed.
+  const [isMissing] = useState(storesDriveThru.length === 0);
+  useLayoutEffect(() => {
+    if (isMissing) dispatch(fetchAvailableStore());
+  }, [dispatch, isMissing]);
+
+  // The slice holds a new record after every choice, also of the store that was chosen before.
+  useEffect(() => {
+    if (currentStore && currentStore.id === pressed.current) goBack();
+  }, [currentStore]);
+
+  if (isLoading) return <ZOVLoader color={primaryColor} style={styles.loader} />;
+  if (storesDriveThruFailed) return <LoadFailed reason="error:connection" onRetry={load} />;
+  return (
+    <PickUpStoreList
+      stores={storesDriveThru}
+      onPress={({ id }) => {
+        pressed.current = id;
+      }}
+      empty={<ZOVText v4 center textKey="fidelity:store:empty" style={styles.empty} />}
+    />
+  );
+}
+
+/** The meal-kit store's switch is the first screen there that may need the position. */
+function StoreSwitchWithLocation() {
+  const dispatch = useAppDispatch();
+  useEffect(() => void noteLocationAccess(dispatch), [dispatch]);
+  return <StoreSwitch />;
+}
+
+const frame = {
+  topBar: { hideOnScroll: false, title: { text: 'store:select:title' } },
+  layout: { hasTabBar: false },
+};
+export const AdegaStoreSwitchScreenConnected = withBaseScreen(StoreSwitch, frame);
+export const DepartamentStoreSwitch = withBaseScreen(StoreSwitchWithLocation, frame);
+
+const styles = sheet({
+  loader: { marginTop: 160 },
+  empty: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});
