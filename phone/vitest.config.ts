@@ -4,7 +4,7 @@ export default defineConfig({
   test: {
     globals: true,
     globalSetup: 'phone/device/nativeConfig.ts',
-    include: ['phone/*.test.ts'],
+    include: ['phone/**/*.test.ts'],
     // Each file would otherwise read the bundles and React Native's descriptions anew.
     pool: 'threads',
     isolate: false,

@@ -54,13 +54,17 @@ function textTables(index: string) {
   ].join('');
 }
 
-/** The areas of the local back-end. */
+/** The features of the local back-end, from the folders of its areas. */
 function sandboxFeatures(index: string) {
-  const areas = beside(index);
+  const folder = dirname(index);
+  const files = globSync(`${folder}/*/*.ts`)
+    .filter((file) => !file.endsWith('.test.ts'))
+    .toSorted();
+  const names = files.map((file) => basename(file, '.ts'));
   return [
     `import type { Feature } from '../routes.ts';\n`,
-    ...areas.map((area) => `import { ${area} } from './${area}.ts';\n`),
-    `\n/** Every area of the back-end. */\nexport const features: readonly Feature[] = [${areas.join(', ')}];\n`,
+    ...files.map((file, i) => `import { ${names[i]} } from './${relative(folder, file)}';\n`),
+    `\n/** Every feature of the back-end. */\nexport const features: readonly Feature[] = [${names.join(', ')}];\n`,
   ].join('');
 }
 

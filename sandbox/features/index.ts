@@ -1,91 +1,91 @@
 import type { Feature } from '../routes.ts';
-import { addresses } from './addresses.ts';
-import { ads } from './ads.ts';
-import { banners } from './banners.ts';
-import { baskets } from './baskets.ts';
-import { bought } from './bought.ts';
-import { cardSafe } from './cardSafe.ts';
-import { categories } from './categories.ts';
-import { checkout } from './checkout.ts';
-import { controls } from './controls.ts';
-import { customer } from './customer.ts';
-import { deliveries } from './deliveries.ts';
-import { events } from './events.ts';
-import { freight } from './freight.ts';
-import { homeModules } from './homeModules.ts';
-import { homePages } from './homePages.ts';
-import { links } from './links.ts';
-import { map } from './map.ts';
-import { notifications } from './notifications.ts';
-import { offers } from './offers.ts';
-import { orders } from './orders.ts';
-import { pages } from './pages.ts';
-import { passwords } from './passwords.ts';
-import { payments } from './payments.ts';
-import { personalOffers } from './personalOffers.ts';
-import { physicalStores } from './physicalStores.ts';
-import { pictures } from './pictures.ts';
-import { pix } from './pix.ts';
-import { products } from './products.ts';
-import { scheduledPurchase } from './scheduledPurchase.ts';
-import { search } from './search.ts';
-import { shell } from './shell.ts';
-import { shopSettings } from './shopSettings.ts';
-import { signIn } from './signIn.ts';
-import { signUp } from './signUp.ts';
-import { social } from './social.ts';
-import { specials } from './specials.ts';
-import { sponsored } from './sponsored.ts';
-import { stamps } from './stamps.ts';
-import { tills } from './tills.ts';
-import { tracking } from './tracking.ts';
-import { updates } from './updates.ts';
-import { vendors } from './vendors.ts';
-import { videos } from './videos.ts';
+import { addresses } from './account/addresses.ts';
+import { customer } from './account/customer.ts';
+import { passwords } from './account/passwords.ts';
+import { signIn } from './account/signIn.ts';
+import { signUp } from './account/signUp.ts';
+import { social } from './account/social.ts';
+import { bought } from './catalogue/bought.ts';
+import { categories } from './catalogue/categories.ts';
+import { offers } from './catalogue/offers.ts';
+import { products } from './catalogue/products.ts';
+import { search } from './catalogue/search.ts';
+import { specials } from './catalogue/specials.ts';
+import { sponsored } from './catalogue/sponsored.ts';
+import { videos } from './catalogue/videos.ts';
+import { baskets } from './checkout/baskets.ts';
+import { cardSafe } from './checkout/cardSafe.ts';
+import { checkout } from './checkout/checkout.ts';
+import { deliveries } from './checkout/deliveries.ts';
+import { freight } from './checkout/freight.ts';
+import { payments } from './checkout/payments.ts';
+import { pix } from './checkout/pix.ts';
+import { stamps } from './checkout/stamps.ts';
+import { homeModules } from './home/homeModules.ts';
+import { links } from './home/links.ts';
+import { orders } from './orders/orders.ts';
+import { banners } from './promotions/banners.ts';
+import { events } from './promotions/events.ts';
+import { personalOffers } from './promotions/personalOffers.ts';
+import { ads } from './shell/ads.ts';
+import { controls } from './shell/controls.ts';
+import { map } from './shell/map.ts';
+import { pages } from './shell/pages.ts';
+import { pictures } from './shell/pictures.ts';
+import { shell } from './shell/shell.ts';
+import { tracking } from './shell/tracking.ts';
+import { updates } from './shell/updates.ts';
+import { vendors } from './shell/vendors.ts';
+import { homePages } from './shops/homePages.ts';
+import { scheduledPurchase } from './shops/scheduledPurchase.ts';
+import { shopSettings } from './shops/shopSettings.ts';
+import { physicalStores } from './stores/physicalStores.ts';
+import { tills } from './stores/tills.ts';
+import { notifications } from './support/notifications.ts';
 
-/** Every area of the back-end. */
+/** Every feature of the back-end. */
 export const features: readonly Feature[] = [
   addresses,
-  ads,
-  banners,
-  baskets,
-  bought,
-  cardSafe,
-  categories,
-  checkout,
-  controls,
   customer,
-  deliveries,
-  events,
-  freight,
-  homeModules,
-  homePages,
-  links,
-  map,
-  notifications,
-  offers,
-  orders,
-  pages,
   passwords,
-  payments,
-  personalOffers,
-  physicalStores,
-  pictures,
-  pix,
-  products,
-  scheduledPurchase,
-  search,
-  shell,
-  shopSettings,
   signIn,
   signUp,
   social,
+  bought,
+  categories,
+  offers,
+  products,
+  search,
   specials,
   sponsored,
+  videos,
+  baskets,
+  cardSafe,
+  checkout,
+  deliveries,
+  freight,
+  payments,
+  pix,
   stamps,
-  tills,
+  homeModules,
+  links,
+  orders,
+  banners,
+  events,
+  personalOffers,
+  ads,
+  controls,
+  map,
+  pages,
+  pictures,
+  shell,
   tracking,
   updates,
   vendors,
-  videos,
+  homePages,
+  scheduledPurchase,
+  shopSettings,
+  physicalStores,
+  tills,
+  notifications,
 ];

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { openSignedIn } from '../signedIn';
+import { expect, test } from '../test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const BUY = /^comprar$/i;
+const reais = (amount: number) => amount.toFixed(2).replace('.', ',');
+
+test('Ana takes a discount into the shop, and pays what its card promises @brands', async ({ page, sandbox }) => {
+  test.slow();
+  const { personalOffers, featureToggles, accounts, baskets } = sandbox.world;
+  const ana = accounts.byCpf('52998224725')!;
+  const bar = button(page, /^carrinho/i).last();
+  const inCart = () => baskets.openOf(ana, 'ecom')?.baskets.flatMap(({ lines }) => lines) ?? [];
+  const single = personalOffers.inStore(101).filter(({ isOnline, covers, discount }) => {
+    return isOnline && !covers && discount.code === 'DT02';
+  });
+  const [offer, other] = single.filter(({ kind }) => kind === 'SPECIAL');
+  const priceOf = (one: typeof offer) => personalOffers.record(one!, ana).price.value;
+
+  const cardOf = (one: typeof offer) =>
+    page
+      .locator('div')
+      .filter({ hasText: one!.product.name })
+      .filter({ has: button(page, BUY) })
+      .last();
+
+  /** Finds the card among the discounts, activates it and goes on to the shop, which opens with each run anew. */
+  const takeToShop = async ({ product }: NonNullable<typeof offer>) => {
+    await page.getByRole('link', { name: 'acessar descontos' }).click();
+    await button(page, 'Pesquisar por promoções').click();
+    await page.getByRole('searchbox').fill(product.name);
+    // The first one found is for the whole shop.
+    await button(page, /^ativar oferta$/i)
+      .nth(1)
+      .click();
+    await expect(page.getByText('Ativado').first()).toBeVisible();
+    await page.getByRole('link', { name: 'Zedori dodeve' }).first().click();
+    await page.getByRole('radio', { name: /^Express/ }).click();
+    await button(page, /^continuar$/i).click();
+  };
+
+  // The delivery comes first; then the offer is there, and the cart keeps its promise.
+  await openSignedIn(page, sandbox);
+  await takeToShop(offer!);
+  await expect(cardOf(offer).getByText(`Por R$ ${reais(priceOf(offer))}`)).toBeInViewport();
+  await cardOf(offer).getByRole('button', { name: BUY }).click();
+  await expect.poll(() => inCart().map(({ product }) => product.id)).toEqual([offer!.product.id]);
+  await expect(bar).toHaveAccessibleName(new RegExp(`1 item.*${reais(priceOf(offer) + 14.9)}`));
+
+  // Back on the home, the strip leads to all she likes.
+  await page.getByTestId('topBar:back-button').last().click();
+  await page.getByText('Meus Favoritos ;)').last().scrollIntoViewIfNeeded();
+  await button(page, 'Continuar vendo').click();
+  await expect(page.getByRole('heading', { name: 'Hortifrúti' }).last()).toBeInViewport();
+
+  // The other variant begins with a tour.
+  featureToggles.DISABLE_MY_FAVORITES = true;
+  await page.goto('/');
+  await takeToShop(other!);
+  await button(page, 'Pular tutorial').click();
+  await expect(cardOf(other).getByText(`Por R$ ${reais(priceOf(other))}`)).toBeInViewport();
+});

@@ -1,0 +1,45 @@
+import { expect, test as base } from '@playwright/test';
+
+import { startSandbox } from '../../sandbox/server.ts';
+
+const { DIST = 'dist' } = process.env;
+
+/** Pages of the kit's sheets, for what only shows in a layout. */
+const test = base.extend<{ open: (page: string) => Promise<void> }>({
+  open: async ({ page }, give) => {
+    const sandbox = await startSandbox(0, `${DIST}/sheets-app`);
+    await give(async (name) => {
+      await page.goto(`${sandbox.url}/?page=${name}`);
+    });
+    await sandbox.stop();
+  },
+});
+
+test('a box to type in takes a press anywhere in it', async ({ page, open }) => {
+  await open('forms');
+  const box = page.getByRole('textbox', { name: 'Digite uma loja ou localidade' });
+  await box.locator('..').click({ position: { x: 30, y: 4 } });
+  await expect(box).toBeFocused();
+});
+
+test('an alert that is higher than its window scrolls between its title and its actions', async ({ page, open }) => {
+  await page.setViewportSize({ width: 390, height: 240 });
+  await open('overlays&state=alert-old');
+  await expect(page.getByRole('button', { name: 'Sim' })).toBeInViewport({ ratio: 1 });
+  const text = page.getByText('Quer trocar por outro parecido?');
+  await expect(text).not.toBeInViewport({ ratio: 1 });
+  await text.scrollIntoViewIfNeeded();
+  await expect(text).toBeInViewport({ ratio: 0.7 });
+});
+
+test('a row of cards comes to rest at a whole one', async ({ page, open }) => {
+  await open('loyalty');
+  const left = async (name: string) => (await page.getByText(name, { exact: true }).locator('..').boundingBox())?.x;
+  const first = await left('Feira');
+  await page.getByText('Feira', { exact: true }).evaluate((element) => {
+    let row = element.parentElement;
+    while (row && row.scrollWidth <= row.clientWidth) row = row.parentElement;
+    row?.scrollBy({ left: 110 });
+  });
+  await expect.poll(() => left('Café')).toBe(first);
+});

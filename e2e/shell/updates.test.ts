@@ -1,0 +1,76 @@
+import { cpSync, readFileSync, writeFileSync } from 'node:fs';
+
+import { openSignedIn } from '../signedIn';
+import { atHome, expect, test } from '../test';
+
+test('an app that is too old says so, and leads to the store @brands', async ({ page, sandbox, context }) => {
+  const { settings } = sandbox.world;
+  const notice = page.getByText('Atualize seu aplicativo');
+  const home = atHome(page);
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'store' }));
+
+  settings['version:web'] = '0.9.9';
+  await openSignedIn(page, sandbox);
+  await expect(home).toBeVisible();
+  await expect(notice).toBeHidden();
+
+  settings['version:web'] = '1.0.0';
+  await page.goto('/meus-premios');
+  await expect(notice).toBeVisible();
+  const store = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'ATUALIZAR' }).click();
+  expect((await store).url()).toContain(`id=com.example.${sandbox.world.brand === 'ke' ? 'kelmar' : 'ruvena'}`);
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeVisible();
+  // The link that came with it opened nothing.
+  await expect(page.getByText('Esta área ainda não está disponível')).toBeHidden();
+});
+
+test('an update is taken at once, at the next start, or given up', async ({ page, sandbox }, info) => {
+  test.slow();
+  const release = (id: string, changed: (html: string) => string) => {
+    const folder = info.outputPath(id);
+    cpSync(sandbox.world.web.folder, folder, { recursive: true });
+    writeFileSync(`${folder}/index.html`, changed(readFileSync(`${folder}/index.html`, 'utf8')));
+    return { id, folder };
+  };
+  const titled = (id: string) => release(id, (html) => html.replace(/<title>.*?<\/title>/, `<title>${id}</title>`));
+  const home = atHome(page);
+
+  // A mandatory one covers the app while it downloads, and restarts it.
+  await page.route('**/_expo/**/index-*.js', async (route) => {
+    if (route.request().resourceType() === 'fetch') await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  sandbox.world.offerUpdate({ ...titled('v2'), isMandatory: true });
+  await openSignedIn(page, sandbox);
+  await expect(page.getByRole('progressbar', { name: 'Instalando atualização, aguarde.' })).toBeVisible();
+  await expect(page).toHaveTitle('v2');
+  await expect(home).toBeVisible();
+
+  // The page that runs has asked already, and will not take the next one before it is loaded again.
+  await expect.poll(() => sandbox.world.requests.filter((one) => one.includes('/updates')).length).toBe(2);
+
+  // An optional one waits for the next start.
+  const downloaded = page.waitForFunction(() => localStorage.getItem('waitingUpdate'));
+  sandbox.world.offerUpdate({ ...titled('v3'), isMandatory: false });
+  await page.reload();
+  await downloaded;
+  await expect(page).toHaveTitle('v2');
+  await expect(home).toBeVisible();
+  await page.reload();
+  await expect(page).toHaveTitle('v3');
+  await expect(home).toBeVisible();
+
+  // One that does not start is given up, and not taken again.
+  const broken = release('v4', () => '<title>v4</title>');
+  sandbox.world.offerUpdate({ ...broken, isMandatory: true });
+  await page.reload();
+  await expect(page).toHaveTitle('v4');
+  for (let start = 0; start < 2; start++) {
+    await page.reload();
+    await expect(page).toHaveTitle('v3');
+    await expect(home).toBeVisible();
+  }
+});

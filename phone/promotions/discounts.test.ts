@@ -1,0 +1,31 @@
+import { platforms, signIn, withPhone } from '../journey';
+
+const access = async () => ({ granted: true, canAskAgain: true });
+const ExpoLocation = {
+  getForegroundPermissionsAsync: access,
+  getBackgroundPermissionsAsync: access,
+  getLastKnownPositionAsync: async () => ({ coords: { latitude: -23.5577, longitude: -46.6602 } }),
+};
+
+test.each(platforms)('Ana activates her offers on %s, and looks for others in another store', (platform) =>
+  withPhone(
+    platform,
+    async (phone, { world }) => {
+      await signIn(phone);
+      await phone.press('acessar descontos');
+      await phone.press('Pular tutorial');
+      await phone.see('Especiais para Você');
+      await phone.press('Ativar todas ofertas');
+      await phone.see('Todas as ofertas foram ativadas');
+      expect(world.requests.filter((request) => /^POST .*\/promotion\/activate$/.test(request))).toHaveLength(1);
+
+      await phone.press('Alterar loja');
+      await phone.press('Selecionar loja Consolação, Rua Augusta, 1371 - Consolação, 0.66 quilômetros de distância');
+      await phone.see('Consolação | Rua Augusta, 1371 - Consolação');
+      await phone.press('Pesquisar por promoções');
+      await phone.type('Pesquisar por promoções', 'leite');
+      await phone.see('Leite Semidesnatado Vale Verde 1L');
+    },
+    { ExpoLocation },
+  ),
+);

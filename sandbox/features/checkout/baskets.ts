@@ -1,0 +1,171 @@
+import { groupRecord } from '../../basketRecords.ts';
+import {
+  type Basket,
+  type BasketGroup,
+  Baskets,
+  type Delivery,
+  isDynamic,
+  Refusal,
+  type Schedule,
+} from '../../baskets.ts';
+import { APP_COUPON } from '../../data/coupons.ts';
+import type { Customer } from '../../data/customers.ts';
+import type { Department } from '../../data/departments.ts';
+import { sellers } from '../../data/sellers.ts';
+import { type Answer, type Call, type Feature, ok, signedIn } from '../../routes.ts';
+
+declare module '../../routes.ts' {
+  interface World {
+    /** What customers are about to buy. `baskets.order(group, orderId)` places an order. */
+    baskets: Baskets;
+  }
+}
+
+const departments: readonly string[] = ['ecom', 'adega', 'samehour', 'cozivo'] satisfies Department[];
+/** The live channel is faster than the answer that it follows. */
+const PUBLISH_AFTER_MS = 30;
+
+type SignedIn = Call & { readonly customer: Customer };
+
+const deliveryFrom = ({ body }: Call): Delivery => {
+  const { storeId, storeDeliveryTypeId, zipCode, addressId } = body ?? {};
+  const sent = { storeId, storeDeliveryTypeId, zipCode, addressId };
+  return Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined));
+};
+
+/** What a customer is about to buy: a group of baskets for each shop, one for each seller and place of dispatch. */
+export const baskets: Feature = (world) => {
+  const all = new Baskets(world.products);
+  world.baskets = all;
+  world.settings.cupom_desconto_app = APP_COUPON;
+  const { brand, products } = world;
+  const tell = (group: BasketGroup, changed?: readonly Basket[]) =>
+    groupRecord({ brand, products, baskets: all }, group, changed);
+
+  function publish(group: BasketGroup) {
+    const prefix = group.department === 'ecom' ? 'mkp-' : '';
+    const topic = `/topic/${prefix}${brand}-${group.customer.id}-${group.id}`;
+    setTimeout(() => world.live.publish(topic, tell(group)), PUBLISH_AFTER_MS);
+  }
+
+  /** Refusals carry the numeric code and the key that the app goes by. */
+  const answering = (answer: (call: SignedIn) => Answer) =>
+    signedIn((call) => {
+      try {
+        return answer(call);
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        return { status: error.code, body: { code: error.code, error: error.message } };
+      }
+    });
+
+  /** Does something to the group that the path names, and tells everybody. */
+  const changing = (change: (group: BasketGroup, call: SignedIn) => unknown) =>
+    answering((call) => {
+      const group = all.find(call.params.group, call.customer);
+      change(group, call);
+      group.version++;
+      publish(group);
+      return ok(tell(group));
+    });
+
+  /** The basket that the path names; for the group's id the brand's own. */
+  const namedBasket = (group: BasketGroup, { params }: Call) =>
+    group.baskets.find(({ id }) => String(id) === params.group) ?? group.baskets[0]!;
+
+  const path = '/api/ecommerce/:brand/v2/baskets';
+  return {
+    [`POST ${path}/:department/create`]: answering((call) => {
+      const { customer, params, body } = call;
+      const department = params.department as Department;
+      if (!departments.includes(department)) throw new Refusal('department.not.found');
+      const sent = deliveryFrom(call);
+      const open = all.openOf(customer, department);
+      if (Object.keys(sent).length === 0 && !body?.sellerId) return ok(open ? tell(open) : {});
+      if (!open) return ok(tell(all.open(customer, department, sent)));
+      if (body?.sellerId) {
+        const seller = sellers[body.sellerId as keyof typeof sellers];
+        if (!seller) throw new Refusal('seller.not.found');
+        all.basketFor(open, 'MARKETPLACE', seller);
+      } else {
+        all.deliver(open, sent);
+      }
+      open.version++;
+      publish(open);
+      return ok(tell(open));
+    }),
+    [`POST ${path}/:department/:group`]: changing((group, call) => all.deliver(group, deliveryFrom(call))),
+    [`GET ${path}/list/:department/:customer`]: answering(({ params, customer }) => {
+      if (params.customer !== customer.id) throw new Refusal('basket.forbidden', 403);
+      const open = all.openOf(customer, params.department!);
+      return ok(open ? [{ id: open.baskets[0]!.id }] : []);
+    }),
+    [`GET ${path}/:group`]: answering(({ params, customer }) => ok(tell(all.find(params.group, customer)))),
+
+    [`POST ${path}/:group/products`]: changing((group, { body }) => {
+      const quantity = Number(body?.quantity);
+      if (!(quantity > 0)) throw new Refusal('quantity.invalid');
+      all.put(group, body.id, body.sellerId, (before) => before + quantity);
+    }),
+    [`PATCH ${path}/:group/products/:product`]: changing((group, { params, body }) => {
+      const quantity = Number(body?.quantity);
+      if (!(quantity >= 0)) throw new Refusal('quantity.invalid');
+      all.put(group, params.product, body.sellerId, () => quantity);
+    }),
+    // A basket's id empties that basket. A group's empties all, or with a seller's id those of that seller.
+    [`DELETE ${path}/:group/products`]: changing((group, { params, query }) => {
+      const sellerId = query.get('sellerId');
+      for (const basket of group.baskets) {
+        const isOfGroup = params.group === group.id && (sellerId === null || (basket.seller?.id ?? '') === sellerId);
+        if (isOfGroup || String(basket.id) === params.group) basket.lines = [];
+      }
+    }),
+
+    [`POST ${path}/:group/coupon/:code`]: changing((group, call) =>
+      all.applyCoupon(group, namedBasket(group, call), call.params.code!),
+    ),
+    [`DELETE ${path}/:group/coupon/:code`]: changing((group, call) => {
+      const basket = namedBasket(group, call);
+      if (basket.coupon?.code !== call.params.code!.toUpperCase()) throw new Refusal('coupon.not.found');
+      basket.coupon = undefined;
+    }),
+
+    [`POST ${path}/:group/merge/order/:order`]: changing((group, { params, customer }) =>
+      all.repeat(group, params.order!, customer),
+    ),
+    [`POST ${path}/:group/saveScheduleDelivery`]: changing((group, call) => {
+      const basket = namedBasket(group, call);
+      const sent = (call.body ?? {}) as Schedule;
+      const { intelipostMethodId } = sent;
+      if (intelipostMethodId === undefined) {
+        if (!all.isSlotOpen(group, sent)) throw new Refusal('schedule.closed');
+        basket.schedule = sent;
+        return;
+      }
+      const way = all.waysToSend(group, basket).find(({ methodId }) => methodId === intelipostMethodId);
+      if (!way) throw new Refusal('quote.no.delivery.options');
+      basket.schedule = { intelipostMethodId, intelipostDeliveryEstimateBusinessDays: way.estimateBusinessDays };
+    }),
+
+    [`GET ${path}/:group/validate/checkout`]: answering(({ params, customer }) => {
+      const group = all.find(params.group, customer);
+      const changed = all.settle(group);
+      if (changed.length > 0) {
+        group.version++;
+        publish(group);
+      }
+      return ok(tell(group, changed));
+    }),
+    [`GET ${path}/:group/quotations`]: answering(({ params, customer }) => {
+      const group = all.find(params.group, customer);
+      const sent = group.baskets.filter((basket) => isDynamic(basket) && basket.lines.length > 0);
+      if (sent.length === 0) return { status: 204 };
+      if (sent.some(({ isQuoted }) => !isQuoted)) {
+        for (const basket of sent) basket.isQuoted = true;
+        group.version++;
+        publish(group);
+      }
+      return ok(tell(group));
+    }),
+  };
+};

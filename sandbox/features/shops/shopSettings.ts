@@ -1,0 +1,38 @@
+import { names } from '../../data/brands.ts';
+import type { Feature } from '../../routes.ts';
+
+/** What the settings file says of the shop. The filters are groups of the search vendor. */
+export const shopSettings: Feature = ({ brand, settings }) => {
+  Object.assign(settings, {
+    ecommerce: {
+      searchLinx: {
+        soldByFilter: { id: 'vendido-por', value1P: 'loja', value3P: 'outros' },
+        filterDepartmentRU: 'd:departamento:mercado',
+        filterDepartmentAdega: 'd:departamento:adega',
+        filterIdBlockList: ['departamento'],
+        blockedFilterAdega: 'vendido-por',
+        discountFilter: 'desconto',
+        categoryFilter: 'categoria',
+      },
+      pdp: { ZOV: { deliveryOptions: { callAPIWhenOpenScreen: true } } },
+    },
+    nur: {
+      buyOnline: {
+        title: `No Cartão ${names[brand].store}`,
+        // The app puts "+20" before it.
+        spotlight: brand === 'ru' ? '20% de desconto' : '% de desconto',
+        subtitle: 'em vinhos selecionados',
+      },
+    },
+    forNow: { infoText: '<p>O pedido <b>Pra já!</b> sai da loja mais perto de você assim que for pago.</p>' },
+    departments: {
+      orders: {
+        home: {
+          preparation_time: 'Os pratos são feitos na hora e ficam prontos em <b>2 horas</b>.',
+          drivethru: 'Retire na rotisserie da loja escolhida, <b>das 10h às 20h</b>, com o número do pedido.',
+        },
+      },
+    },
+  });
+  return {};
+};
