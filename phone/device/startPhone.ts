@@ -22,6 +22,15 @@ const [major, minor, patch] = reactNative.version.split('.').map(Number);
 const ignore = () => {};
 const toSocket = (address: string) => address.replace('http', 'ws');
 
+/** Takes from the context what Node has and the phones' engine lacks. */
+const forgetWhatPhonesLack = new Script(
+  readFileSync('phone/device/engine-lacks.txt', 'utf8')
+    .split('\n')
+    .filter((line) => line && !line.startsWith('#'))
+    .map((path) => `typeof ${path.split('.', 1)[0]} === 'undefined' || delete ${path};`)
+    .join('\n'),
+);
+
 const bundles: Partial<Record<Platform, Script>> = {};
 function readBundle(platform: Platform) {
   const [file] = globSync(`dist/phone/_expo/static/js/${platform}/*.js`);
@@ -92,6 +101,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
     RN$handleException: (error: Error) => onFault(error.stack),
   }) as { global?: object };
   phone.global = phone;
+  forgetWhatPhonesLack.runInContext(phone);
   (bundles[platform] ??= readBundle(platform)).runInContext(phone);
   callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
 

@@ -1,4 +1,4 @@
-import { birthDay } from './birthDay';
+import { birthDay, birthInstant } from './birthDay';
 
 test.each([
   ['1988-04-12T03:00:00Z', '12/04/1988'],
@@ -10,4 +10,14 @@ test.each([
   [null, ''],
 ])('%s is %s wherever it is read', (instant, day) => {
   expect(birthDay(instant)).toBe(day);
+});
+
+test('a birth date before 1970 is sent by the clock of its winter', () => {
+  // Three hours behind in winter, two in the summer that a phone's engine guesses.
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    return this.getMonth() === 6 ? 180 : 120;
+  });
+  expect(birthInstant('10/12/1949')).toBe('1949-12-10T03:00:00Z');
+  vi.restoreAllMocks();
+  expect(birthDay(birthInstant('9/05/1990'))).toBe('09/05/1990');
 });

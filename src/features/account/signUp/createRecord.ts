@@ -3,7 +3,7 @@ import type { Mapper } from '@/models/BaseModel';
 import { CreateUser } from '@/models/CreateUser';
 import { CreateUserAddress } from '@/models/CreateUserAddress';
 import { SignUpAddressMapOut } from '@/models/fieldMaps';
-import { dayjs } from '@/utils/dayjs';
+import { birthInstant } from '@/utils/birthDay';
 import { MaskService } from '@/utils/MaskService';
 import { normalizePhone } from '@/utils/phones';
 
@@ -21,9 +21,6 @@ const REGISTERED = 'Cadastral';
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 /** Lists give the whole item that was chosen. */
 const chosen = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
-
-/** Local midnight of a day typed as "D/MM/YYYY", in UTC. */
-const dayInUtc = (typed: string) => `${dayjs(typed, 'D/MM/YYYY').toDate().toISOString().slice(0, 19)}Z`;
 
 function addressOf(values: Values) {
   const address = new CreateUserAddress({ ...values, state: chosen(values.state) }, SignUpAddressMapOut);
@@ -51,7 +48,7 @@ export function createRecord(values: Values, { map, isEdit = false, isShopAndGo 
       fullRegister: isWhole,
       address: isWhole ? address : undefined,
       cpfcnpj: isEdit ? undefined : MaskService.toRawValue(ZOVMaskEnum.CPF, text(values.cpfcnpj)),
-      birthDate: isShopAndGo || !values.birthDate ? values.birthDate : dayInUtc(text(values.birthDate)),
+      birthDate: isShopAndGo || !values.birthDate ? values.birthDate : birthInstant(text(values.birthDate)),
       nick: values.nick || '',
     },
     map,

@@ -6,7 +6,7 @@ import { ZOVEbitGenderTypesEnum } from '@/core/enums/ZOVEbitGenderTypesEnum';
 import { ZOVEbitPlatformEnum } from '@/core/enums/ZOVEbitPlatformEnum';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import { dayjs } from '@/utils/dayjs';
+import { birthDay } from '@/utils/birthDay';
 
 import {
   FETCH_SESSION_INFO,
@@ -29,12 +29,11 @@ const platforms: Readonly<Record<string, string | undefined>> = ZOVEbitPlatformE
 
 function describeCustomer({ user: { user } }: RootState) {
   const { gender, birthDate, age } = user!;
-  const date = dayjs(birthDate);
-  const isKnown = !!birthDate && date.isValid();
+  const birthday = birthDay(birthDate).replaceAll('/', '-');
   return {
     gender: genders[gender] ?? UNKNOWN_GENDER,
-    birthday: isKnown ? date.format('DD-MM-YYYY') : '',
-    age: isKnown ? String(age) : '',
+    birthday,
+    age: birthday ? String(age) : '',
   };
 }
 

@@ -1,0 +1,10 @@
+// The phones' JavaScript engine has no Array.prototype.toSorted, which the app and its libraries call.
+if (!('toSorted' in Array.prototype)) {
+  Object.defineProperty(Array.prototype, 'toSorted', {
+    value(this: readonly unknown[], compare?: (a: unknown, b: unknown) => number) {
+      return [...this].sort(compare);
+    },
+    configurable: true,
+    writable: true,
+  });
+}
