@@ -1,4 +1,5 @@
 import { loadFailed, offersBanner, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
+import { bankDoor, card, cardFan } from './cards.ts';
 import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
@@ -40,6 +41,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/tree': [tree(), 72],
   'common/eco-bag': [ecoBag(), 72],
   'common/eco-lightbulb': [lightbulb(), 32],
+  'common/nur-card-platinum': [card(undefined, 'Platinum'), 250],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/load-failed': [loadFailed(colors.ru), 240],
@@ -58,6 +60,11 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
   'ru/truck': [truck(colors.ru), 91],
+  'ru/nur-card-gold': [card('ru', 'Gold'), 250],
+  'ru/nur-card-international': [card('ru', 'Internacional'), 250],
+  'ru/nur-card-no-variant': [card('ru'), 205],
+  'ru/nur-card-login': [cardFan('ru'), 200],
+  'ru/open-banking-pre-login-banner': [bankDoor('ru'), 430],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/order-finish': [orderFinish(colors.ke), 150],
@@ -74,4 +81,9 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/identification': [identification(colors.ke), 340],
   'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
   'ke/truck': [truck(colors.ke), 91],
+  'ke/nur-card-gold': [card('ke', 'Gold'), 250],
+  'ke/nur-card-international': [card('ke', 'Internacional'), 250],
+  'ke/nur-card-no-variant': [card('ke'), 205],
+  'ke/nur-card-login': [cardFan('ke'), 200],
+  'ke/open-banking-pre-login-banner': [bankDoor('ke'), 430],
 };
