@@ -36,7 +36,7 @@ const puzzled = `
   <path d="M114 166q10-9 22-5M180 161q12-4 22 5" fill="none" stroke="#2A1B12" stroke-width="5" stroke-linecap="round"/>
   <path d="M142 215q8-9 16-3t16-3" fill="none" stroke="#2A1B12" stroke-width="6" stroke-linecap="round"/>${cheeks}`;
 
-const paper = (x: number, y: number, turn: number, color: string) =>
+export const paper = (x: number, y: number, turn: number, color: string) =>
   `<rect x="-5" y="-3" width="10" height="6" rx="1.5" fill="${color}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
 
 const bottle = (x: number, y: number, turn: number, glass: string, label: string) => `
@@ -146,12 +146,12 @@ ${cross(364, 196)}${arm(c)}`,
 const CELL = 7;
 /** Rows of a code's small squares. */
 const code = ['#.##.', '.#..#', '#.#.#', '.##.#', '#..#.'];
-const modules = code
+export const modules = code
   .flatMap((row, y) =>
     Array.from(row, (cell, x) => (cell === '#' ? `M${x * CELL} ${y * CELL}h${CELL}v${CELL}h-${CELL}Z` : '')),
   )
   .join('');
-const finder = (x: number, y: number) =>
+export const finder = (x: number, y: number) =>
   `<path d="M${x} ${y}h22v22h-22Z" fill="none" stroke="#22303C" stroke-width="6"/><path d="M${x + 7} ${y + 7}h8v8h-8Z" fill="#22303C"/>`;
 
 /** A phone whose code is of no use. */
