@@ -1,4 +1,5 @@
 import { loadFailed, offersBanner, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
+import { bankDoor, card, cardFan } from './cards.ts';
 import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
@@ -41,6 +42,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/tree': [tree(), 72],
   'common/eco-bag': [ecoBag(), 72],
   'common/eco-lightbulb': [lightbulb(), 32],
+  'common/nur-card-platinum': [card(undefined, 'Platinum'), 250],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/load-failed': [loadFailed(colors.ru), 240],
@@ -59,6 +61,11 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
   'ru/truck': [truck(colors.ru), 91],
+  'ru/nur-card-gold': [card('ru', 'Gold'), 250],
+  'ru/nur-card-international': [card('ru', 'Internacional'), 250],
+  'ru/nur-card-no-variant': [card('ru'), 205],
+  'ru/nur-card-login': [cardFan('ru'), 200],
+  'ru/open-banking-pre-login-banner': [bankDoor('ru'), 430],
   'ru/localization': [localization(colors.ru), 135],
   'ru/hourglass': [hourglass(colors.ru), 135],
   'ru/active-clock': [activeClock(colors.ru), 135],
@@ -83,6 +90,11 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/identification': [identification(colors.ke), 340],
   'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
   'ke/truck': [truck(colors.ke), 91],
+  'ke/nur-card-gold': [card('ke', 'Gold'), 250],
+  'ke/nur-card-international': [card('ke', 'Internacional'), 250],
+  'ke/nur-card-no-variant': [card('ke'), 205],
+  'ke/nur-card-login': [cardFan('ke'), 200],
+  'ke/open-banking-pre-login-banner': [bankDoor('ke'), 430],
   'ke/localization': [localization(colors.ke), 135],
   'ke/hourglass': [hourglass(colors.ke), 135],
   'ke/active-clock': [activeClock(colors.ke), 135],

@@ -10,7 +10,12 @@ import loadFailed from './load-failed.webp';
 import localization from './localization.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import nurCardGold from './nur-card-gold.webp';
+import nurCardInternational from './nur-card-international.webp';
+import nurCardLogin from './nur-card-login.webp';
+import nurCardNoVariant from './nur-card-no-variant.webp';
 import offersBanner from './offers-banner.webp';
+import openBankingPreLoginBanner from './open-banking-pre-login-banner.webp';
 import orderCanceled from './order-canceled.webp';
 import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
@@ -45,14 +50,14 @@ export const images: Images = {
   LOAD_FAILED: loadFailed,
   ORDER_FINISH: orderFinish,
   APP_UNDER_MAINTENANCE: appUnderMaintenance,
-  NUR_CARD: undrawn,
-  NUR_CARD_GOLD: undrawn,
-  NUR_CARD_INTERNATIONAL: undrawn,
-  NUR_CARD_NO_VARIANT: undrawn,
-  NUR_CARD_LOGIN: undrawn,
+  NUR_CARD: nurCardNoVariant,
+  NUR_CARD_GOLD: nurCardGold,
+  NUR_CARD_INTERNATIONAL: nurCardInternational,
+  NUR_CARD_NO_VARIANT: nurCardNoVariant,
+  NUR_CARD_LOGIN: nurCardLogin,
   NUR_PRE_APPROVED_BANNER: undrawn,
   NUR_APPROVED_BANNER: undrawn,
-  OPEN_BANKING_PRE_LOGIN_BANNER: undrawn,
+  OPEN_BANKING_PRE_LOGIN_BANNER: openBankingPreLoginBanner,
   ZOOM_GESTURE: zoomGesture,
   SONORIX_LOGO: undrawn,
   PRIZE_REDEEM_BACKGROUND: undrawn,
