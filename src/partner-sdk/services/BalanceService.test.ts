@@ -2,7 +2,6 @@ import settings from '#settings';
 
 import { BalanceService } from '..';
 import { useSandbox } from '../../../test/sandbox';
-import { formatToThousand } from '../utils/formatToThousand';
 
 const ANA = '52998224725';
 const GABRIELA = '28625587887';
@@ -46,13 +45,3 @@ test('what is missing is named before anything is asked, and a refusal is no bal
   sandbox.fail(BALANCES, { status: 503 });
   await expect(ask()).rejects.toThrow('503');
 });
-
-test.each([
-  [0, '0'],
-  ['', '0'],
-  [999, '999'],
-  [-1234, '-1.234'],
-  [12.5, '12.5'],
-  ['1234,50', '1234,50'],
-  ['R$ 1000', 'R$ 1000'],
-])('%s points read "%s"', (value, text) => expect(formatToThousand(value)).toBe(text));

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const scanAndGoCommon: Texts = {};
+export const scanAndGoCommon = {} satisfies Texts;
