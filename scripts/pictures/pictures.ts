@@ -1,7 +1,9 @@
 import { loadFailed, offersBanner, orderCanceled, orderFinish, qrCodeFailed, wines } from './bag.ts';
+import { bankDoor, card, cardFan } from './cards.ts';
 import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
+import { activeClock, check, hourglass, localization, qrCode, qrCodeFinish, rate, shop } from './inStore.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
 import { ecoBag, lightbulb, tree } from './nature.ts';
@@ -40,6 +42,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/tree': [tree(), 72],
   'common/eco-bag': [ecoBag(), 72],
   'common/eco-lightbulb': [lightbulb(), 32],
+  'common/nur-card-platinum': [card(undefined, 'Platinum'), 250],
   'ru/inverted-logo-header': [ruvena(white), 160],
   'ru/logo-login': [ruvix(logoGreens), 180],
   'ru/load-failed': [loadFailed(colors.ru), 240],
@@ -58,6 +61,19 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
   'ru/truck': [truck(colors.ru), 91],
+  'ru/nur-card-gold': [card('ru', 'Gold'), 250],
+  'ru/nur-card-international': [card('ru', 'Internacional'), 250],
+  'ru/nur-card-no-variant': [card('ru'), 205],
+  'ru/nur-card-login': [cardFan('ru'), 200],
+  'ru/open-banking-pre-login-banner': [bankDoor('ru'), 430],
+  'ru/localization': [localization(colors.ru), 135],
+  'ru/hourglass': [hourglass(colors.ru), 135],
+  'ru/active-clock': [activeClock(colors.ru), 135],
+  'ru/check': [check(colors.ru), 135],
+  'ru/rate': [rate(colors.ru), 135],
+  'ru/qr-code': [qrCode(colors.ru), 280],
+  'ru/qrcode-finish': [qrCodeFinish(colors.ru), 170],
+  'ru/shop': [shop(colors.ru), 326],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/order-finish': [orderFinish(colors.ke), 150],
@@ -74,4 +90,17 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/identification': [identification(colors.ke), 340],
   'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
   'ke/truck': [truck(colors.ke), 91],
+  'ke/nur-card-gold': [card('ke', 'Gold'), 250],
+  'ke/nur-card-international': [card('ke', 'Internacional'), 250],
+  'ke/nur-card-no-variant': [card('ke'), 205],
+  'ke/nur-card-login': [cardFan('ke'), 200],
+  'ke/open-banking-pre-login-banner': [bankDoor('ke'), 430],
+  'ke/localization': [localization(colors.ke), 135],
+  'ke/hourglass': [hourglass(colors.ke), 135],
+  'ke/active-clock': [activeClock(colors.ke), 135],
+  'ke/check': [check(colors.ke), 135],
+  'ke/rate': [rate(colors.ke), 135],
+  'ke/qr-code': [qrCode(colors.ke), 280],
+  'ke/qrcode-finish': [qrCodeFinish(colors.ke), 170],
+  'ke/shop': [shop(colors.ke), 326],
 };

@@ -1,4 +1,5 @@
 import { type BannerName, banners, drawBanner } from '../../pictures/banners.ts';
+import { drawCardBanner } from '../../pictures/cardBanners.ts';
 import { drawGood, type GoodName, goods } from '../../pictures/goods.ts';
 import { drawPerson, people, type PersonName } from '../../pictures/people.ts';
 import { frame } from '../../pictures/shapes.ts';
@@ -21,7 +22,12 @@ export const pictures: Feature = ({ brand }) => {
   const good = named((name) => (name in goods ? frame(drawGood(name as GoodName)) : undefined));
   const banner = named((name) => (name in banners ? drawBanner(name as BannerName, brand) : undefined));
   const person = named((name) => (name in people ? frame(drawPerson(name as PersonName)) : undefined));
+  const campaign = named((name) => {
+    const [, journey, place] = /^(pre-approved|first-purchase)-(home|cart)$/.exec(name) ?? [];
+    return journey && drawCardBanner(journey as 'pre-approved' | 'first-purchase', place === 'home', brand);
+  });
   return {
+    'GET /api/image/cartao/:file': campaign,
     'GET /api/image/pessoas/:file': person,
     'GET /api/image/produtos/:file': good,
     'GET /api/image/banners/:file': banner,

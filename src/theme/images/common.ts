@@ -11,6 +11,7 @@ import keStore from './common/ke-store.webp';
 import lineIndicator from './common/line-indicator.webp';
 import logoHorizontal from './common/logo-horizontal.webp';
 import logoTitle from './common/logo-title.webp';
+import nurCardPlatinum from './common/nur-card-platinum.webp';
 import orbyLogo from './common/orby-logo.webp';
 import ruLogoAdegaVertical from './common/ru-logo-adega-vertical.webp';
 import ruLogoQrCode from './common/ru-logo-qr-code.webp';
@@ -55,19 +56,16 @@ export const common = {
   TREE: tree,
   ECO_BAG: ecoBag,
   ECO_LIGHTBULB: ecoLightbulb,
-  SHOP: undrawn,
   HEADER_CART_SCAN_GO: undrawn,
   SCAN: undrawn,
   PAYMENT_SUCCESS: undrawn,
   PAYMENT_PHONE: undrawn,
   INFO_BALLOON: undrawn,
-  QR_CODE: undrawn,
-  QRCODE_FINISH: undrawn,
   MY_DISCOUNT_DRAWER: undrawn,
   TELVO_HOME_BUTTON: undrawn,
   WARNING_SELL_ALCOHOL: undrawn,
 
-  NUR_CARD_PLATINUM: undrawn,
+  NUR_CARD_PLATINUM: nurCardPlatinum,
   PAYMENT_METHOD_CREDIT_CARD: undrawn,
   PAYMENT_METHOD_ALIMENTACAO_CARD: undrawn,
   PAYMENT_CARD: {
