@@ -13,7 +13,7 @@ import { LOGIN_STACK, replaceToLogin } from '@/core/navigation/loginStack';
 import { getCurrentRoute, goBack, navigate, pop, push, replace, setNavigationParams } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { jumpToScanAndGo, pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
+import { pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { jumpToWallet } from '@/core/navigation/walletStack';
 import { configureTheme } from '@/theme/configureTheme';
