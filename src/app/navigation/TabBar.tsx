@@ -27,9 +27,7 @@ import { screenOf } from './screenOf';
 
 const Tab = createTabNavigator();
 /** With the bars of its screens, which the start of the app must not wait for. */
-const ScanAndGoNavigator = lazyScreen(
-  async () => (await import('./navigators/ScanAndGoNavigator')).ScanAndGoNavigator,
-);
+const ScanAndGoNavigator = lazyScreen(async () => (await import('./navigators/ScanAndGoNavigator')).ScanAndGoNavigator);
 
 const withTabBar = { layout: { hasTabBar: true } };
 const qrCodeReader = {

@@ -94,7 +94,11 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   { name: SCREEN.EDIT_PHONE_SCREEN, component: screenOf('PhoneEditScreenConnected') },
   { name: SCREEN.QRCODE_FINISH, component: screenOf('QrCodeFinishScreenConnected') },
   { name: SCREEN.CONFIRMATION_SCREEN, component: screenOf('ServiceConfirmationConnected') },
-  { name: SCREEN.CAMERA, component: aboveCartBar('CameraScreenConnected'), initialParams: { topBar: { visible: false } } },
+  {
+    name: SCREEN.CAMERA,
+    component: aboveCartBar('CameraScreenConnected'),
+    initialParams: { topBar: { visible: false } },
+  },
   {
     name: SCREEN.PAYMENT_QRCODE_VALIDATION,
     component: screenOf('PaymentQrCodeValidationScreenConnected'),

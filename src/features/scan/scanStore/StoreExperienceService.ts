@@ -34,8 +34,6 @@ export class StoreExperienceService extends BaseService {
     const place = location ? `&lat=${location.latitude}&lng=${location.longitude}` : '';
     // Both ids come from a code that anybody may have printed.
     const [store, extension] = [storeId, extensionId].map((id) => encodeURIComponent(id));
-    return this.get<ExtensionInfo | null>(
-      `sx/parameter/store/storeId/${store}/extension/${extension}?${wifi}${place}`,
-    );
+    return this.get<ExtensionInfo | null>(`sx/parameter/store/storeId/${store}/extension/${extension}?${wifi}${place}`);
   }
 }

@@ -39,8 +39,5 @@ export const storeHasPaymentValidation = (flag: boolean) =>
   ({ type: STORE_HAS_PAYMENT_VALIDATION, payload: { hasPaymentValidation: flag } }) as const;
 
 export type ScanStoreAction = ReturnType<
-  | typeof getStoreInfo
-  | typeof getStoreInfoSuccess
-  | typeof shouldEnableVirtualMenu
-  | typeof storeHasPaymentValidation
+  typeof getStoreInfo | typeof getStoreInfoSuccess | typeof shouldEnableVirtualMenu | typeof storeHasPaymentValidation
 >;

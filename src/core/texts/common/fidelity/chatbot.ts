@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const chatbot: Texts = {};
+export const chatbot = {} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const scanAndGoOldTexts: Texts = {
+export const scanAndGoOldTexts = {
   'alcoholic:beverage:alert:message':
     'Para levar as bebida(s) alcoólica(s) que você escolheu, procure um colaborador e valide sua compra no momento do pagamento.',
   'common:add': 'Adicionar',
@@ -105,14 +105,18 @@ export const scanAndGoOldTexts: Texts = {
   'type-barcode:text-input:placeholder': 'Digite o código do produto',
   'common:cancel-order': 'Cancelar compra',
   'finishorder:errors:billingaddressnotfound': 'Endereço de cobrança não encontrado!',
-  'finishorder:errors:deliveryclosed': 'O agendamento selecionado não está zure disponível. Escolha uma nova data e um novo horário de entrega.',
-  'finishorder:errors:general': 'Ocorreu um erro na confirmação do seu pagamento. Tente novamente ou escolha outro método de pagamento.',
+  'finishorder:errors:deliveryclosed':
+    'O agendamento selecionado não está zure disponível. Escolha uma nova data e um novo horário de entrega.',
+  'finishorder:errors:general':
+    'Ocorreu um erro na confirmação do seu pagamento. Tente novamente ou escolha outro método de pagamento.',
   'finishorder:errors:invalidday': 'Não encontramos o dia escolhido para a entrega!',
-  'finishorder:errors:invaliddayandbarrelregion': 'Não existe entrega para o dia e o tipo de entrega escolhido, por favor, escolha novamente!',
-  'finishorder:errors:invalidversion': 'Um ou zure produtos do seu carrinho podem ter sofrido alterações, por favor revise o seu carrinho',
+  'finishorder:errors:invaliddayandbarrelregion':
+    'Não existe entrega para o dia e o tipo de entrega escolhido, por favor, escolha novamente!',
+  'finishorder:errors:invalidversion':
+    'Um ou zure produtos do seu carrinho podem ter sofrido alterações, por favor revise o seu carrinho',
   'finishorder:errors:paymentnotauthorized': 'Pagamento não autorizado!',
   'finishorder:errors:paymentnotavailable': 'Forma de pagamento escolhida não é válida!',
   'finishorder:errors:shippingaddressnull': 'Endereço de entrega não escolhido!',
   'scan-and-go:cart:items': '{{quantity}} itens',
   'scan-and-go:cart:total': 'Total: {{total}}',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const scanAndGoCommon: Texts = {
+export const scanAndGoCommon = {
   'bag-selection:disposable': 'Sacola descartável: ',
   'bag-selection:header:title': 'Sacolinhas',
   'bag-selection:need:bags': 'Indique abaixo a quantidade \nde sacolas que deseja',
@@ -45,4 +45,4 @@ export const scanAndGoCommon: Texts = {
     'Para pagar suas compras vá até a sinalização de Dade & Ra na loja e leia o QR code indicado.',
   'scan-and-go:tutorial:step3:title': 'Pronto!',
   'scan-go:camera:text': 'Aponte a câmera do celular para o código de barras do produto. A leitura é automática.',
-};
+} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const chatbotKe: Texts = {
+export const chatbotKe = {
   'chatbot:name': 'Chat',
-};
+} satisfies Texts;

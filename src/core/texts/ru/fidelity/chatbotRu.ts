@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const chatbotRu: Texts = {
+export const chatbotRu = {
   'chatbot:name': 'Chat do Ruvena',
-};
+} satisfies Texts;

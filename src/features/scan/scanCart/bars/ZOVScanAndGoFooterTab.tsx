@@ -14,8 +14,8 @@ import { sheet } from '@/theme/sheet';
 
 import { CartCount } from './CartCount';
 import { useCartSum } from './useCartSum';
-import { ZOVScanFooterButton } from './ZOVScanFooterButton';
 import { CART_FOOTER_HEIGHT } from './ZOVScanCartFooterBar';
+import { ZOVScanFooterButton } from './ZOVScanFooterButton';
 
 /** What a tab's route says of its button. */
 export interface ScanTabOptions extends BottomTabNavigationOptions {
@@ -38,7 +38,10 @@ export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: Bottom
   };
 
   return (
-    <ZOVFooter role="navigation" style={[styles.footer, { height: CART_FOOTER_HEIGHT + bottom, paddingBottom: bottom }]}>
+    <ZOVFooter
+      role="navigation"
+      style={[styles.footer, { height: CART_FOOTER_HEIGHT + bottom, paddingBottom: bottom }]}
+    >
       {state.routes.map((route, at) => {
         const { name, icon = 'shopping-cart' } = (descriptors[route.key]?.options ?? {}) as ScanTabOptions;
         const isFocused = at === state.index;
