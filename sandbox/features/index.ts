@@ -27,6 +27,8 @@ import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
+import { scanCodes } from './scan/scanCodes.ts';
+import { scanGo } from './scan/scanGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -73,6 +75,8 @@ export const features: readonly Feature[] = [
   banners,
   events,
   personalOffers,
+  scanCodes,
+  scanGo,
   ads,
   controls,
   map,

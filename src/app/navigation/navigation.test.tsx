@@ -14,7 +14,7 @@ import { getCurrentRoute, goBack, navigate, pop, push, replace, setNavigationPar
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { jumpToScanAndGo, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { jumpToWallet } from '@/core/navigation/walletStack';
 import { configureTheme } from '@/theme/configureTheme';
 

@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, View } from 'react-native';
 
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { type ScanTabOptions, ZOVScanAndGoFooterTab } from '@/features/scan/scanCart/bars/ZOVScanAndGoFooterTab';

@@ -1,4 +1,4 @@
-import { all, call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 
 import { NetInfoService } from '@/core/device/NetInfoService';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
@@ -37,7 +37,10 @@ function modeOf({ scanGo, virtualMenu }: NonNullable<ExtensionInfo['modes']>) {
 
 /** Begins a visit: asks what the store offers to who is there, and opens a cart. Throws when there is no visit. */
 export function* identifyStore(code: StoreCode) {
-  const { location, ssid } = yield* all({ location: call(findPosition), ssid: call(wifiName) });
+  // Meanwhile the phone finds its position.
+  const wifi = wifiName();
+  const location = yield* findPosition();
+  const ssid = yield* call(() => wifi);
   const { storeId, extensionId } = code;
   const answer = yield* call([service, service.getExtensionParameters], storeId, { extensionId, location, ssid });
   if (!answer?.modes) throw new Error('the answer tells no modes');
