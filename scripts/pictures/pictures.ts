@@ -2,6 +2,7 @@ import { loadFailed, offersBanner, orderCanceled, orderFinish, qrCodeFailed, win
 import { adegaColors, colors, logoGreens, logoReds } from './colors.ts';
 import { footerBackground, lineIndicator } from './footer.ts';
 import { identification } from './identification.ts';
+import { activeClock, check, hourglass, localization, qrCode, qrCodeFinish, rate, shop } from './inStore.ts';
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
 import { ecoBag, lightbulb, tree } from './nature.ts';
@@ -58,6 +59,14 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
   'ru/truck': [truck(colors.ru), 91],
+  'ru/localization': [localization(colors.ru), 135],
+  'ru/hourglass': [hourglass(colors.ru), 135],
+  'ru/active-clock': [activeClock(colors.ru), 135],
+  'ru/check': [check(colors.ru), 135],
+  'ru/rate': [rate(colors.ru), 135],
+  'ru/qr-code': [qrCode(colors.ru), 280],
+  'ru/qrcode-finish': [qrCodeFinish(colors.ru), 170],
+  'ru/shop': [shop(colors.ru), 326],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
   'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/order-finish': [orderFinish(colors.ke), 150],
@@ -74,4 +83,12 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/identification': [identification(colors.ke), 340],
   'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
   'ke/truck': [truck(colors.ke), 91],
+  'ke/localization': [localization(colors.ke), 135],
+  'ke/hourglass': [hourglass(colors.ke), 135],
+  'ke/active-clock': [activeClock(colors.ke), 135],
+  'ke/check': [check(colors.ke), 135],
+  'ke/rate': [rate(colors.ke), 135],
+  'ke/qr-code': [qrCode(colors.ke), 280],
+  'ke/qrcode-finish': [qrCodeFinish(colors.ke), 170],
+  'ke/shop': [shop(colors.ke), 326],
 };

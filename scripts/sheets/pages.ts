@@ -29,5 +29,7 @@ export const pages: Record<string, Page> = {
   forms: { width: 390, load: async () => (await import('./KitForms')).KitForms },
   frame: { width: 1728, load: async () => (await import('./KitFrame')).KitFrame },
   map: { width: 1728, load: async () => (await import('./KitMap')).KitMap },
+  'partner-drawings': { width: 1000, load: async () => (await import('./PartnerDrawings')).PartnerDrawings },
+  'partner-foundation': { width: 390, load: async () => (await import('./PartnerFoundation')).PartnerFoundation },
   shell: { width: 1728, load: async () => (await import('./Shell')).Shell },
 };

@@ -48,6 +48,9 @@ type BrandPicture =
   | 'WELCOME'
   | 'PASSWORD_RECOVERY'
   | 'RATE'
+  | 'SHOP'
+  | 'QR_CODE'
+  | 'QRCODE_FINISH'
   | 'HEADER_IMAGE'
   | 'TRUCK';
 

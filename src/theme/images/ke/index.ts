@@ -1,8 +1,12 @@
 import { common, recipes } from '../common';
 import { type Images, undrawn } from '../Images';
+import activeClock from './active-clock.webp';
 import appUnderMaintenance from './app-under-maintenance.webp';
+import check from './check.webp';
+import hourglass from './hourglass.webp';
 import identification from './identification.webp';
 import loadFailed from './load-failed.webp';
+import localization from './localization.webp';
 import marker from './marker.webp';
 import offersBanner from './offers-banner.webp';
 import orderCanceled from './order-canceled.webp';
@@ -10,7 +14,11 @@ import orderFinish from './order-finish.webp';
 import passwordRecovery from './password-recovery.webp';
 import programmeLogo from './programme-logo.webp';
 import qrCodeFailed from './qr-code-failed.webp';
+import qrCode from './qr-code.webp';
+import qrCodeFinish from './qrcode-finish.webp';
+import rate from './rate.webp';
 import scheduledPurchase from './scheduled-purchase.webp';
+import shop from './shop.webp';
 import truck from './truck.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
@@ -46,19 +54,22 @@ export const images: Images = {
   ZOOM_GESTURE: zoomGesture,
   SONORIX_LOGO: undrawn,
   PRIZE_REDEEM_BACKGROUND: undrawn,
-  ACTIVE_CLOCK: undrawn,
-  CHECK: undrawn,
+  ACTIVE_CLOCK: activeClock,
+  CHECK: check,
   FEATURED_PRIZE: undrawn,
   GUIDED_PURCHASE_ECOM_HOME_BANNER: offersBanner,
-  HOURGLASS: undrawn,
+  HOURGLASS: hourglass,
   INAPP_REVIEW: undrawn,
   INFO: undrawn,
-  LOCALIZATION: undrawn,
+  LOCALIZATION: localization,
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
   WELCOME: welcome,
   PASSWORD_RECOVERY: passwordRecovery,
-  RATE: undrawn,
+  RATE: rate,
+  SHOP: shop,
+  QR_CODE: qrCode,
+  QRCODE_FINISH: qrCodeFinish,
   HEADER_IMAGE: scheduledPurchase,
   TRUCK: truck,
 

@@ -10,8 +10,8 @@ import {
 
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes as Standard } from '@/core/enums/ZOVPaymentCardEnum';
 import { API } from '@/core/http/API';
+import type { Drawing } from '@/platform/vector/drawing';
 import type { CardLogoName } from '@/theme/cardLogos';
-import type { Drawing } from '@/theme/icons/drawing';
 import { sheet, styleText } from '@/theme/sheet';
 import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
 import { digitsOf } from '@/utils/digitsOf';

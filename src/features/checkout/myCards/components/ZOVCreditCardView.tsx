@@ -5,8 +5,8 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { Turn } from '@/platform/turn/Turn';
+import type { Drawing } from '@/platform/vector/drawing';
 import { type CardLogoName, cardLogos } from '@/theme/cardLogos';
-import type { Drawing } from '@/theme/icons/drawing';
 import { sheet, styleText } from '@/theme/sheet';
 
 export interface ZOVCreditCardViewProps {

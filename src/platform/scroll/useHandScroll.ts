@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollViewProps } from 'react-native';
 
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollRest } from './useScrollRest';
 
 /** The longest duration of a browser's programmatic scroll. */
 const OWN_SCROLL_MS = 1000;
