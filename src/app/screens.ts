@@ -168,4 +168,5 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
 export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';
