@@ -98,7 +98,8 @@ test('a route of another open tab is found, and a tab opens on the screen it is 
   expect(getCurrentRoute()?.params).toMatchObject({ layout: { hasTabBar: false } });
 
   await go(() => jumpToScanAndGo({ screen: SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE }));
-  expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE);
+  // The code of the store's visits loads with the first of them.
+  await vi.waitFor(() => expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE));
   await go(fidelity.popToRoot);
   expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
 });

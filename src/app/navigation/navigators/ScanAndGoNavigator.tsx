@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
@@ -11,23 +10,12 @@ import { withBaseNavigator } from '../withBaseNavigator';
 import { MixedJourneyNavigator } from './MixedJourneyNavigator';
 import { asStart, isSafe, withMenu } from './scanAndGoBars';
 import { titled } from './titled';
+import { withFoot } from './withFoot';
 
 const { SCREEN } = SCAN_AND_GO_STACK;
 const noBackGesture = { gestureEnabled: false };
 
-function aboveCartBar(name: ScreenName) {
-  const Screen = screenOf(name);
-  return function ScreenAboveCartBar(props: ComponentProps<typeof Screen>) {
-    return (
-      <View style={styles.fill}>
-        <View style={styles.fill}>
-          <Screen {...props} />
-        </View>
-        <ZOVScanCartFooterBar />
-      </View>
-    );
-  };
-}
+const aboveCartBar = (name: ScreenName) => withFoot(name, ZOVScanCartFooterBar);
 
 const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
@@ -137,5 +125,3 @@ export const ScanAndGoNavigator = (props: ComponentProps<typeof Stack>) => (
     <ZOVScanAndGoStomp />
   </>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootButton } from '@/components/popups/useFootButton';
@@ -22,6 +23,12 @@ export interface ScanTabOptions extends BottomTabNavigationOptions {
   /** Text key. */
   readonly name?: string;
   readonly icon?: IconName;
+}
+
+/** What the footer covers of a screen: it lies over all of its tabs. */
+export function FooterRoom() {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ height: CART_FOOTER_HEIGHT + bottom }} />;
 }
 
 /** The foot of a visit in which one scans, orders coffee and looks at the cart. */
@@ -73,7 +80,7 @@ export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: Bottom
 }
 
 const styles = sheet({
-  footer: { backgroundColor: '$primaryColorV2Colors' },
+  footer: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '$primaryColorV2Colors' },
   icon: { color: '$tertiaryFontColor' },
   text: {
     marginTop: 4,

@@ -32,7 +32,8 @@ export function ScanProduct({ sendToAnalytics }: Pick<ScreenProps, 'sendToAnalyt
         />
         <ZOVText v4 center textKey="scan:product:text:1" style={styles.text} />
       </ZOVScrollView>
-      <View style={styles.ring}>
+      <View style={styles.place}>
+        <View style={styles.ring} />
         <ZOVTouchable
           onPress={pushToCamera}
           activeOpacity={0.8}
@@ -70,13 +71,16 @@ const styles = sheet({
   picture: { color: '$primaryColorV2Colors' },
   title: { marginTop: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   text: { maxWidth: 310, marginTop: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+  place: { position: 'absolute', right: 24, bottom: 24 },
   ring: {
     position: 'absolute',
-    right: 24 - RING,
-    bottom: 24 - RING,
-    padding: RING,
+    top: -RING,
+    right: -RING,
+    bottom: -RING,
+    left: -RING,
     borderRadius: BUTTON / 2 + RING,
-    backgroundColor: '$pearlV2Colors',
+    opacity: 0.08,
+    backgroundColor: '$primaryColorV2Colors',
   },
   button: {
     width: BUTTON,
