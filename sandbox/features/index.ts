@@ -27,8 +27,7 @@ import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
-import { scanCodes } from './scan/scanCodes.ts';
-import { scanGo } from './scan/scanGo.ts';
+import { orby } from './rewards/orby.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -75,8 +74,7 @@ export const features: readonly Feature[] = [
   banners,
   events,
   personalOffers,
-  scanCodes,
-  scanGo,
+  orby,
   ads,
   controls,
   map,

@@ -3,6 +3,7 @@ export interface Settings extends Endpoints, Pages {
   readonly BRAND: 'ru' | 'ke';
   /** The environment's name, given to the crash reporter. */
   readonly NAME: 'production' | 'sandbox';
+  /** What the partner programme calls the environment. */
   readonly ENV_ORBY: string;
   readonly STOMP_DEBUG: boolean;
   /** Name and version of each library in the build. */
@@ -54,6 +55,8 @@ export interface Settings extends Endpoints, Pages {
   readonly ADVERIO_UNIT_ID: string;
   /** What the retail-media service calls the app. */
   readonly ADVERIO_PARTNER_ID: string;
+  /** Names this app to the gateway before the partner programme's back-end. */
+  readonly ORBY_SUBSCRIPTION_KEY: string;
 }
 
 /** Base addresses without a trailing slash. */
@@ -91,6 +94,8 @@ export interface Endpoints {
   readonly URL_CHATBOT: string;
   readonly URL_MY_PRIZES: string;
   readonly URL_CASHBACK: string;
+  /** The partner programme's back-end; members, catalogue and content lie in paths of their own below. */
+  readonly URL_ORBY: string;
   readonly E_BIT_URL: string;
   readonly ADVERIO_TRACKING_URL: string;
   readonly FLOODLIGHT_URL: string;
@@ -123,6 +128,8 @@ export interface Pages {
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
+  /** The partner programme's public web site. */
+  readonly URL_ORBY_SITE: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;
   readonly URL_TWITTER: string;

@@ -14,4 +14,5 @@ export const productionKeys = {
   FLOODLIGHT_CAT: process.env.EXPO_PUBLIC_FLOODLIGHT_CAT ?? '',
   ADVERIO_UNIT_ID: process.env.EXPO_PUBLIC_ADVERIO_UNIT_ID ?? '',
   ADVERIO_PARTNER_ID: process.env.EXPO_PUBLIC_ADVERIO_PARTNER_ID ?? '',
+  ORBY_SUBSCRIPTION_KEY: process.env.EXPO_PUBLIC_ORBY_SUBSCRIPTION_KEY ?? '',
 };

@@ -12,7 +12,7 @@ export const sandboxOrigin =
 export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   BRAND: brand,
   NAME: 'sandbox' as const,
-  ENV_ORBY: 'sandbox',
+  ENV_ORBY: 'development',
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
   ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
   URL_WEB_MAP: `${sandboxOrigin}/web/mapa?query=`,
@@ -32,4 +32,5 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   FLOODLIGHT_CAT: 'sandbox',
   ADVERIO_UNIT_ID: '/00000000000/sandbox',
   ADVERIO_PARTNER_ID: 'sandbox-00000000000000',
+  ORBY_SUBSCRIPTION_KEY: '0123456789abcdef0123456789abcdef',
 });
