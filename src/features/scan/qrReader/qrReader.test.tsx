@@ -54,16 +54,14 @@ test("a store's code opens a cart, the tutorial once, and what the store offers"
 
 test('the back-end learns where the phone is, and nobody can change what is asked', async () => {
   const position = { coords: { latitude: -23.5, longitude: -46.6 } };
-  vi.stubGlobal('navigator', {
-    ...navigator,
-    geolocation: { getCurrentPosition: (found: (one: object) => void) => found(position) },
-  });
+  const geolocation = { getCurrentPosition: (found: (one: object) => void) => found(position) };
+  vi.stubGlobal('navigator', Object.create(navigator, { geolocation: { value: geolocation } }));
   vi.spyOn(NetInfoService, 'fetch').mockImplementation((onState) =>
     onState({ type: 'wifi', isConnected: true, details: { ssid: 'Loja & Café' } }),
   );
   const sent = vi.spyOn(globalThis, 'fetch');
   await read(storeCode('102/extension/1?wifiName=x'));
-  const address = sent.mock.calls.map(([url]) => String(url)).find((url) => url.includes('/sx/parameter/'));
+  const address = sent.mock.calls.map(([url]) => url as string).find((url) => url.includes('/sx/parameter/'));
   expect(address?.split('/storeId/')[1]).toBe(
     '102%2Fextension%2F1%3FwifiName%3Dx/extension/1?wifiName=Loja%20%26%20Caf%C3%A9&lat=-23.5&lng=-46.6',
   );
