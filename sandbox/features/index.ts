@@ -23,6 +23,9 @@ import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyMembers } from './orby/orbyMembers.ts';
+import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -70,6 +73,9 @@ export const features: readonly Feature[] = [
   stamps,
   homeModules,
   links,
+  orbyConfig,
+  orbyMembers,
+  orbyPages,
   orders,
   banners,
   events,
