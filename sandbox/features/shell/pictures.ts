@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { type BannerName, banners, drawBanner } from '../../pictures/banners.ts';
 import { drawCardBanner } from '../../pictures/cardBanners.ts';
@@ -15,13 +16,13 @@ const svg = (body: string): Answer => ({
   headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
 });
 
-const rewards = new URL('../../pictures/rewards/', import.meta.url);
+const rewards = join(import.meta.dirname, '../../pictures/rewards');
 const rewardFiles = new Set(readdirSync(rewards));
 
 /** Missions, prizes and invitations, some of them drawn for each brand. */
 function drawReward(name: string, brand: string) {
   const file = [`${name}-${brand}.svg`, `${name}.svg`].find((one) => rewardFiles.has(one));
-  return file && readFileSync(new URL(file, rewards), 'utf8');
+  return file && readFileSync(join(rewards, file), 'utf8');
 }
 
 /** The image server: products and banners, drawn when asked for; it resizes nothing, they are vectors. */
