@@ -32,6 +32,8 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { scanCodes } from './scan/scanCodes.ts';
+import { scanGo } from './scan/scanGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -83,6 +85,8 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  scanCodes,
+  scanGo,
   ads,
   controls,
   map,
