@@ -39,7 +39,7 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { isUnanswered, NoCart } from './refusals';
+import { chooseDeliveryAgain, isUnanswered, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 
 const isNalActive = NALToggleService.isActive();
@@ -109,6 +109,11 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
 
 export function* sayNotValidated(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
+  if (isNotFound(error)) {
+    // Perhaps an order was made of it before the app started anew.
+    yield* chooseDeliveryAgain('cart:error:gone');
+    return;
+  }
   ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
 }
 
