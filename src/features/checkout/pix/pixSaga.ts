@@ -3,7 +3,7 @@ import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { demand } from '@/core/http/demand';
-import { HttpError } from '@/core/http/HttpClient';
+import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
@@ -49,11 +49,6 @@ function* fetchPixPayment(basketId: string | number) {
   return demand(content, 'content');
 }
 
-const isRefusal = (error: unknown) => {
-  const status = error instanceof HttpError ? (error.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500;
-};
-
 /**
  * The order is placed, and its coupon spent: only a refusal, or a payment that has ended, may cost the customer the order.
  * No answer, or one without the code, is asked for again.
@@ -69,7 +64,7 @@ function* fetchCode(basketId: string | number) {
       if (hasEnded) throw new Error(`the payment's status is ${payment.status}`);
       return { ...payment, code };
     } catch (error) {
-      if (hasEnded || isRefusal(error) || error instanceof SessionEnded || left === 0) throw error;
+      if (hasEnded || isRefused(error) || error instanceof SessionEnded || left === 0) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { changeField } from '@/core/form/actions';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isNotFound } from '@/core/http/refusal';
 import { select } from '@/core/state';
 import { AddressService, type PostalCodeAnswer } from '@/features/account/customer/AddressService';
 

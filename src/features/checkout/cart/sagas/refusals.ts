@@ -3,24 +3,12 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import type { TextKey } from '@/core/getText';
-import { HttpError } from '@/core/http/HttpClient';
+import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 
 import { answerLost } from '../actions';
-
-interface Refusal {
-  readonly code?: number;
-  readonly error?: string;
-}
-
-/** What the back-end says against a request; nothing when it didn't answer. */
-export const refusalOf = (error: unknown) =>
-  error instanceof HttpError ? (error.response?.data as Refusal | null | undefined) : undefined;
-
-/** The request got no answer, so nobody refused anything. */
-export const isUnanswered = (error: unknown) => error instanceof HttpError && !error.response;
 
 /** There is no cart to change. */
 export class NoCart extends Error {
@@ -36,7 +24,7 @@ export function* chooseDeliveryAgain(reason: TextKey) {
 
 /** Sends the customer back to the choice of delivery when the cart no longer fits it. Tells whether that was so. */
 export function* handleCartUnavailable(error: unknown) {
-  const code = refusalOf(error)?.code;
+  const code = refusalOf(error).code;
   const isGone = code === ZOVApiErrorsEnum.NOT_FOUND || code === ZOVApiErrorsEnum.FORBIDDEN;
   if (!isGone && !(error instanceof NoCart)) return false;
   yield* chooseDeliveryAgain('cart:error:unavailable');
@@ -55,7 +43,7 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
         if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
         if (isUnanswered(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
-        if (!refusalOf(error)?.error) throw error;
+        if (!refusalOf(error).error) throw error;
       }
     },
   };
