@@ -68,8 +68,13 @@ function* sayNotRemoved(error: unknown, { payload }: Remove) {
   yield* put(removeDiscountCouponComplete());
 }
 
-const selectAppCoupon = ({ appSettings }: RootState) =>
-  (appSettings.settings as { readonly cupom_desconto_app?: string } | null | undefined)?.cupom_desconto_app;
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly cupom_desconto_app?: string;
+  }
+}
+
+const selectAppCoupon = ({ appSettings }: RootState) => appSettings.settings?.cupom_desconto_app;
 
 /** The coupon that everybody has who buys with the app. */
 function* applyAppCoupon() {
