@@ -7,6 +7,8 @@ import { ApiConfigProvider } from '../providers/ApiConfigProvider';
 import { AuthOccProvider } from '../providers/AuthOccProvider';
 import { AuthProvider } from '../providers/AuthProvider';
 import { MainProvider } from '../providers/MainProvider';
+import { MemberVoucherProvider } from '../providers/MemberVoucherProvider';
+import { OrderProvider } from '../providers/OrderProvider';
 import { PaymentProvider } from '../providers/PaymentProvider';
 import { RNUxcamProvider } from '../providers/RNUxcamProvider';
 import { UserProvider } from '../providers/UserProvider';
@@ -22,7 +24,9 @@ const providers = [
   ApiConfigProvider,
   UserProvider,
   PaymentProvider,
+  OrderProvider,
   RNUxcamProvider,
+  MemberVoucherProvider,
   AnalyticsProvider,
   ThemeProvider,
 ];
