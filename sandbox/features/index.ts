@@ -24,6 +24,7 @@ import { stamps } from './checkout/stamps.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
@@ -76,6 +77,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyConfig,
+  orbyExchanges,
   orbyMembers,
   orbyPages,
   orders,
