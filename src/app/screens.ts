@@ -167,3 +167,7 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
+export { ContactScreen } from '@/features/support/contact/screens';
+export { FAQScreenConnected } from '@/features/support/faq/screens';
+export { NotificationScreenConnected } from '@/features/support/notification/screens';

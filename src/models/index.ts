@@ -24,6 +24,8 @@ export { FavoriteStore } from './FavoriteStore';
 export { Filter } from './Filter';
 export { HomeButtonEvent } from './HomeButtonEvent';
 export { HomeImageButtonModel } from './HomeImageButtonModel';
+export { Message } from './Message';
+export { Notification } from './Notification';
 export { Offer } from './Offer';
 export { OptionModel } from './OptionModel';
 export { OrderModel } from './OrderModel';
