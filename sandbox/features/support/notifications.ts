@@ -5,8 +5,7 @@ interface Notification {
   readonly _id: string;
   readonly title: string;
   readonly body: string;
-  /** "YYYY-MM-DD HH:mm". */
-  readonly send_date: string;
+  readonly sentAt: number;
   has_read: boolean;
   /** The link that it opens. */
   readonly action: string;
@@ -32,47 +31,36 @@ declare module '../../routes.ts' {
   }
 }
 
-const MINUTE_MS = 60_000;
-const HOUR = 60;
+const HOUR_MS = 3_600_000;
 
-/** In the time of the place, like all that the app shows. */
-function timeOf(minutesAgo: number) {
-  const moment = new Date(Date.now() - minutesAgo * MINUTE_MS);
-  return new Date(moment.getTime() - moment.getTimezoneOffset() * MINUTE_MS)
-    .toISOString()
-    .slice(0, 16)
-    .replace('T', ' ');
-}
+/** "YYYY-MM-DD HH:mm", in the customers' time like all that the app shows. */
+const timeOf = (moment: number) =>
+  new Date(moment).toLocaleString('sv-SE', { timeZone: 'America/Sao_Paulo' }).slice(0, 16);
 
 const firstOnes = (): Notification[] =>
   (
     [
       [
-        3 * HOUR,
+        3,
         'Feira fresca todo dia U+1F345',
         'Frutas e verduras direto do produtor, com até 30% de desconto.',
         'secoes/feira',
       ],
+      [26, 'Novos descontos para você', 'Ative as ofertas da semana e economize na próxima compra.', 'meu-desconto'],
+      [50, 'Seus dados estão em dia?', 'Confira seu endereço antes da próxima entrega.', 'meus-dados'],
       [
-        26 * HOUR,
-        'Novos descontos para você',
-        'Ative as ofertas da semana e economize na próxima compra.',
-        'meu-desconto',
-      ],
-      [50 * HOUR, 'Seus dados estão em dia?', 'Confira seu endereço antes da próxima entrega.', 'meus-dados'],
-      [
-        120 * HOUR,
+        120,
         'Uma loja nova perto de você',
         'Venha conhecer, com estacionamento grátis na primeira hora.',
         'lojas-fisicas',
       ],
-      [200 * HOUR, 'Adega em festa', 'Até 40% em vinhos selecionados até domingo.', 'adega/especial/festa-da-adega'],
+      [200, 'Adega em festa', 'Até 40% em vinhos selecionados até domingo.', 'adega/especial/festa-da-adega'],
     ] as const
-  ).map(([minutesAgo, title, body, path], at) => ({
+  ).map(([hoursAgo, title, body, path], at) => ({
     _id: `n${at + 1}`,
     title,
     body,
-    send_date: timeOf(minutesAgo),
+    sentAt: Date.now() - hoursAgo * HOUR_MS,
     has_read: at > 2,
     action: `{origin}/${path}`,
   }));
@@ -99,7 +87,7 @@ export const notifications: Feature = (world) => {
     const _id = `n${history.length + 1}`;
     const { title = '', body = '' } = given;
     const action = given.action?.replace(/^\//, `${world.url}/`) ?? '';
-    history.unshift({ _id, title, body, action, send_date: timeOf(0), has_read: false });
+    history.unshift({ _id, title, body, action, sentAt: Date.now(), has_read: false });
     const tokens = [...devices.values()].filter((device) => device.customer === customer).map(({ token }) => token);
     for (const token of tokens) {
       const payload = { gcm: { message_id: `push-${_id}` }, ...given, action };
@@ -124,7 +112,11 @@ export const notifications: Feature = (world) => {
 
     'GET /api/notification-api/me/push': signedIn(({ customer }) => {
       const history = historyOf(customer);
-      const answer = history.map((one) => ({ ...one, bpartner: customer.bpartner }));
+      const answer = history.map(({ sentAt, ...one }) => ({
+        ...one,
+        bpartner: customer.bpartner,
+        send_date: timeOf(sentAt),
+      }));
       for (const one of history) one.has_read = true;
       return ok(answer);
     }),
@@ -141,10 +133,10 @@ export const notifications: Feature = (world) => {
     'GET /api/vendors/urbanAirship/inbox/:user': ({ params }) => {
       const customer = byNumber(params.user);
       return ok(
-        (customer ? historyOf(customer) : []).map(({ _id, title, body, action, send_date, has_read }) => ({
+        (customer ? historyOf(customer) : []).map(({ _id, title, body, action, sentAt, has_read }) => ({
           id: _id,
           title,
-          sentDate: Date.parse(send_date.replace(' ', 'T')),
+          sentDate: sentAt,
           isRead: has_read,
           extras: { 'com.urbanairship.listing.field1': body, 'com.urbanairship.listing.field2': action },
         })),

@@ -10,7 +10,9 @@ const look = `position: fixed; z-index: 2147483647; top: 8px; left: 8px; right: 
 export function showBanner({ title, body }: PushPayload, onPress: () => void) {
   const banner = document.createElement('button');
   banner.style.cssText = look;
-  banner.textContent = [title, body].filter(Boolean).join('\n');
+  const heading = document.createElement('b');
+  heading.textContent = title ?? '';
+  banner.append(heading, `\n${body ?? ''}`);
   const timer = setTimeout(() => banner.remove(), SHOWN_MS);
   banner.addEventListener('click', () => {
     clearTimeout(timer);

@@ -63,7 +63,11 @@ export function NotificationReducer(state = initial, action: NotificationAction)
     case ACTION_FETCH_NOTIFICATION_HISTORY:
       return { ...state, notificationLoading: true, notificationsError: false };
     case ACTION_FETCH_NOTIFICATION_HISTORY_SUCCESS: {
-      const opened = state.messages.filter(({ messageId }) => messageId !== undefined);
+      // The history holds an opened message too, sooner or later.
+      const opened = state.messages.filter(
+        ({ messageId, title, body }) =>
+          messageId !== undefined && !action.payload.some((one) => one.title === title && one.body === body),
+      );
       const messages = [...opened, ...action.payload];
       return { ...state, notificationLoading: false, notificationsError: false, messages };
     }
