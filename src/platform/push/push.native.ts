@@ -46,6 +46,8 @@ async function findNewInTray({ getPresentedNotificationsAsync }: Expo) {
 
 export const push: typeof Push = {
   async register() {
+    // Android has asked for the permission at the start.
+    if (Platform.OS !== 'ios') return true;
     const { requestPermissionsAsync } = await load();
     return (await requestPermissionsAsync()).granted;
   },
