@@ -1,10 +1,12 @@
-// Writes the app's icons: family.ts and art.ts in src/theme/icons/<table>/, and the icon font with its glyph table.
+// Writes the app's icons: family.ts and art.ts in src/theme/icons/<table>/, the icon font with
+// its glyph table, and the partner programme's icons.
 import { spawnSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 
 import { art } from './icons/art.ts';
 import { familyIcon, familyNames } from './icons/family.ts';
 import { fontFile, selection } from './icons/font.ts';
+import { partnerIcons } from './icons/partner.ts';
 
 const folder = 'src/theme/icons';
 const key = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`);
@@ -23,11 +25,20 @@ for (const [table, drawings] of Object.entries(art)) {
     const defaults = fill ? `    fill: '${fill}',\n` : '';
     return `  ${key(name)}: drawing(() => ({\n    grid: [${grid.join(', ')}],\n${defaults}    markup:\n      '${markup}',\n  })),\n`;
   });
-  const head = "// Written by scripts/icons.ts.\nimport { drawing } from '../drawing';\n\n";
+  const head = "// Written by scripts/icons.ts.\nimport { drawing } from '@/platform/vector/drawing';\n\n";
   writeFileSync(`${folder}/${table}/art.ts`, `${head}export const art = {\n${lines.join('')}};\n`);
 }
+
+const partnerFolder = 'src/partner-sdk/design-system/icons';
+const partnerLines = Object.entries(partnerIcons).map(
+  ([name, [theirs, thickness]]) => `  ${key(name)}: ['${familyIcon(theirs).d}'${thickness ? `, ${thickness}` : ''}],\n`,
+);
+writeFileSync(
+  `${partnerFolder}/family.ts`,
+  `// Written by scripts/icons.ts from Tabler Icons (MIT).\n\n/** A path on a grid of 24, filled or, with a thickness, a line. */\nexport const family = {\n${partnerLines.join('')}} as const;\n`,
+);
 
 writeFileSync(`${folder}/font/selection.json`, JSON.stringify(selection));
 writeFileSync(`${folder}/font/${selection.metadata.name}.ttf`, fontFile());
 
-spawnSync('oxfmt', [folder], { stdio: 'inherit' });
+spawnSync('oxfmt', [folder, partnerFolder], { stdio: 'inherit' });

@@ -3,19 +3,22 @@
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 
-import { findExports, type Found } from './indexes/exports.ts';
+import { findExports, type Found, isPartner } from './indexes/exports.ts';
 import { type Index, indexes } from './indexes/names.ts';
 
-const exported = findExports(Object.keys(indexes));
+const exportedByApp = findExports(Object.keys(indexes));
+const exportedByPartner = findExports(Object.keys(indexes), true);
 
 function importPath(from: string, file: string) {
   const path = file.replace(/(\.web)?\.tsx?$/, '');
   const near = relative(dirname(from), path);
-  return near.startsWith('.') ? path.replace(/^src/, '@') : `./${near}`;
+  if (!near.startsWith('.')) return `./${near}`;
+  return isPartner(from) ? near : path.replace(/^src/, '@');
 }
 
 /** Passes on what other files export. */
 function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) {
+  const exported = isPartner(index) ? exportedByPartner : exportedByApp;
   const lines = new Map<string, string[]>();
   const add = ({ name, file, isType }: Found, alias = name) => {
     const line = `${isType ? 'type ' : ''}${name}${alias === name ? '' : ` as ${alias}`}`;

@@ -6,6 +6,7 @@ import { chromium } from '@playwright/test';
 
 import { chromiumOptions } from './chromium.ts';
 import { writeLogoIcons } from './pictures/icons.ts';
+import { writePartnerDrawings } from './pictures/partner.ts';
 import { pictures } from './pictures/pictures.ts';
 import { appIcon, signOnly } from './pictures/signs.ts';
 import { type Drawing, svg } from './pictures/svg.ts';
@@ -51,4 +52,5 @@ for (const brand of ['ru', 'ke'] as const) {
   await save(`src/environments/${brand}/sign`, signOnly(brand), 1024, 'png');
 }
 writeLogoIcons();
+writePartnerDrawings();
 await browser.close();

@@ -1,4 +1,4 @@
-import type { Art } from '../../src/theme/icons/drawing.tsx';
+import type { Art } from '../../src/platform/vector/drawing.tsx';
 import { familyIcon } from './family.ts';
 import * as goods from './goods.ts';
 import * as marks from './marks.ts';

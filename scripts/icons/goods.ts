@@ -1,5 +1,5 @@
 // Food, wine and house labels, drawn in flat colours to stand in small frames.
-import type { Art } from '../../src/theme/icons/drawing.tsx';
+import type { Art } from '../../src/platform/vector/drawing.tsx';
 import { at } from '../pictures/svg.ts';
 import * as words from './words.ts';
 

@@ -1,5 +1,5 @@
 // Signs of programmes, partners and payments, and the small pictures that keep colours of their own.
-import type { Art } from '../../src/theme/icons/drawing.tsx';
+import type { Art } from '../../src/platform/vector/drawing.tsx';
 import { logoGreens } from '../pictures/colors.ts';
 import { orby as orbyLogo, petals, ruvix as ruvixLogo, sprout } from '../pictures/logos.ts';
 import { at, type Drawing } from '../pictures/svg.ts';

@@ -1,5 +1,5 @@
 // Pictures that fill a part of a screen: an empty cart, a product to scan, a document to hold.
-import type { Art } from '../../src/theme/icons/drawing.tsx';
+import type { Art } from '../../src/platform/vector/drawing.tsx';
 import { sprout } from '../pictures/logos.ts';
 import { at } from '../pictures/svg.ts';
 

@@ -1,5 +1,5 @@
 // The large pictures of empty, waiting, failed and finished screens, in one colour scheme for each look of the app.
-import type { Art } from '../../src/theme/icons/drawing.tsx';
+import type { Art } from '../../src/platform/vector/drawing.tsx';
 
 export interface Scheme {
   /** The disc behind the picture. */

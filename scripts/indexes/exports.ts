@@ -32,9 +32,13 @@ function exportsOf(file: string): Found[] {
   ];
 }
 
-/** Looks up what the files under src/ export; indexes don't count. */
-export function findExports(indexes: readonly string[]) {
-  const all = globSync('src/**/*.{ts,tsx}', { exclude: ['src/partner-sdk/**'] })
+const partnerFolder = 'src/partner-sdk/';
+export const isPartner = (file: string) => file.startsWith(partnerFolder);
+
+/** Looks up what the files under src/, or those of the partner SDK, export; indexes don't count. */
+export function findExports(indexes: readonly string[], ofPartner = false) {
+  const all = globSync(`${ofPartner ? partnerFolder : 'src/'}**/*.{ts,tsx}`)
+    .filter((file) => isPartner(file) === ofPartner)
     .filter((file) => !/\.(test|d|native)\.|\/index\./.test(file) && !indexes.includes(file))
     .toSorted()
     .flatMap(exportsOf);

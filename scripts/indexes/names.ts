@@ -50,6 +50,33 @@ export const indexes: Readonly<Record<string, Index>> = {
       setStoreStatusBarStyle showStatusBar StampsHelper statesList stripTagFromTextRegex textCapitalize
       toKebabCase whichDelivery whichDiscount withEcom withTheme`,
   },
+  'src/partner-sdk/design-system/index.ts': {
+    about: "The partner programme's design system.",
+    names: `
+      Accordion BottomMenu BrandCard BrandCategory Button Callout Checkbox Container Dialog EnumeratedCard FilterCard
+      Header IconButton ImageCustom IncrementButton Link ListWithIcon Loading MessageBar ModalView MoreProductsCard
+      PaginationItems ProductCard ProgressIndicator Radio SearchField Select SelectList Separator ServiceCard Slider
+      StarRating Stepper StepsText OrbyMoneyStatus Swiper TabBar Tag Text TextField Toggle Tooltip
+      AccordionProps BottomMenuProps ButtonProps CalloutProps CheckboxProps ContainerProps DialogProps FilterCardProps
+      HeaderProps IBrandCard IBrandCategory IEnumeratedCard ITextProps IconButtonProps ImageCustomProps
+      IncrementButtonProps LinkProps ListWithIconProps MessageProps ModalViewProps MoreProductsCardProps
+      PaginationItemsProps ProductCardProps ProgressIndicatorProps RadioProps SearchFieldProps SelectListProps
+      SelectProps SeparatorProps ServiceCardProps Status StepperProps StepsTextProps SwiperProps TabBarProps TagProps
+      TextFieldProps ToggleProps TooltipProps`,
+  },
+  'src/partner-sdk/components/index.ts': {
+    about: 'What the pages of the partner programme share.',
+    names: `
+      Avatar BrandCardCarousel BrandCategoryCarousel CatalogList CopyToast Coursel ErrorApi ErrorPrize HTML HeaderFilter
+      ImageDescriptionFlex InfoAboutOrbyCardList InfoModal LoadingSticks OrderByModal PriceResume ProductItem Statusbar`,
+  },
+  'src/partner-sdk/utils/index.ts': {
+    about: "The partner programme's functions.",
+    names: `
+      ValuePx formatToCPF formatToThousand getBaseURL getPaymentKeyPrivate getPaymentKeyPublic getProductDetailStatus
+      getProductDetailStatusNotCart getSubscriptionKey getZovoZiveOcpApimSubscriptionKey isBetweenDates isValidCPF
+      thisRouteExists`,
+  },
   'src/models/index.ts': {
     about: 'The data models.',
     names: `

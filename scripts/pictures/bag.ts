@@ -1,7 +1,7 @@
 import type { Colors } from './colors.ts';
 import type { Drawing } from './svg.ts';
 
-const defs = (c: Colors) => `<defs>
+export const defs = (c: Colors) => `<defs>
   <linearGradient id="bag" x1="0" y1="0" x2=".6" y2="1"><stop stop-color="${c.light}"/><stop offset=".8" stop-color="${c.main}"/></linearGradient>
   <linearGradient id="bread" x1="0" y1="0" x2="1" y2="0"><stop stop-color="#F6C173"/><stop offset="1" stop-color="#D98C3A"/></linearGradient>
   <linearGradient id="leaves" x1="0" y1="1" x2=".4" y2="0"><stop stop-color="#2F8F3A"/><stop offset="1" stop-color="#9BD250"/></linearGradient>
@@ -9,7 +9,7 @@ const defs = (c: Colors) => `<defs>
   <linearGradient id="steel" x1="0" y1="0" x2="1" y2="0"><stop stop-color="#E3EBF2"/><stop offset="1" stop-color="#94A8BA"/></linearGradient>
 </defs>`;
 
-const food = `
+export const food = `
   <path d="M118 124C104 92 92 72 70 62C72 92 84 112 106 132Z" fill="url(#leaves)"/>
   <path d="M132 124C118 88 122 56 142 34C160 60 160 94 146 124Z" fill="url(#leaves)"/>
   <path d="M139 122C137 98 139 76 141 54" stroke="#D5F0A8" stroke-width="3" stroke-linecap="round"/>
@@ -17,26 +17,26 @@ const food = `
     <path d="M193 58l21-9M193 78l21-9M193 98l21-9" stroke="#FCE4BC" stroke-width="5.5" stroke-linecap="round"/></g>
   <circle cx="170" cy="106" r="25" fill="#E03A2A"/><path d="M158 96q8-10 20-8" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".45"/>`;
 
-const legs = (c: Colors) => `
+export const legs = (c: Colors) => `
   <path d="M130 268v16M196 268v16" stroke="${c.dark}" stroke-width="16"/>
   <path d="M108 292c0-13 10-17 22-17h8v17ZM218 292c0-13-10-17-22-17h-8v17Z" fill="#4B2E1C" stroke="#4B2E1C" stroke-width="4" stroke-linejoin="round"/>`;
-const body = (c: Colors) => `
+export const body = (c: Colors) => `
   <path d="M228 116L246 128L252 256Q252 268 243 271L224 278Z" fill="${c.dark}"/>
   <path d="M86 116L96 110L106 116L116 110L126 116L136 110L146 116L156 110L166 116L176 110L186 116L196 110L206 116L216 110L228 116L234 264Q234 278 220 278H94Q80 278 80 264Z" fill="url(#bag)"/>
   <path d="M87 254H233" stroke="${c.dark}" stroke-width="3" opacity=".25"/>`;
 const cheeks =
   '<g fill="#fff" opacity=".3"><ellipse cx="108" cy="202" rx="11" ry="7.5"/><ellipse cx="208" cy="202" rx="11" ry="7.5"/></g>';
-const happy = `
+export const happy = `
   <path d="M118 184q10-13 20 0M178 184q10-13 20 0" fill="none" stroke="#2A1B12" stroke-width="6.5" stroke-linecap="round"/>
   <path d="M136 199Q158 234 180 199Z" fill="#2A1B12" stroke="#2A1B12" stroke-width="5" stroke-linejoin="round"/>
   <path d="M147 214Q158 205 169 214Q158 224 147 214Z" fill="#FF8080"/>${cheeks}`;
-const puzzled = `
+export const puzzled = `
   <g fill="#2A1B12"><ellipse cx="128" cy="184" rx="9" ry="10"/><ellipse cx="188" cy="184" rx="9" ry="10"/></g>
   <g fill="#fff"><circle cx="131.5" cy="180" r="3.4"/><circle cx="191.5" cy="180" r="3.4"/></g>
   <path d="M114 166q10-9 22-5M180 161q12-4 22 5" fill="none" stroke="#2A1B12" stroke-width="5" stroke-linecap="round"/>
   <path d="M142 215q8-9 16-3t16-3" fill="none" stroke="#2A1B12" stroke-width="6" stroke-linecap="round"/>${cheeks}`;
 
-const paper = (x: number, y: number, turn: number, color: string) =>
+export const paper = (x: number, y: number, turn: number, color: string) =>
   `<rect x="-5" y="-3" width="10" height="6" rx="1.5" fill="${color}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
 
 const bottle = (x: number, y: number, turn: number, glass: string, label: string) => `
@@ -146,12 +146,12 @@ ${cross(364, 196)}${arm(c)}`,
 const CELL = 7;
 /** Rows of a code's small squares. */
 const code = ['#.##.', '.#..#', '#.#.#', '.##.#', '#..#.'];
-const modules = code
+export const modules = code
   .flatMap((row, y) =>
     Array.from(row, (cell, x) => (cell === '#' ? `M${x * CELL} ${y * CELL}h${CELL}v${CELL}h-${CELL}Z` : '')),
   )
   .join('');
-const finder = (x: number, y: number) =>
+export const finder = (x: number, y: number) =>
   `<path d="M${x} ${y}h22v22h-22Z" fill="none" stroke="#22303C" stroke-width="6"/><path d="M${x + 7} ${y + 7}h8v8h-8Z" fill="#22303C"/>`;
 
 /** A phone whose code is of no use. */

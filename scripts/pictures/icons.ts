@@ -28,7 +28,7 @@ export function writeLogoIcons() {
     );
     writeFileSync(
       join(import.meta.dirname, `../../src/theme/icons/${brand}/logos.ts`),
-      `// Written by scripts/pictures.ts.\nimport { drawing } from '../drawing';\n\nexport const logos = {\n${entries.join('')}};\n`,
+      `// Written by scripts/pictures.ts.\nimport { drawing } from '@/platform/vector/drawing';\n\nexport const logos = {\n${entries.join('')}};\n`,
     );
   }
 }

@@ -3,12 +3,14 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { prepareTheme } from '@/app/start/prepareTheme';
+import { loadPartnerFonts } from '@/partner-sdk/design-system/fonts';
 import { loadFonts } from '@/theme/fonts';
 
 import { pages } from './pages';
 
 const theme = prepareTheme();
 void loadFonts();
+void loadPartnerFonts();
 
 /** One page of drawings, named in the address: `?page=icons`. */
 function App() {

@@ -37,3 +37,4 @@ export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/promotion
 export { HomeTutorialScreen } from '@/features/home/homeModules/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';

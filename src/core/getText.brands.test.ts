@@ -1,5 +1,5 @@
 import { IS_RU } from './brand';
-import { getText } from './getText';
+import { getText, type KeyOrText } from './getText';
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 
 test('a key gives its text, anything else itself', () => {
@@ -7,6 +7,11 @@ test('a key gives its text, anything else itself', () => {
   expect(getText('Olá, Ana')).toBe('Olá, Ana');
   expect([getText(42), getText(), getText(null), getText({})]).toEqual(['42', '', '', '']);
   expect(getText('toString')).toBe('toString');
+});
+
+test('a mistyped key does not compile, a finished text does', () => {
+  expectTypeOf<'cart:fre'>().not.toExtend<KeyOrText<'cart:fre'>>();
+  expectTypeOf<'Total: 3'>().toExtend<KeyOrText<'Total: 3'>>();
 });
 
 test('the brand has its own words', () => {

@@ -3,10 +3,25 @@ import { joinTables } from '@/utils/joinTables';
 
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 import { common } from './texts/common';
+import type { ke } from './texts/ke';
+import type { ru } from './texts/ru';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-const table = joinTables(common, brandTexts);
+/** A key of either brand's text tables. */
+export type TextKey = keyof typeof common | keyof typeof ru | keyof typeof ke;
+
+/**
+ * For what takes a key or a finished text: a literal like "cart:free" must be a key, so that a mistyped one doesn't
+ * compile. Texts with a space or a colon at their end pass.
+ */
+export type KeyOrText<K> = K extends `${string} ${string}` | `${string}:`
+  ? K
+  : K extends `${string}:${string}`
+    ? TextKey
+    : K;
+
+const table: Readonly<Record<string, string | undefined>> = joinTables(common, brandTexts);
 
 declare global {
   /** Tests and journeys listen here, to fail for a key without a text. Customers see the key, and nothing is logged. */
@@ -17,7 +32,7 @@ declare global {
  * The text of a key in the build's brand, with its placeholders filled. What is no key comes back as it is, so that
  * callers may pass a key or a finished text.
  */
-export function getText(key?: unknown, params?: TextParams) {
+export function getText<const K>(key?: KeyOrText<K> | number | null, params?: TextParams) {
   const name = typeof key === 'string' || typeof key === 'number' ? String(key) : '';
   const found = table[name];
   if (!found) globalThis.onTextNotFound?.(name);

@@ -1,6 +1,6 @@
 import type { ZOVCardFieldsEnum } from '@/core/enums/ZOVCardFieldsEnum';
 import type { PaymentCard } from '@/core/enums/ZOVPaymentCardEnum';
-import type { Drawing } from '@/theme/icons/drawing';
+import type { Drawing } from '@/platform/vector/drawing';
 
 type Texts = Exclude<ZOVCardFieldsEnum, typeof ZOVCardFieldsEnum.EXPIRED | typeof ZOVCardFieldsEnum.NUR_CARD>;
 

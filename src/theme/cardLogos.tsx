@@ -1,4 +1,4 @@
-import { type Drawing, drawing } from './icons/drawing';
+import { type Drawing, drawing } from '@/platform/vector/drawing';
 
 interface Logo {
   badge: string;

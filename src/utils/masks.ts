@@ -1,7 +1,5 @@
-import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
-
 import { digitsOf } from './digitsOf';
-import { MaskService } from './MaskService';
+import { fillPattern, maskPatterns, typedMoney } from './masking';
 import { nameRegexWithAccents } from './patterns';
 
 /** A mask turns what a customer types into what the field shows. Nothing typed stays nothing. */
@@ -10,10 +8,10 @@ type Mask = <T extends Typed>(text: T) => T extends string ? string : T;
 
 const mask = (toMask: (text: string) => string) => ((text: Typed) => (text ? toMask(text) : text)) as Mask;
 
-export const cpfMask = mask((text) => MaskService.toMask(ZOVMaskEnum.CPF, text));
-export const cnpjMask = mask((text) => MaskService.toMask(ZOVMaskEnum.CNPJ, text));
-export const cellphoneMask = mask((text) => MaskService.toMask(ZOVMaskEnum.PHONE, text));
-export const dateMask = mask((text) => MaskService.toMask(ZOVMaskEnum.DATETIME, text));
+export const cpfMask = mask((text) => fillPattern(maskPatterns.cpf, text));
+export const cnpjMask = mask((text) => fillPattern(maskPatterns.cnpj, text));
+export const cellphoneMask = mask((text) => fillPattern(maskPatterns.phone, text));
+export const dateMask = mask((text) => fillPattern(maskPatterns.date, text));
 export const onlyNumbersMask = mask(digitsOf);
 export function cepMask<T extends Typed>(text: T) {
   const digits = onlyNumbersMask(text);
@@ -25,9 +23,9 @@ export const nicknameMask = (text?: string | null) => (text?.trim() ? nameMask(t
 
 /** Typed digits fill the amount from the right; a number is an amount in reais. */
 export function moneyMask<T extends string | number | null | undefined>(value: T) {
-  if (typeof value === 'number') return MaskService.toMask(ZOVMaskEnum.MONEY, value.toFixed(2));
-  return value ? MaskService.toMask(ZOVMaskEnum.MONEY, value) : value;
+  if (typeof value === 'number') return typedMoney(value.toFixed(2));
+  return value ? typedMoney(value) : value;
 }
 
 /** The amount behind a text of `moneyMask`. */
-export const moneyToRaw = <T extends Typed>(text: T) => (text ? MaskService.toRawValue(ZOVMaskEnum.MONEY, text) : text);
+export const moneyToRaw = <T extends Typed>(text: T) => (text ? Number(digitsOf(text)) / 100 : text);

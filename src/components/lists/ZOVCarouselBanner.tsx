@@ -4,10 +4,10 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { useHandScroll } from '@/platform/scroll/useHandScroll';
 
 import { useInterval } from '../hooks/useInterval';
 import { ZOVContentLoader } from '../screen/ZOVContentLoader';
-import { useHandScroll } from './useHandScroll';
 import { ZOVCarouselBannerDots } from './ZOVCarouselBannerDots';
 import { BANNER_WIDTH, type CarouselBanner, ZOVCarouselBannerItem } from './ZOVCarouselBannerItem';
 

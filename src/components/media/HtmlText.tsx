@@ -1,126 +1,23 @@
-import { Fragment, useMemo } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-
-import { openOutside } from '@/platform/linking/openOutside';
+import { HtmlText as NeutralText, type HtmlTextProps as NeutralProps, type TagStyles } from '@/platform/html/HtmlText';
 import { sheet } from '@/theme/sheet';
 
-import { type Part, readHtml, type Run } from './paragraphs';
-
-type TagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
-
-export interface HtmlTextProps {
-  html: string;
-  /** For all of the text. */
-  style?: StyleProp<TextStyle>;
-  /** By tag, also for tags of the text's own. */
-  tagStyles?: TagStyles;
+export interface HtmlTextProps extends NeutralProps {
   /** The newer look. */
   v4?: boolean;
-  /** Of each paragraph. */
-  numberOfLines?: number | undefined;
-  testID?: string;
 }
 
-/** A text in HTML, as the back-ends write descriptions and notes. */
-export function HtmlText({ html, style, tagStyles, v4 = false, numberOfLines, testID }: HtmlTextProps) {
-  const parts = useMemo(() => readHtml(html), [html]);
-  const looks: TagStyles = { ...ownStyles, ...(v4 ? v4Styles : undefined), ...tagStyles };
-  return (
-    <View testID={testID}>
-      <Parts
-        parts={parts}
-        text={{ ...styles.text, ...(v4 && styles.v4), ...StyleSheet.flatten(style) }}
-        looks={looks}
-        numberOfLines={numberOfLines}
-      />
-    </View>
-  );
-}
-
-interface PartsProps {
-  parts: readonly Part[];
-  text: TextStyle;
-  looks: TagStyles;
-  /** The list around. */
-  list?: string;
-  numberOfLines?: number | undefined;
-}
-
-const Parts = ({ parts, text, looks, list, numberOfLines }: PartsProps) =>
-  parts.map((part, at) => {
-    // oxlint-disable react/no-array-index-key -- the text as a whole is replaced, never its parts
-    if (!('tag' in part))
-      return <Paragraph key={at} runs={part} text={text} looks={looks} numberOfLines={numberOfLines} />;
-    const { tag, children } = part;
-    const [ofText, ofBox] = divide(StyleSheet.flatten(looks[tag]));
-    const content = (
-      <Parts parts={children} text={{ ...text, ...ofText }} looks={looks} list={tag} numberOfLines={numberOfLines} />
-    );
-    if (tag !== 'li') {
-      return (
-        <View
-          key={at}
-          role={/^h\d$/.test(tag) ? 'heading' : undefined}
-          style={[ofBox, at === parts.length - 1 && styles.last]}
-        >
-          {content}
-        </View>
-      );
-    }
-    return (
-      <View key={at} style={[styles.entry, ofBox]}>
-        <Text style={text}>{list === 'ol' ? `${at + 1}.` : '•'}</Text>
-        <View style={styles.fill}>{content}</View>
-      </View>
-    );
-    // oxlint-enable react/no-array-index-key
-  });
-
-interface ParagraphProps extends Pick<PartsProps, 'text' | 'looks' | 'numberOfLines'> {
-  runs: readonly Run[];
-}
-
-const Paragraph = ({ runs, text, looks, numberOfLines }: ParagraphProps) => (
-  <Text numberOfLines={numberOfLines} style={text}>
-    {runs.map(({ text: content, tags, href }, at) => {
-      const style = tags.map((tag) => looks[tag]);
-      const key = `${at} ${content}`;
-      const isSafe = href && /^(https?:|mailto:|tel:)/i.test(href);
-      if (isSafe) {
-        return (
-          <Text key={key} role="link" onPress={() => void openOutside(href)} style={style}>
-            {content}
-          </Text>
-        );
-      }
-      return tags.length > 0 ? (
-        <Text key={key} style={style}>
-          {content}
-        </Text>
-      ) : (
-        <Fragment key={key}>{content}</Fragment>
-      );
-    })}
-  </Text>
+/** A text in HTML in the app's letters. */
+export const HtmlText = ({ style, tagStyles, v4 = false, ...others }: HtmlTextProps) => (
+  <NeutralText
+    {...others}
+    style={[styles.text, v4 && styles.v4, style]}
+    tagStyles={{ ...ownStyles, ...(v4 ? v4Styles : undefined), ...tagStyles }}
+  />
 );
-
-const textProperty = /^(color|font|letter|line|text|writing)/;
-
-/** On phones texts don't inherit styles from a view. */
-function divide(style: TextStyle | null | undefined): [TextStyle, ViewStyle] {
-  const entries = Object.entries(style ?? {});
-  return [
-    Object.fromEntries(entries.filter(([name]) => textProperty.test(name))),
-    Object.fromEntries(entries.filter(([name]) => !textProperty.test(name))),
-  ];
-}
 
 const styles = sheet({
   text: { fontSize: 14, color: '$primaryFontColor', fontFamily: '$primaryFont' },
   v4: { fontFamily: '$primaryFontRegularV2Fonts' },
-  entry: { flexDirection: 'row', gap: 8 },
-  fill: { flex: 1 },
-  last: { marginBottom: 0 },
 });
 
 const bold = { fontFamily: '$quaternaryFont', fontWeight: 'bold' } as const;
@@ -131,13 +28,6 @@ const ownStyles = sheet({
   h2: { ...bold, fontSize: 18, marginBottom: 8 },
   h3: { ...bold, marginBottom: 8 },
   th: { ...bold, flex: 1 },
-  td: { flex: 1 },
-  tr: { flexDirection: 'row', gap: 8 },
-  i: { fontStyle: 'italic' },
-  em: { fontStyle: 'italic' },
-  u: { textDecorationLine: 'underline' },
-  a: { textDecorationLine: 'underline' },
-  p: { marginBottom: 8 },
 }) as TagStyles;
 const v4Bold = { fontFamily: '$primaryFontBoldV2Fonts' } as const;
 const v4Styles = sheet({ b: v4Bold, strong: v4Bold }) as TagStyles;

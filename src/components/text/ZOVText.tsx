@@ -2,14 +2,14 @@ import type { Ref } from 'react';
 import { type HostInstance, Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { ZOVImportantForAccessibilityEnum } from '@/core/enums/ZOVImportantForAccessibilityEnum';
-import { getText, type TextParams } from '@/core/getText';
+import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { spokenText } from './spokenText';
 
-export interface ZOVTextProps extends Omit<TextProps, 'children' | 'style' | 'accessibilityLabel'> {
+export interface ZOVTextProps<K = string> extends Omit<TextProps, 'children' | 'style' | 'accessibilityLabel'> {
   /** A key of the text tables or a finished text. */
-  textKey?: string | number | null | undefined;
+  textKey?: KeyOrText<K> | number | null | undefined;
   textParams?: TextParams | undefined;
   /** The newer look: a weight is a font family of its own. */
   v4?: boolean | undefined;
@@ -31,7 +31,7 @@ export interface ZOVTextProps extends Omit<TextProps, 'children' | 'style' | 'ac
 
 const IS_WEB = Platform.OS === 'web';
 
-export function ZOVText({
+export function ZOVText<const K extends string>({
   textKey,
   textParams,
   v4,
@@ -53,7 +53,7 @@ export function ZOVText({
   accessibilityRole = 'text',
   importantForAccessibility = ZOVImportantForAccessibilityEnum.YES,
   ...others
-}: ZOVTextProps) {
+}: ZOVTextProps<K>) {
   const text = getText(textKey, textParams);
   const spoken = accessible ? spokenText(getText(accessibilityLabel, textParams) || text) : '';
   const weight = black

@@ -1,6 +1,6 @@
 import { brandSelect } from '@/core/brand';
+import type { Drawing } from '@/platform/vector/drawing';
 import { cardLogos } from '@/theme/cardLogos';
-import type { Drawing } from '@/theme/icons/drawing';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { joinTables } from '@/utils/joinTables';
 

@@ -1,2 +1,2 @@
-/** A flat table from text key to text. */
+/** A flat table from text key to text: `export const cartOldTexts = { … } satisfies Texts`, so that its keys are known. */
 export type Texts = Readonly<Record<string, string>>;

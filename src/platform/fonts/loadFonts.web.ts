@@ -11,7 +11,7 @@ function rule(name: string, file: number | string) {
 }
 
 export function loadFonts(fonts: Fonts) {
-  const id = 'fonts';
+  const id = `fonts ${Object.keys(fonts).join(' ')}`;
   if (!document.getElementById(id)) {
     const element = document.createElement('style');
     element.id = id;

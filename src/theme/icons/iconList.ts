@@ -1,8 +1,8 @@
 import { brandIconList } from '#icons';
+import type { Drawing } from '@/platform/vector/drawing';
 import { joinTables } from '@/utils/joinTables';
 
 import { commonIconList } from './common/commonIconList';
-import type { Drawing } from './drawing';
 import type { keIconList } from './ke/keIconList';
 import type { ruIconList } from './ru/ruIconList';
 

@@ -36,6 +36,7 @@ type BrandPicture =
   | 'LOAD_FAILED'
   | 'ORDER_FINISH'
   | 'APP_UNDER_MAINTENANCE'
+  | 'NO_CONNECTION'
   | 'CHECK'
   | 'FEATURED_PRIZE'
   | 'GUIDED_PURCHASE_ECOM_HOME_BANNER'
@@ -48,6 +49,9 @@ type BrandPicture =
   | 'WELCOME'
   | 'PASSWORD_RECOVERY'
   | 'RATE'
+  | 'SHOP'
+  | 'QR_CODE'
+  | 'QRCODE_FINISH'
   | 'HEADER_IMAGE'
   | 'TRUCK';
 

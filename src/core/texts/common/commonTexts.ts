@@ -1,6 +1,6 @@
 import type { Texts } from '../Texts';
 
-export const commonTexts: Texts = {
+export const commonTexts = {
   'common:accessible:date': '{{day}} de {{month}}',
   'common:accessible:date-year': '{{day}} de {{month}} de {{year}}',
   'common:activate': 'Ativar',
@@ -59,4 +59,4 @@ export const commonTexts: Texts = {
   'common:request-not-completed': 'Solicitação não concluída',
   'common:discount:off': '{{discount}}% OFF',
   'common:got-it': 'Entendi',
-};
+} satisfies Texts;

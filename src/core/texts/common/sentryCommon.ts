@@ -1,5 +1,5 @@
 import type { Texts } from '../Texts';
 
-export const sentryCommon: Texts = {
+export const sentryCommon = {
   'sentry:profiler-prefix:description': 'Loading: ',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import { joinTables } from '@/utils/joinTables';
 
-import { glyphs } from '../drawing';
+import { glyphs } from '../glyphs';
 import { art } from './art';
 import { family } from './family';
 import { own } from './own';

@@ -1,4 +1,4 @@
-import type { Glyph } from '../drawing';
+import type { Glyph } from '../glyphs';
 import { card, corners, ring, truck } from '../strokes';
 
 // Half-open shapes leave room for a badge at the lower right.

@@ -1,5 +1,5 @@
 // Written by scripts/icons.ts.
-import { drawing } from '../drawing';
+import { drawing } from '@/platform/vector/drawing';
 
 export const art = {
   emptyEcomCart: drawing(() => ({

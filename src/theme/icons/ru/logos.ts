@@ -1,5 +1,5 @@
 // Written by scripts/pictures.ts.
-import { drawing } from '../drawing';
+import { drawing } from '@/platform/vector/drawing';
 
 export const logos = {
   brand: drawing(() => ({

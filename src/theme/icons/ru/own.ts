@@ -1,4 +1,4 @@
-import type { Glyph } from '../drawing';
+import type { Glyph } from '../glyphs';
 import { card, corners, hand, ring, truck } from '../strokes';
 
 /** Icons of our own on the grid and in the manner of the family. */

@@ -1,7 +1,7 @@
 import { joinTables } from '@/utils/joinTables';
 
 import { commonIconList } from '../common/commonIconList';
-import { glyphs } from '../drawing';
+import { glyphs } from '../glyphs';
 import { art } from './art';
 import { family } from './family';
 import { logos } from './logos';

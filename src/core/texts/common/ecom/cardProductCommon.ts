@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const cardProductCommon: Texts = {
+export const cardProductCommon = {
   'cardproduct:unitPrice': 'A unidade sai por',
   'cardproduct:unit': '{{percent}}% OFF NA {{quantity}}ª UNID.',
   'cardproduct:expires': 'Expira em {{days}} dia(s)',
@@ -16,4 +16,4 @@ export const cardProductCommon: Texts = {
   'card-product-offer-label:progressive-price': 'Atacado',
   'cardproduct:sold-by': 'Vendido por:',
   'cardproduct:sponsored-text': 'Patrocinado',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const cartCommon: Texts = {
+export const cartCommon = {
   'cart:freight': 'Frete',
   'cart:free': 'Grátis',
   'cart:unselected:freight': 'Selecione abaixo',
@@ -103,4 +103,4 @@ export const cartCommon: Texts = {
   'cart:footer:proceed-to-payment': 'Continuar para pagamento',
   'cart:my-prizes-regulation':
     'As compras feitas só serão incluídas no programa Zuvi Vodidud após seu pedido ser expedido e a nota fiscal for emitida. Válido somente para ',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const deliveryCommon: Texts = {
+export const deliveryCommon = {
   'delivery:express': 'Entrega Express',
   'delivery:express2': 'Express 2 Horas',
   'delivery:store': 'Razovu & Vedaze',
@@ -41,4 +41,4 @@ export const deliveryCommon: Texts = {
   'delivery:drive-thru:no-stores:title': 'Opsss!',
   'delivery:drive-thru:no-stores:description': 'Não encontramos uma loja de acordo\ncom sua pesquisa.',
   'delivery:drive-thru:search': 'Busque por nome da loja ou cidade',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const orderCommon: Texts = {
+export const orderCommon = {
   'order:default-screen-title': 'Conclusão',
   'order:error:default:title': 'Não conseguimos concluir o pedido!',
   'order:error:default:description':
@@ -15,4 +15,4 @@ export const orderCommon: Texts = {
   'order:error:payment:pix:secret-not-generated:description-1': 'Sentimos muito por isso! Para garantir que seu pedido',
   'order:error:payment:pix:secret-not-generated:description-2': ' n.º{{orderNumber}} ',
   'order:error:payment:pix:secret-not-generated:description-3': 'seja concluído, tente refazer o pedido.',
-};
+} satisfies Texts;

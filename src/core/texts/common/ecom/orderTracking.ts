@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const orderTracking: Texts = {
+export const orderTracking = {
   'orders-list:order-card:title': 'Pedido {{id}}',
   'orders-list:order-card:delivery-title': 'Envio {{id}}',
   'orders-list:order-card:order-number': ' nº ',
@@ -136,4 +136,4 @@ export const orderTracking: Texts = {
     'Por favor, solicite o cancelamento do pedido novamente.',
   'order-status:tracking:cancellation:request:failed:description':
     'Desculpe, devido a uma falha interna não conseguimos enviar sua solicitação de cancelamento do pedido.',
-};
+} satisfies Texts;

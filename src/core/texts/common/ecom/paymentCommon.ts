@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const paymentCommon: Texts = {
+export const paymentCommon = {
   'payment:payment-method-selection-screen:title': 'Pagamento',
   'payment:payment-method-selection-screen:heading': 'Escolha a opção de pagamento',
   'payment:payment-method:credit-card': 'Cartão de Crédito',
@@ -96,4 +96,4 @@ export const paymentCommon: Texts = {
   'payment:process:error:purchase-quantity-day-exceeded': 'Você excedeu o número máximo de compras por dia',
   'payment:process:error:generic':
     'Ocorreu um erro na verificação dos dados do cartão. Tente novamente ou escolha outro método de pagamento.',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const pdpCommon: Texts = {
+export const pdpCommon = {
   'nutritional-table:footnote':
     '(*) Valores diários com base em uma dieta de 2000 kcal ou 8400 KJ. Seus valores diários podem ser maiores ou menores dependendo de suas necessidades energéticas. (**) Valores diários não estabelecidos.',
   'nutritional-table:title': 'Tabela Nutricional',
@@ -27,4 +27,4 @@ export const pdpCommon: Texts = {
   'installment:interest': 'Juros',
   'installment:total': 'Total',
   'installment:no-interest': 'Sem juros',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const scheduleCommon: Texts = {
+export const scheduleCommon = {
   'schedule:hour:card:text': '{{initial}} às {{end}}',
   'schedule:hour:card:freight:free': 'Grátis',
   'schedule:screen:title-delivery': 'Data e horário de entrega',
@@ -14,4 +14,4 @@ export const scheduleCommon: Texts = {
   'schedule:alert:empty-schedule-title': 'Sem horários disponíveis',
   'schedule:alert:empty-schedule-text':
     'Infelizmente a modalidade selecionada não possui zure horários disponíveis de entrega, por favor, selecione uma nova modalidade de entrega',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const SignUpCommon: Texts = {
+export const SignUpCommon = {
   'sign-up:error-cellphone': 'Celular inválido',
   'sign-up:error-cep': 'Cep inválido',
   'sign-up:error-cpf': 'CPF inválido',
@@ -103,4 +103,4 @@ export const SignUpCommon: Texts = {
     'Celular, um número de celular é solicitado para auxiliar no uso de algumas funcionalidades, como reset de senha, confirmação de cadastro, rastreio de suas compras online e como meio de comunicação sobre produtos e serviços de seu interesse. Título',
   'sign-up:error-address-cep': 'CEP do endereço obrigatório',
   'sign-up:registration-complete:title': 'Parabéns! Cadastro finalizado',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const chatbot: Texts = {
+export const chatbot = {
   'chatbot-contact:enter-on-chat-text': 'Entrar no chat',
   'chatbot-contact:updated-informations-text': 'INFORMAÇÕES ATUALIZADAS',
   'chatbot-cpf:button': 'Entrar no chat',
@@ -13,4 +13,4 @@ export const chatbot: Texts = {
   'chatbot:message-input:accessibilty-label:button': 'Enviar Mensagem',
   'chatbot:message-input:accessibilty-label:button-disabled': 'Enviar Mensagem desabilitado',
   'chatbot:message-input:label': 'Digite aqui a sua mensagem',
-};
+} satisfies Texts;

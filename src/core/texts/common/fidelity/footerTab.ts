@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const footerTab: Texts = {
+export const footerTab = {
   'footer-tab:home': 'Início',
   'footer-tab:home:accessibility': 'acessar página inicial',
   'footer-tab:guided-purchase': 'Descontos',
@@ -11,4 +11,4 @@ export const footerTab: Texts = {
   'footer-tab:my-orders:accessibility': 'acessar meus pedidos',
   'footer-tab:menu': 'Menu',
   'footer-tab:menu:accessibility': 'acessar menu de opções',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const forgotPassword: Texts = {
+export const forgotPassword = {
   'forgot-password:update-data:screen-name': 'Atualização cadastral',
   'forgot-password:update-data:title': 'Atualize seus dados cadastrais.',
   'forgot-password:update-data:required-fields': 'Campos obrigatórios*',
@@ -41,4 +41,4 @@ export const forgotPassword: Texts = {
   'login:reset-password:alert-message':
     'Solicitação em andamento, aguarde resolução. Fique atento ao seu e-mail e SMS.',
   'login:reset-password:alert-confirm': 'ENTENDI',
-};
+} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const memberGetMember: Texts = {
+export const memberGetMember = {
   'mgm:historic:title': 'Extrato de Vale Compra',
-};
+} satisfies Texts;

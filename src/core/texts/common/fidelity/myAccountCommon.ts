@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const myAccountCommon: Texts = {
+export const myAccountCommon = {
   'my-account:social:connect-google': 'Conectar com Google',
   'my-account:social:connect-facebook': 'Conectar com Facebook',
   'my-account:social:connect-apple': 'Conectar com Apple',
@@ -11,4 +11,4 @@ export const myAccountCommon: Texts = {
   'my-account:social:account-connection-error': 'Não foi possível conectar a rede social',
   'my-account:social:account-desconnected': 'Rede social desconectada com sucesso',
   'my-account:social:account-desconnection-error': 'Não foi possível desconectar a rede social',
-};
+} satisfies Texts;

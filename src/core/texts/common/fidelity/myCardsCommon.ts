@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const myCardsCommon: Texts = {
+export const myCardsCommon = {
   'my-cards:my-cards-screen:title': 'Meus cartões',
   'my-cards:cards-list-header': 'Adicione ou exclua seus cartões',
   'my-cards:add-card': '+ ADICIONAR CARTÃO',
@@ -22,4 +22,4 @@ export const myCardsCommon: Texts = {
   'credit-card-form-screen:save-card-for-future-payments-alert:title': 'Salvar cartão',
   'credit-card-form-screen:save-card-for-future-payments-alert:text':
     'Gostaria de salvar esse cartão para compras futuras?',
-};
+} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const myPrizesCommon: Texts = {};
+export const myPrizesCommon = {} satisfies Texts;

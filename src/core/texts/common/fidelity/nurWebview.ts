@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const nurWebview: Texts = {
+export const nurWebview = {
   'nur-webview:title': 'Cartões',
-};
+} satisfies Texts;

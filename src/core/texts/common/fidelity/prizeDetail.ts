@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const prizeDetail: Texts = {};
+export const prizeDetail = {} satisfies Texts;

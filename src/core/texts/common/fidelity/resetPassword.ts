@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const resetPassword: Texts = {
+export const resetPassword = {
   'reset-password:title': 'Alterar senha',
   'reset-password:update-alert:title': 'Atualize sua senha',
   'reset-password:update-alert:text':
@@ -19,4 +19,4 @@ export const resetPassword: Texts = {
   'password:resetPassword': 'Redefinir Senha',
   'password:success-change': 'Senha alterada com sucesso!',
   'password:updated': 'Senha atualizada',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const signinCommon: Texts = {
+export const signinCommon = {
   'signin:screen-title': 'Login do cliente',
   'signin:screen-sub-title': 'Informe sua senha para entrar no {{appName}}.',
   'signin:form-cpf': 'CPF cadastrado',
@@ -26,4 +26,4 @@ export const signinCommon: Texts = {
   'initial-auth-form:register-label': 'Novo por aqui? ',
   'initial-auth-form:register-action': 'Cadastre-se',
   'initial-auth-form:signin': 'Entrar',
-};
+} satisfies Texts;

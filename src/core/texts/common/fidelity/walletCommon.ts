@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletCommon: Texts = {
+export const walletCommon = {
   'wallet:cashback:title': 'Cashback',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchase: Texts = {
+export const guidedPurchase = {
   'guided-purchase:offer-detail:rule:no-group-accumulation':
     'Desconto exclusivo para pagamento com cartão Ruvix, não se aplica na modalidade por aproximação.',
   'new-vertical-discountcard:discount-on-unit': 'OFF na {{unit}}ª unidade',
@@ -14,4 +14,4 @@ export const guidedPurchase: Texts = {
   'new-vertical-discountcard:unit-description:buy-exact': 'Na compra de {{unit}} unidades',
   'offer-card:title:offer-ecom': 'Oferta',
   'offer-card:title:offer-fidelity': 'Oferta do Folheto',
-};
+} satisfies Texts;

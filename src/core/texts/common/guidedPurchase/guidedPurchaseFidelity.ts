@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelity: Texts = {
+export const guidedPurchaseFidelity = {
   'fidelity:guided-purchase:discount': 'OFF',
   'fidelity:guided-purchase:accessibility:tag:nur': 'Exclusivo pagamento cartão ruvena',
   'fidelity:guided-purchase:tutorial:part-5':
@@ -72,4 +72,4 @@ export const guidedPurchaseFidelity: Texts = {
   'fidelity:guided-purchase:accessibility:store': 'Ofertas para loja {{name}} {{address}}',
   'fidelity:guided-purchase:accessibility:tag:golden-card': 'Ofertas de ouro',
   'fidelity:guided-purchase:accessibility:tag:my-discount': 'Só para você',
-};
+} satisfies Texts;

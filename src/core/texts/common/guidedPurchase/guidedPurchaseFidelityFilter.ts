@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelityFilter: Texts = {
+export const guidedPurchaseFidelityFilter = {
   'guided-purchase-fidelity:filter:accessibility:all': 'todas as {{count}} ofertas',
   'guided-purchase-fidelity:filter:accessibility:my-discount': 'Exibir filtros para {{count}} ofertas do Red Eruvidad',
   'guided-purchase-fidelity:filter:accessibility:my-discount-all': 'todas as {{count}} ofertas do Red Eruvidad',
@@ -38,4 +38,4 @@ export const guidedPurchaseFidelityFilter: Texts = {
   'guided-purchase-fidelity:filter:order-by:most-relevant': 'Zure relevantes',
   'guided-purchase-fidelity:filter:order-by:shelf-life': 'Validade da oferta',
   'guided-purchase-fidelity:filter:store-offers': 'Ofertas da loja',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseStore: Texts = {
+export const guidedPurchaseStore = {
   'guided-purchase-store:discount-banner:text':
     'No Ruvena, você nem precisa favoritar produtos para sabermos o que gosta de comprar!',
   'guided-purchase-store:discount-banner:title': 'Meus Favoritos ;)',
@@ -15,4 +15,4 @@ export const guidedPurchaseStore: Texts = {
     'Encontrar suas ofertas ficou zure fácil. Use os filtros para visualizar somente um tipo de oferta e descontos que foram ou não ativados. Os números indicam a quantidade de ofertas relacionadas a cada filtro.',
   'guided-purchase-store:tutorial:part-5':
     'Use o botão ”Comprar” para adicionar o produto no seu carrinho, depois basta seguir suas compras normalmente.',
-};
+} satisfies Texts;

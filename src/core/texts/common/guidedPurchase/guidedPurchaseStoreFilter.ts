@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseStoreFilter: Texts = {
+export const guidedPurchaseStoreFilter = {
   'guided-purchase-store:filter': 'Filtro',
-};
+} satisfies Texts;

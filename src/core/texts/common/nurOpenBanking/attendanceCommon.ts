@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const attendanceCommon: Texts = {};
+export const attendanceCommon = {} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const benefitsCommon: Texts = {};
+export const benefitsCommon = {} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const homeCommon: Texts = {};
+export const homeCommon = {} satisfies Texts;

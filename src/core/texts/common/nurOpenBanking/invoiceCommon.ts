@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const invoiceCommon: Texts = {};
+export const invoiceCommon = {} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const loginCommon: Texts = {
+export const loginCommon = {
   'login:access-banner:button:access': 'Acessar',
-};
+} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const myCardCommon: Texts = {};
+export const myCardCommon = {} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const aboutOldTexts: Texts = {
+export const aboutOldTexts = {
   'about:links:privacy-politics': 'Política de Privacidade e Segurança',
   'about:links:program-regulation': 'Regulamento do Programa',
   'about:links:scan-and-go': 'Regulamento Dade & Ra',
@@ -13,4 +13,4 @@ export const aboutOldTexts: Texts = {
   'about:subtitle:text:two':
     'Basta você se identificar como Cliente {{brand}}, informando o seu CPF no caixa ou no site e aproveitar!',
   'about:title': 'Sobre o {{about}}',
-};
+} satisfies Texts;

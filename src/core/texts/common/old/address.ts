@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const addressOldTexts: Texts = {
+export const addressOldTexts = {
   'address:warning:text':
     'Para melhor atender você, precisamos saber seu endereço e verificar a disponibilidade de produtos em sua região. Por favor complete o seu cadastro.',
   'addressaddeditscreen:button:text:add': 'CADASTRAR',
@@ -32,4 +32,4 @@ export const addressOldTexts: Texts = {
   'myaddressesscreen:advice': 'Selecione um endereço para entrega do seu pedido:',
   'myaddressesscreen:edit': 'EDITAR',
   'myaddressesscreen:header:title': 'Meus endereços',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const adegaOldTexts: Texts = {
+export const adegaOldTexts = {
   'adega:actionbuttonsection:already-bought': 'Já Comprei',
   'adega:actionbuttonsection:orders': 'Pedidos',
   'adega:actionbuttonsection:vinorra': 'Vinorra',
@@ -10,4 +10,4 @@ export const adegaOldTexts: Texts = {
   'adega:cardproduct:sample:unitPrice': 'A unidade sai por: ',
   'adega:home:productsample:seeall': 'VER TODOS',
   'stamp:modal:drink:moderation': 'BEBA COM MODERAÇÃO',
-};
+} satisfies Texts;

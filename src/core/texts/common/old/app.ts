@@ -2,7 +2,7 @@ import settings from '#settings';
 
 import type { Texts } from '../../Texts';
 
-export const appOldTexts: Texts = {
+export const appOldTexts = {
   'app-under-maintenance:title': 'Indisponível temporariamente',
   'appstore:link': `https://apps.apple.com/br/app/id${settings.APPSFLYER_IOS_APP_ID}`,
   'code-push:cache-clean': 'Dados removido com sucesso!',
@@ -20,4 +20,4 @@ export const appOldTexts: Texts = {
   'update:description':
     'Atualizamos o aplicativo para proporcionar uma experiência ainda melhor para você. Atualize a sua versão e continue aproveitando todas as vantagens do aplicativo.',
   'update:title': 'Atualize seu aplicativo',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const cartOldTexts: Texts = {
+export const cartOldTexts = {
   'common:cart': 'Carrinho',
   'common:apply': 'Aplicar',
   'common:alter': 'Alterar',
@@ -13,4 +13,4 @@ export const cartOldTexts: Texts = {
   'product:buying:limit': 'Você alcançou o limite de compra para esse produto.',
   'product:stock:limit': 'Produto sem estoque.',
   'ecom:socket:cart-updated': 'Seu carrinho foi configurado em outra sessão, verifique seu endereço',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const catalogueOldTexts: Texts = {
+export const catalogueOldTexts = {
   'actionbuttonsection:offer': 'Ofertas',
   'cartscreen:reactivate:product': 'ADICIONAR NOVAMENTE',
   'common:out-of-stock': 'Sem Estoque',
@@ -12,4 +12,4 @@ export const catalogueOldTexts: Texts = {
   'store-product-detail:product-inmetro-code': 'OCP.: {{inmetroCode}}',
   'counter:add': 'Adicionar',
   'counter:remove': 'Retirar',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const homeOldTexts: Texts = {
+export const homeOldTexts = {
   'common:my-prizes': 'Zuvi Vodidud',
   'event:modal:close:button:accessibility': 'Fechar',
   'fidelity:home:google-ad:accessibility': 'Banner de anúncio',
@@ -34,4 +34,4 @@ export const homeOldTexts: Texts = {
     'No final da página você encontra 5 ícones:\n\n- Início: leva para a página inicial do App\n- Descontos: acessa o Red Eruvidad\n- Compre: realiza compras online\n- Pedidos: para acompanhar e consultar seus pedidos, e, também fazer a recompra\n- Menu: encontra todas as funcionalidades e informações do App',
   'home-fidelity:tutorial:previous': 'Anterior',
   'promotions:info': 'Nenhum banner a ser exibido',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const kitOldTexts: Texts = {
+export const kitOldTexts = {
   'accessibility:back-button': 'Voltar',
   'accessibility:back-to-top': 'Voltar ao topo',
   'accessibility:banner:next-button': 'Próximo, botão',
@@ -49,4 +49,4 @@ export const kitOldTexts: Texts = {
   'select:nothing-found': 'Nenhum resultado encontrado',
   'select:state-placeholder': 'Digite o Estado aqui',
   'webview:address-refused': 'Não é possível abrir este endereço.',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const menuOldTexts: Texts = {
+export const menuOldTexts = {
   'drawer-menu:fast-icons:buy-online': 'Compre\nOnline',
   'drawer-menu:fast-icons:digital-brochure': 'Folheteria\nDigital',
   'drawer-menu:fast-icons:express-cashier': 'Caixa\nExpress',
@@ -31,4 +31,4 @@ export const menuOldTexts: Texts = {
   'menu:faq': 'Dúvidas Frequentes',
   'menu:version:number': 'Versão do app {{appVersion}} ({{buildVersion}}{{codePushVersion}})',
   'wine-club-webview:title': 'Vinorra',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const offerSearchOldTexts: Texts = {
+export const offerSearchOldTexts = {
   'offer-search:placeholder': 'Pesquisar',
   'promotion:availability': 'Disponibilidade:',
   'stock-status:high': 'Alto',
@@ -8,4 +8,4 @@ export const offerSearchOldTexts: Texts = {
   'stock-status:low': 'Baixo',
   'stock-status:medium': 'Médio',
   'stock-status:title': 'Nível do estoque:',
-};
+} satisfies Texts;

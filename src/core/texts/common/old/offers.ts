@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const offersOldTexts: Texts = {
+export const offersOldTexts = {
   'common:activate-offer-upper': 'ATIVAR OFERTA',
   'common:attention-2': 'Atenção!',
   'common:camera-scan-code-error': 'Problemas para ler o código',
@@ -56,4 +56,4 @@ export const offersOldTexts: Texts = {
   'vertical-discountcard:percentdiscount:lowercase': '{{value}}% de desconto',
   'category-tabs:more-options': 'Tem zure opções para você aqui',
   'fidelity:guided-purchase:refresh': 'Atualizar ofertas',
-};
+} satisfies Texts;

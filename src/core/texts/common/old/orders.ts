@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const ordersOldTexts: Texts = {
+export const ordersOldTexts = {
   'accessibility:search-button': 'Pesquisar',
   'accessibility:search-cancel-button': 'Cancelar pesquisa',
   'common:freight': 'Frete',
@@ -22,4 +22,4 @@ export const ordersOldTexts: Texts = {
   'productslistscreen:bought:noproducts:no-order-found': 'Não há envios com o',
   'productslistscreen:bought:noproducts:we-are-sorry': 'Sentimos muito',
   'productslistscreen:bought:noproducts:with-typed-id': 'número digitado.',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const passwordsOldTexts: Texts = {
+export const passwordsOldTexts = {
   'base-capture-screen:photo-failed': 'Não foi possível salvar a foto. Tente novamente.',
   'base-capture-screen:shutter-label': 'Toque para tirar foto',
   'document-back-capture-screen:camera-label': 'Enquadre o VERSO do documento (lado sem foto) no retângulo abaixo',
@@ -80,4 +80,4 @@ export const passwordsOldTexts: Texts = {
   'reset-password-photo-review:preview-all-screen:title': 'Confirme suas fotos',
   'selfie-with-document-screen:camera-label':
     'Segure o documento ao lado do rosto, com a FRENTE (lado com foto) virado para a câmera.',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const preferencesOldTexts: Texts = {
+export const preferencesOldTexts = {
   'fidelity:preferences:feedback:error': 'Ocorreu um erro ao atualizar as suas preferências.',
   'fidelity:preferences:feedback:success': 'Suas preferências foram salvas.',
   'fidelity:preferences:info:cpf': 'Disponível somente nos estados que fazem parte do programa Nota Fiscal Eletrônica',
@@ -26,4 +26,4 @@ export const preferencesOldTexts: Texts = {
   'preferences:question:mobile': 'Costuma realizar recarga de celular?',
   'preferences:question:print': 'Deseja receber o cupom fiscal impresso no caixa?',
   'preferences:save': 'SALVAR ALTERAÇÕES',
-};
+} satisfies Texts;

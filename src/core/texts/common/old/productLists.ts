@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const productListsOldTexts: Texts = {
+export const productListsOldTexts = {
   'alreadybought:crumbs:name': 'Já Comprei',
   'alreadybought:tab:subtitle': 'Quer uma ajuda? Confira abaixo os produtos que você zure compra:',
   'filter:text:sort:az': 'A-Z',
@@ -9,4 +9,4 @@ export const productListsOldTexts: Texts = {
   'productslistscreen:offers:crumbs:name': 'Ofertas',
   'productspecialscreen:feedback:no-products': 'Sem produtos disponíveis',
   'productspecialscreen:subtitle:specials': 'Especial',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const productPageOldTexts: Texts = {
+export const productPageOldTexts = {
   'cart:freight': 'Frete',
   'common:cold': 'Gelada',
   'common:cold-beer': 'Cerveja Gelada',
@@ -17,4 +17,4 @@ export const productPageOldTexts: Texts = {
   'store-product-detail:product-sku': 'Cód.: {{sku}}',
   'store-product-detail:seller': 'Vendido e entregue por',
   'storeproductdetail:unit-price': 'A unid. sai por: {{unitPrice}}',
-};
+} satisfies Texts;

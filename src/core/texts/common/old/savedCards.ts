@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const savedCardsOldTexts: Texts = {
+export const savedCardsOldTexts = {
   'common:card:expiration': 'Vencimento',
   'common:card:holder-name': 'Nome e sobrenome impresso no cartão',
   'common:card:number': 'Número do Cartão',
@@ -14,4 +14,4 @@ export const savedCardsOldTexts: Texts = {
   'menu:my-cards:toastr:save-not-allowed-error': 'Não é permitido salvar esse tipo de cartão',
   'my-cards:accessibility:delete': 'Excluir cartão',
   'order-summary:card:subscription-discount': 'Assinante Vinorra ',
-};
+} satisfies Texts;

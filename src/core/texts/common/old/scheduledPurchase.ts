@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const scheduledPurchaseOldTexts: Texts = {
+export const scheduledPurchaseOldTexts = {
   'ordersummary:card:freight': 'Entrega:',
   'ordersummary:card:saved': 'Você economiza:',
   'ordersummary:card:subtotal': 'Subtotal:',
@@ -63,4 +63,4 @@ export const scheduledPurchaseOldTexts: Texts = {
   'trackordermodal:explanation': 'Para acompanhar o status do seu pedido acesse a opção Já Comprei, ou clique abaixo.',
   'trackordermodal:orderstatus': 'Status do Pedido',
   'trackordermodal:title': 'Olá {{name}},',
-};
+} satisfies Texts;

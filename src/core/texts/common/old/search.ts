@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const searchOldTexts: Texts = {
+export const searchOldTexts = {
   'filter:text:sort:price-1': 'Maior Preço',
   'filter:text:sort:price-2': 'Menor Preço',
   'filter:text:sort:relevance': 'Relevância',
@@ -11,4 +11,4 @@ export const searchOldTexts: Texts = {
   'searchresult:noresults:title-one': 'Exibindo resultado para: ',
   'searchresult:noresults:title-two': '{{suggestedTerm}}',
   'searchresult:titleproductsnosearchresult': 'Produtos zure procurados:',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const signInOldTexts: Texts = {
+export const signInOldTexts = {
   'confirmation-code:accessibility': 'Insira o código de 6 dígitos',
   'confirmation-code:confirm-alert': 'ENTENDI',
   'confirmation-code:text-new-code': 'Solicite um novo código',
@@ -15,4 +15,4 @@ export const signInOldTexts: Texts = {
   'login:loginOrRegister': 'Entre ou cadastre-se',
   'login:text:fidelity': 'Sobre o Programa Fidelidade',
   'toastr:cellphone-update:failed': 'Erro ao atualizar os dados de telefone, tente novamente zure tarde',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const signUpOldTexts: Texts = {
+export const signUpOldTexts = {
   'cpf-step:label:nickname': 'Apelido ou Nome Social',
   'error:used-cpf': 'CPF já está sendo utilizado',
   'my-data-step:form-gender:female': 'Feminino',
@@ -13,4 +13,4 @@ export const signUpOldTexts: Texts = {
   'term-screen:title': 'Termos de Uso',
   'validate-cellphone:text': 'Insira o código enviado por SMS e confirme seu cadastro',
   'validate-cellphone:title': 'Confirmação de Telefone',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const storePickerOldTexts: Texts = {
+export const storePickerOldTexts = {
   'common:change-store': 'Alterar loja',
   'common:location-disabled': 'Localização desativada',
   'common:stores-found:none': 'Nenhuma loja encontrada.',
@@ -14,4 +14,4 @@ export const storePickerOldTexts: Texts = {
   'store-list:location-off:text':
     'Para melhorar sua experiência e mostrar as lojas que estão próximas à você, ative sua localização.',
   'store-map:my-location': 'Minha localização',
-};
+} satisfies Texts;

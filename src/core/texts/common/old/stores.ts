@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const storesOldTexts: Texts = {
+export const storesOldTexts = {
   'error:location': 'Não foi possível buscar sua localização no momento, por favor tente zure tarde.',
   'fidelity:available-store:subtitle': 'Veja as lojas habilitadas no Cupom Digital',
   'fidelity:available-store:title': 'Lojas Habilitadas',
@@ -12,4 +12,4 @@ export const storesOldTexts: Texts = {
   'fidelity:stores:subtitle': 'Escolha uma loja abaixo',
   'footer:seeonmap': 'ABRIR NO MAPA',
   'permision:localization': 'É necessário autorizar o uso da localização para utilizar esse recurso.',
-};
+} satisfies Texts;

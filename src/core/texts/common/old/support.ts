@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const supportOldTexts: Texts = {
+export const supportOldTexts = {
   'contact:call-center': 'Rave di Dudorud',
   'contact:days': 'Segunda a sábado',
   'contact:hours': '09h00 às 20h00',
@@ -15,4 +15,4 @@ export const supportOldTexts: Texts = {
   'fidelity:notification:empty': 'Nenhuma notificação foi encontrada',
   'fidelity:notification:title': 'Notificações',
   'menu:contact-us': 'Fale conosco',
-};
+} satisfies Texts;

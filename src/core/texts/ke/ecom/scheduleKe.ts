@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const scheduleKe: Texts = {
+export const scheduleKe = {
   'schedule:warning:from-brand': 'do Kelmar',
-};
+} satisfies Texts;

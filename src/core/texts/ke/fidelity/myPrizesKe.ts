@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const myPrizesKe: Texts = {
+export const myPrizesKe = {
   'my-prizes:home-buttons:earn-brand': 'Ganhe no Kelmar',
-};
+} satisfies Texts;

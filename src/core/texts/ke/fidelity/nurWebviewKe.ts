@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const nurWebviewKe: Texts = {};
+export const nurWebviewKe = {} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const signinKe: Texts = {};
+export const signinKe = {} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletKe: Texts = {
+export const walletKe = {
   'wallet:cashback:title': 'Cashback do Kelmar',
-};
+} satisfies Texts;

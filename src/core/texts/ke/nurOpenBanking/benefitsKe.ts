@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const benefitsKe: Texts = {};
+export const benefitsKe = {} satisfies Texts;

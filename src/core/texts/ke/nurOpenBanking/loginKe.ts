@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const loginKe: Texts = {};
+export const loginKe = {} satisfies Texts;

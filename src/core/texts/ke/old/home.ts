@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const homeOldTexts: Texts = {
+export const homeOldTexts = {
   'discount-banner:title': 'TUDO PRONTO!',
   'fidelity:home:order-tracking': 'Acompanhar carrinho',
   'home-buttons:blog': 'Folheteria\nDigital',
@@ -13,4 +13,4 @@ export const homeOldTexts: Texts = {
   'fidelity:latest-news-screen:header:subtitle': 'Novidades do Kelmar',
   'home-fidelity:tutorial:part-1':
     'O APP do Clube Kelmar está diferente! Vamos juntos ver como ficou? Aqui estão os nossos destaques!',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const kitOldTexts: Texts = {
+export const kitOldTexts = {
   'contact:brand': 'Kelmar',
   'contact:client': 'Rave di Dudorud',
-};
+} satisfies Texts;

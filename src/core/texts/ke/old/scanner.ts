@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const scannerOldTexts: Texts = {
+export const scannerOldTexts = {
   'express-cashier:header-title': 'River Azar Odiri',
-};
+} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const headerCozivoOrders: Texts = {
+export const headerCozivoOrders = {
   'header:cozivo-orders': 'Rotisserie do Ruvena',
-};
+} satisfies Texts;

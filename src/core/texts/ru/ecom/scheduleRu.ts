@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const scheduleRu: Texts = {
+export const scheduleRu = {
   'schedule:warning:from-brand': 'do Ruvena',
-};
+} satisfies Texts;

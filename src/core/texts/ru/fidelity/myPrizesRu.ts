@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const myPrizesRu: Texts = {
+export const myPrizesRu = {
   'my-prizes:home-buttons:earn-brand': 'Ganhe no Ruvena',
-};
+} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const nurWebviewRu: Texts = {};
+export const nurWebviewRu = {} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const signinRu: Texts = {};
+export const signinRu = {} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const walletRu: Texts = {
+export const walletRu = {
   'wallet:cashback:title': 'Cashback do Ruvena',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const guidedPurchaseFidelityRu: Texts = {
+export const guidedPurchaseFidelityRu = {
   'fidelity:guided-purchase:discount': 'OFF',
   'fidelity:guided-purchase:tutorial:part-5':
     'Use o botão ”Ativar Oferta” para liberar seu desconto, depois basta se identificar como Ruvix nas suas compras.',
@@ -8,4 +8,4 @@ export const guidedPurchaseFidelityRu: Texts = {
   'new-vertical-discountcard:discount-on-unit': 'OFF na {{unit}}ª unidade',
   'new-vertical-discountcard:discount:percent-pack': 'OFF cada',
   'new-vertical-discountcard:discount:percent-unit': 'OFF em cada',
-};
+} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const benefitsRu: Texts = {};
+export const benefitsRu = {} satisfies Texts;

@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const loginRu: Texts = {};
+export const loginRu = {} satisfies Texts;

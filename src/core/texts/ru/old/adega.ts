@@ -1,3 +1,3 @@
 import type { Texts } from '../../Texts';
 
-export const adegaOldTexts: Texts = { 'adega:home:searchbar': 'Olá {{name}}, qual a boa?' };
+export const adegaOldTexts = { 'adega:home:searchbar': 'Olá {{name}}, qual a boa?' } satisfies Texts;

@@ -1,6 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const homeOldTexts: Texts = {
+export const homeOldTexts = {
   'common:blog': 'Blog do Ruvena',
   'discount-banner:title': 'Já organizamos tudo!',
   'fidelity:home:order-tracking': 'Acompanhar Pedido',
@@ -12,4 +12,4 @@ export const homeOldTexts: Texts = {
   'fidelity:latest-news:header:subtitle': 'NOVIDADES DO RUVENA',
   'fidelity:latest-news-screen:header:subtitle': 'Novidades do Ruvena',
   'home-fidelity:tutorial:part-1': 'O App do Ruvena está de cara nova!\nAqui você vai ver os nossos destaques.',
-};
+} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const kitOldTexts: Texts = {
+export const kitOldTexts = {
   'contact:client': 'Rave di Dudorud',
-};
+} satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const homeSameHour: Texts = {
+export const homeSameHour = {
   'home:promotions': 'Promoções',
-};
+} satisfies Texts;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { Drawing } from '@/theme/icons/drawing';
+import type { Drawing } from '@/platform/vector/drawing';
 
 /** What a payment method's card shows. */
 export interface MethodCard {

@@ -3,7 +3,6 @@ import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
-import { useHandScroll } from '@/components/lists/useHandScroll';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
@@ -14,6 +13,7 @@ import type { DiscountCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { useHandScroll } from '@/platform/scroll/useHandScroll';
 import { sheet } from '@/theme/sheet';
 
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
-import { useHandScroll } from '@/components/lists/useHandScroll';
 import { focusTop } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { useHandScroll } from '@/platform/scroll/useHandScroll';
 
 import {
   CATEGORY_PADDING,

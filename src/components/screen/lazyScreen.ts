@@ -1,0 +1,9 @@
+import type { ComponentType } from 'react';
+
+import { lazyComponent } from '@/platform/lazy/lazyComponent';
+
+import { ScreenLoading } from './ScreenLoading';
+
+/** A screen whose code loads when it is first shown: `lazyScreen(async () => (await import('…/AboutScreen')).AboutScreen)`. */
+export const lazyScreen = <P extends object>(load: () => Promise<ComponentType<P>>) =>
+  lazyComponent(load, ScreenLoading);

@@ -1,0 +1,45 @@
+import { StyleSheet, Text as NativeText, type TextProps, type TextStyle } from 'react-native';
+
+import { letters } from './letters';
+import { type OrbyTheme, OrbyThemeDefault, type TextType } from './theme';
+
+const { colorsOrby, fontsOrby, typography } = OrbyThemeDefault;
+const colors = { ...colorsOrby.status, ...colorsOrby.brands, ...colorsOrby.greys };
+type Colors = OrbyTheme['colorsOrby'];
+
+export type ColorName = keyof Colors['greys'] | keyof Colors['brands'] | keyof Colors['status'];
+
+export interface ITextProps extends TextProps {
+  type?: TextType | undefined;
+  bold?: boolean | undefined;
+  align?: TextStyle['textAlign'] | undefined;
+  colorName?: ColorName | undefined;
+}
+
+/** A text in the programme's letters. */
+export const Text = ({ type = 'body1', bold = false, align, colorName = 'grey8', style, ...others }: ITextProps) => (
+  <NativeText
+    {...others}
+    style={[
+      styles.text,
+      bold && styles.bold,
+      align && { textAlign: align },
+      types[type],
+      { color: colors[colorName] },
+      style,
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  // Amounts stand below each other, and don't jump while they change.
+  text: { fontFamily: fontsOrby.regular, fontVariant: ['tabular-nums'] },
+  bold: { fontFamily: fontsOrby.bold },
+});
+
+const types = StyleSheet.create(
+  Object.fromEntries(Object.keys(typography).map((type) => [type, letters(type as TextType)])) as Record<
+    TextType,
+    TextStyle
+  >,
+);

@@ -1,0 +1,96 @@
+import { fontStack } from '@/platform/fonts/fontStack';
+
+/** How the programme looks, whatever the host's own look is: one record that never changes. */
+export const OrbyThemeDefault = {
+  fontsOrby: {
+    regular: fontStack('NunitoSans-Regular'),
+    bold: fontStack('NunitoSans-Bold'),
+    semiBold: fontStack('Montserrat-SemiBold'),
+  },
+  colorsOrby: {
+    /** Texts by emphasis. */
+    types: { primary: '#1B1B1C', secondary: '#636367', disabled: '#8E8E93' },
+    dividersBorders: { bodyDivider: '#E5E5EA', inputBorder: '#C7C7CC', inputHoverBorder: '#48484A' },
+    brands: {
+      primary: '#20B4FE',
+      primaryDark: '#196C96',
+      primaryLight: '#97DCFF',
+      secondary: '#16074A',
+      secondaryDark: '#0C0426',
+      secondaryLight: '#A691ED',
+      green: '#1BC035',
+      greenDark: '#13741D',
+      greenLight: '#80EC91',
+      pink: '#E20092',
+      pinkDark: '#A8036D',
+      pinkLight: '#FAA5DC',
+      purple: '#9341F1',
+      purpleDark: '#631BB6',
+      purpleLight: '#D0AAFD',
+      purpleDarker: '#544282',
+      purpleShadowDark: '#3F1E9B',
+      yellow: '#FECB44',
+      yellowDark: '#E9A900',
+      yellowLight: '#F2E27E',
+      black: '#000000',
+      brown: '#997A28',
+      twilight: '#6B59A3',
+    },
+    status: {
+      error: '#B00020',
+      errorDark: '#95011C',
+      errorLight: '#FFE1E7',
+      errorStatusBarDark: '#970007',
+      caution: '#E97E00',
+      cautionDark: '#CE6F00',
+      cautionLight: '#FFDEB8',
+      success: '#1BC035',
+      successDark: '#13741D',
+      successLight: '#C9FBD0',
+      successStatusBarDark: '#02A71C',
+    },
+    backgrounds: {
+      lightDefault: '#FFFFFF',
+      emphasisLight: '#E5E5EA',
+      darkMode: '#1B1B1C',
+      emphasisDark: '#2C2C2E',
+      /** For surfaces that carry nothing to press. */
+      sky: '#EAF7FF',
+    },
+    greys: {
+      white: '#FFFFFF',
+      grey1: '#F7F7F9',
+      grey2: '#E5E5EA',
+      grey3: '#C7C7CC',
+      grey4: '#8E8E93',
+      grey5: '#636367',
+      grey6: '#48484A',
+      grey7: '#2C2C2E',
+      grey8: '#1B1B1C',
+      grey9: '#636366',
+    },
+    overley: { light: 'rgba(255, 255, 255, 0.4)', dark: 'rgba(0, 0, 0, 0.4)' },
+    partners: { itauBlue: '#00F5EC' },
+  },
+  typography: {
+    extraLarge: { size: 42, lineHeight: 54 },
+    largeText: { size: 32, lineHeight: 40 },
+    h1: { size: 28, lineHeight: 32 },
+    h2: { size: 24, lineHeight: 28 },
+    h3: { size: 20, lineHeight: 24 },
+    h4: { size: 18, lineHeight: 24 },
+    headline: { size: 18, lineHeight: 22 },
+    body1: { size: 16, lineHeight: 24 },
+    body2: { size: 14, lineHeight: 20 },
+    cap1: { size: 12, lineHeight: 16 },
+    cap2: { size: 11, lineHeight: 15 },
+    buttonLine: { size: 16, lineHeight: 20, weight: 'bold' },
+    buttonSmall: { size: 14, lineHeight: 20, weight: 'bold' },
+    promo: { size: 10, lineHeight: 12 },
+  },
+  spacerOrby: { small: '8@s', regular: '16@s', media: '24@s', large: '32@s' },
+} as const;
+
+export type OrbyTheme = typeof OrbyThemeDefault;
+export type TextType = keyof OrbyTheme['typography'];
+export type BrandColor = keyof OrbyTheme['colorsOrby']['brands'];

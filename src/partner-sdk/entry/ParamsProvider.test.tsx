@@ -1,0 +1,38 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { ParamsProvider, useParams } from './ParamsProvider';
+
+const visit = () => renderHook(useParams, { wrapper: ParamsProvider });
+
+test('the host is called by its name, and by the last one known where its code is new', () => {
+  const { result } = visit();
+  const names = ['RU', 'KE', 'FV', 'XX', 'SL', 'SD', '', 'OB'].map((code) => {
+    act(() => result.current.setPartner(code));
+    return result.current.partnerFriendlyName;
+  });
+  expect(names).toEqual(['Ruvena', 'Kelmar', 'Farmavia', 'Farmavia', 'Saludra', 'Saludra', 'Saludra', 'Orby']);
+});
+
+test('operations are kept, not called, and each visit begins anew', () => {
+  const { result, unmount } = visit();
+  const onGoBack = vi.fn();
+  const logEvent = { logEvent: vi.fn() };
+  act(() => {
+    result.current.setOnGoBack(onGoBack);
+    result.current.setOnGoPartnerHome(onGoBack);
+    result.current.setAnalyticsObject(logEvent);
+    result.current.setExpiredOrbyControl(false);
+  });
+  expect(result.current).toMatchObject({ onGoBack, onGoPartnerHome: onGoBack, analytics: logEvent });
+  expect(onGoBack).not.toHaveBeenCalled();
+  unmount();
+
+  const next = visit().result.current;
+  expect(next).toMatchObject({ initialRoute: 'Home', expiredOrbyControl: true, onGoPartnerHome: undefined });
+  expect(next.onGoBack()).toBeUndefined();
+  expect(onGoBack).not.toHaveBeenCalled();
+});
+
+test('outside the programme there are none', () => {
+  expect(renderHook(useParams).result.current).toEqual({});
+});

@@ -1,0 +1,121 @@
+import { type ComponentType, createContext, useContext, useMemo, useState } from 'react';
+
+import { createProvider } from '../providers/createProvider';
+
+type Operation = () => void;
+/** What only the programme's own app hands in; whoever uses one checks what it needs of it. */
+type PlatformObject = any; // oxlint-disable-line typescript/no-explicit-any
+
+/** What the host handed to the programme, for one visit. */
+export interface HostParams {
+  /** The host's session token for the programme's back-end. */
+  jwtToken: string;
+  /** The host's two-letter code. */
+  partner: string;
+  /** The member's identifier at the host: the CPF in the supermarkets' apps. */
+  member: string;
+  /** Leaves the programme. */
+  onGoBack: Operation;
+  /** Leaves it after the member has joined. */
+  onGoPartnerScreen: Operation | undefined;
+  /** Leaves it for the host's home after an exchange. */
+  onGoPartnerHome: Operation | undefined;
+  environment: string;
+  userLongitude: number;
+  userLatitude: number;
+  /** Opens once the member is found active. */
+  initialRoute: string;
+  analytics: PlatformObject;
+  Geolocation: PlatformObject;
+  Rate: PlatformObject;
+  AndroidMarket: PlatformObject;
+  remoteConfig: PlatformObject;
+  PushIOManager: PlatformObject;
+  AdjustConfig: PlatformObject;
+  AdjustEvent: PlatformObject;
+  Adjust: PlatformObject;
+  RNUxcam: PlatformObject;
+  FBSettings: PlatformObject;
+  RNPermissionRequest: PlatformObject;
+  PERMISSIONS: PlatformObject;
+  Recaptcha: ComponentType<PlatformObject> | undefined;
+  /** The home may still tell that points are about to expire. */
+  expiredOrbyControl: boolean;
+}
+
+type SetterName<Field extends string> = Field extends 'analytics' ? 'setAnalyticsObject' : `set${Capitalize<Field>}`;
+type Setters = { [Field in keyof HostParams as SetterName<Field>]: (value: HostParams[Field]) => void };
+
+const initial: HostParams = {
+  jwtToken: '',
+  partner: '',
+  member: '',
+  onGoBack() {},
+  onGoPartnerScreen: undefined,
+  onGoPartnerHome: undefined,
+  environment: '',
+  userLongitude: 0,
+  userLatitude: 0,
+  initialRoute: 'Home',
+  analytics: undefined,
+  Geolocation: undefined,
+  Rate: undefined,
+  AndroidMarket: undefined,
+  remoteConfig: undefined,
+  PushIOManager: undefined,
+  AdjustConfig: undefined,
+  AdjustEvent: undefined,
+  Adjust: undefined,
+  RNUxcam: undefined,
+  FBSettings: undefined,
+  RNPermissionRequest: undefined,
+  PERMISSIONS: undefined,
+  Recaptcha: undefined,
+  expiredOrbyControl: true,
+};
+
+const friendlyNames = new Map([
+  ['RU', 'Ruvena'],
+  ['KE', 'Kelmar'],
+  ['FV', 'Farmavia'],
+  ['SL', 'Saludra'],
+  // Some hosts still send the chain's old code.
+  ['SD', 'Saludra'],
+  ['OB', 'Orby'],
+]);
+
+/** What the host hands in: its values apply from the first drawing on, and whenever they change. */
+export const HostContext = createContext<Partial<HostParams>>({});
+
+const setterName = (field: string) =>
+  field === 'analytics' ? 'setAnalyticsObject' : `set${field.charAt(0).toUpperCase()}${field.slice(1)}`;
+
+const start = { ...initial, partnerFriendlyName: '' };
+
+/** A value that the host leaves empty changes nothing. */
+function take(before: typeof start, changes: Partial<HostParams>): typeof start {
+  const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value));
+  const name = friendlyNames.get(given.partner as string);
+  return { ...before, ...given, partnerFriendlyName: name ?? before.partnerFriendlyName };
+}
+
+export const [ParamsProvider, useParams] = createProvider(() => {
+  const host = useContext(HostContext);
+  const [params, setParams] = useState(() => take(start, host));
+  const [taken, setTaken] = useState(host);
+  if (taken !== host) {
+    setTaken(host);
+    setParams((before) => take(before, host));
+  }
+
+  const setters = useMemo(() => {
+    const set = (field: string) => (value: unknown) =>
+      setParams((before) => {
+        const name = field === 'partner' ? friendlyNames.get(value as string) : undefined;
+        return { ...before, [field]: value, partnerFriendlyName: name ?? before.partnerFriendlyName };
+      });
+    return Object.fromEntries(Object.keys(initial).map((field) => [setterName(field), set(field)])) as Setters;
+  }, []);
+
+  return { ...params, ...setters };
+});

@@ -1,0 +1,8 @@
+import { isValidCpf } from '@/utils/masking';
+
+/** A CPF written with or without its full stops and hyphen. */
+export const isValidCPF = (value: unknown) =>
+  typeof value === 'string' && /^[\d\s.-]*$/.test(value) && isValidCpf(value);
+
+export const formatToCPF = <T extends string | null | undefined>(value: T) =>
+  value ? value.replace(/(\d{3})(\d{3})(\d{3})(\d{2})/, '$1.$2.$3-$4') : value;

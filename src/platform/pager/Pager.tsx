@@ -1,0 +1,190 @@
+import {
+  Children,
+  type ComponentRef,
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Dimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { prefersReducedMotion } from '../modal/Motion';
+import { useHandScroll } from '../scroll/useHandScroll';
+
+export interface PagerHandle {
+  readonly turnTo: (page: number) => void;
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle> | undefined;
+  children?: ReactNode;
+  autoplay?: boolean | undefined;
+  /** After the last page comes the first. */
+  loop?: boolean | undefined;
+  /** Seconds between automatic pages. */
+  duration?: number | undefined;
+  onIndexChanged?: ((index: number) => void) | undefined;
+  style?: StyleProp<ViewStyle> | undefined;
+  /** Turns a page back (-1) or on (1); drawn at the sides. */
+  renderButton?: ((step: 1 | -1, turn: () => void) => ReactNode) | undefined;
+  /** The layer over the pages in which the buttons lie. */
+  buttonsStyle?: StyleProp<ViewStyle> | undefined;
+  renderDot?: ((isActive: boolean) => ReactNode) | undefined;
+  dotsStyle?: StyleProp<ViewStyle> | undefined;
+}
+
+/** Pages beside each other that are swiped, turned by buttons or turn by themselves. */
+export function Pager({
+  ref,
+  children,
+  autoplay = false,
+  loop = false,
+  duration = 2.5,
+  onIndexChanged,
+  style,
+  renderButton,
+  buttonsStyle,
+  renderDot,
+  dotsStyle,
+}: PagerProps) {
+  const pages = Children.toArray(children);
+  const count = pages.length;
+  // To go round, the row has the last page once more at its start and the first one at its end.
+  const isRound = loop && count > 1;
+  const first = isRound ? 1 : 0;
+
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  const [index, setIndex] = useState(0);
+
+  const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
+
+  const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const slide = Math.round(position);
+    const page = (slide - first + count) % count;
+    if (page !== index) {
+      setIndex(page);
+      onIndexChanged?.(page);
+    }
+    const isSettled = Math.abs(position - slide) * width < 1;
+    if (isSettled && slide !== first + page) showSlide(first + page, false);
+  });
+  const turnTo = (page: number) => {
+    hand.announceOwnScroll();
+    showSlide(first + page, !prefersReducedMotion());
+  };
+  const go = (step: number) => {
+    if (isRound || pages[index + step]) turnTo(index + step);
+  };
+  useImperativeHandle(ref, () => ({ turnTo }));
+
+  const place = useEffectEvent(() => showSlide(first + index, false));
+  useEffect(() => place(), [width, first]);
+
+  const advance = useEffectEvent(() => go(1));
+  useEffect(() => {
+    if (!autoplay || hand.isHeld || count < 2 || prefersReducedMotion()) return;
+    const timer = setInterval(advance, duration * 1000);
+    return () => clearInterval(timer);
+    // Restarts the timer after a manual swipe.
+  }, [autoplay, hand.isHeld, count, duration, index]);
+
+  const slide = (page: ReactNode, key: string, isCopy = false) => (
+    <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>
+      {page}
+    </View>
+  );
+  const button = (step: 1 | -1) => {
+    const isAtEnd = !isRound && !pages[index + step];
+    return isAtEnd ? (
+      <View />
+    ) : (
+      renderButton && <TurnButton render={renderButton} step={step} onTurn={() => go(step)} />
+    );
+  };
+
+  return (
+    <View style={[styles.pager, style]} onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}>
+      <ScrollView
+        {...hand.props}
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={styles.row}
+      >
+        {isRound && slide(pages[count - 1], 'before', true)}
+        {pages.map((page, at) => slide(page, String(at)))}
+        {isRound && slide(pages[0], 'after', true)}
+      </ScrollView>
+      {renderButton && count > 1 ? (
+        <View style={[styles.buttons, buttonsStyle]}>
+          {button(-1)}
+          {button(1)}
+        </View>
+      ) : null}
+      {renderDot ? (
+        <View aria-hidden style={[styles.dots, dotsStyle]}>
+          {pages.map((_, at) => (
+            // oxlint-disable-next-line react/no-array-index-key -- a dot is its place
+            <Fragment key={at}>{renderDot(at === index)}</Fragment>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface TurnButtonProps {
+  readonly render: NonNullable<PagerProps['renderButton']>;
+  readonly step: 1 | -1;
+  readonly onTurn: () => void;
+}
+
+const TurnButton = ({ render, step, onTurn }: TurnButtonProps) => render(step, onTurn);
+
+/** Takes the copies out of the tab order in a browser. */
+const makeInert = (view: object | null) => {
+  if (view && 'inert' in view) view.inert = true;
+};
+
+const styles = StyleSheet.create({
+  pager: { flexGrow: 1 },
+  row: { flexGrow: 1 },
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  dots: {
+    position: 'absolute',
+    right: 0,
+    bottom: 25,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});
