@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import { useSandbox } from '../../../test/sandbox';
 import { HostContext, ParamsProvider } from '../entry/ParamsProvider';
 import { MainProvider } from '../providers/MainProvider';
-import { MemberVoucherProvider, useMembreVoucher } from '../providers/MemberVoucherProvider';
-import { OrderProvider, useOrders } from '../providers/OrderProvider';
 import { featuresRestored } from '../store/configFeature';
 import { orbyStore } from '../store/orbyStore';
+import { MemberVoucherProvider, useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { OrderProvider, useOrders } from '../vouchers/OrderProvider';
 import { BottomMenu } from './BottomMenu';
 import { Select, type SelectProps } from './Select';
 

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
+import { createProvider } from '../providers/createProvider';
+import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
-import { createProvider } from './createProvider';
-import { useMain } from './MainProvider';
 
 const AVAILABLE = 'voucher?limit=500&q=StatusCode=ORA_VOUC_STATUS_AVLBL';
 
