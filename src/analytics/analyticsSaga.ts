@@ -37,7 +37,7 @@ export const Value = {
 /** Nobody emits this: the screen views come from the frame of the screens, and must not be counted twice. */
 export const EVENT_REQUEST_ROUTE_CHANGE = 'NAVIGATION.REQUEST_ROUTE_CHANGE';
 
-export interface RouteChange {
+interface RouteChange {
   readonly type: ROUTE_CHANGE_TYPE;
   readonly routeName: string;
 }
