@@ -6,6 +6,7 @@ import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
 import { type RootState, select } from '@/core/state';
+import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
 import { MaskService } from '@/utils/MaskService';
 
 import {
@@ -36,7 +37,7 @@ export function* handleGetNewCellphoneValidateToken({
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
     demand(answer?.timeToExpireValidationCode, 'waiting time');
     // The customer left the screen meanwhile.
-    if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
+    if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectHaveAddressesFailed } from '@/features/checkout/address/selectors';
 import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
@@ -24,7 +25,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
   const haveAddressesFailed = useAppSelector(selectHaveAddressesFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
-  const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
+  const { hasFailed: hasScheduleFailed } = useAppSelector(selectSchedule);
 
   if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
   if (haveAddressesFailed || hasFailed) {

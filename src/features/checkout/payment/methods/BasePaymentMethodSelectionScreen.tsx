@@ -31,7 +31,7 @@ import {
 } from '../actions';
 import { ContinueButton } from '../screens/ContinueButton';
 import { useSafeBar } from '../screens/useSafeBar';
-import { selectIsPaymentBusy, selectPaymentOptions } from '../selectors';
+import { selectIsPaymentBusy, selectPaymentOptions, selectPaymentState } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import type { CardType } from './PaymentOption';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -49,7 +49,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const options = useAppSelector(selectPaymentOptions);
   const isFetching = useAppSelector(selectIsPaymentBusy);
-  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(({ payment }) => payment);
+  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(selectPaymentState);
   const methods = usePaymentMethods({ isSplitPayment: false });
   const choice = methods.selectedPaymentMethodIdentifier;
 

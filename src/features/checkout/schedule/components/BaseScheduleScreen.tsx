@@ -30,6 +30,7 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectDay, selectHour } from '../actions';
+import { selectSchedule } from '../selectors';
 import { useSlots } from '../useSlots';
 import { ZOVScheduleSelector } from './ZOVScheduleSelector';
 
@@ -47,7 +48,7 @@ export function BaseScheduleScreen({
   const running = useAppSelector(selectCurrentRunning);
   const storeColor = getStoreColor(running ?? undefined);
   const isSending = useAppSelector(({ myOrders }) => myOrders.orderIsBeingRescheduled);
-  const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(({ schedule }) => schedule);
+  const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(selectSchedule);
   const [isEmpty, setEmpty] = useState(false);
   // Only there does each basket have a slot of its own, which the back-end keeps.
   const isSlotSaved = isNalActive && !checkIsDepartment(running);

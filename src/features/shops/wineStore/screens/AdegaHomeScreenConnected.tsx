@@ -12,6 +12,7 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import type { ShopHomeParams } from '@/core/navigation/shopParams';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { selectCalledName } from '@/features/account/customer/selectors';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
 import { OpeningVeil, useGivingUp } from '@/features/catalogue/products/list/OpeningList';
@@ -29,7 +30,7 @@ import { ProductsSection } from '../components/ProductsSection';
 
 /** The search bar greets the customer, whatever led to the home. */
 function GreetingSearch({ userName }: ShopHomeParams) {
-  const known = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
+  const known = useAppSelector(selectCalledName);
   const placeholder = brandSelect({
     ru: () => getText('adega:home:searchbar', { name: userName || known }),
     ke: () => 'store:home:searchbar',
