@@ -7,6 +7,8 @@ import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
 import { type RootState, select } from '@/core/state';
 import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectLoginCpf } from '@/features/account/signIn/selectors';
 import { MaskService } from '@/utils/MaskService';
 
 import {
@@ -24,7 +26,7 @@ const UNEXPECTED = 'unexpected:error';
 const service = new SerasaService();
 
 /** A CPF that was looked up before the sign-in may be someone else's. */
-const selectCpf = ({ user, login }: RootState) => user.user?.cpf || login.cpf;
+const selectCpf = (state: RootState) => selectUser(state)?.cpf || selectLoginCpf(state);
 
 /** Sends a code to the phone that the customer wants to register. */
 export function* handleGetNewCellphoneValidateToken({

@@ -23,6 +23,7 @@ import { selectBarrelMessage } from '@/features/checkout/deliveryOptions/setting
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { clearStampsData } from '@/features/checkout/stamps/actions';
 import { reschedulePurchase } from '@/features/orders/myOrders/actions';
+import { selectMyOrders } from '@/features/orders/myOrders/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
@@ -47,7 +48,7 @@ export function BaseScheduleScreen({
   const dispatch = useAppDispatch();
   const running = useAppSelector(selectCurrentRunning);
   const storeColor = getStoreColor(running ?? undefined);
-  const isSending = useAppSelector(({ myOrders }) => myOrders.orderIsBeingRescheduled);
+  const { orderIsBeingRescheduled: isSending } = useAppSelector(selectMyOrders);
   const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(selectSchedule);
   const [isEmpty, setEmpty] = useState(false);
   // Only there does each basket have a slot of its own, which the back-end keeps.

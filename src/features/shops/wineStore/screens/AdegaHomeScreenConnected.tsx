@@ -17,12 +17,14 @@ import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
 import { OpeningVeil, useGivingUp } from '@/features/catalogue/products/list/OpeningList';
 import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
 import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/storeHome/banners/actions';
+import { selectShopBanners } from '@/features/shops/storeHome/banners/selectors';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
 
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
@@ -70,12 +72,12 @@ const blocks = {
   productsSection: <ProductsSection />,
 };
 
-const selectIsOpeningCategory = ({ search }: RootState) => search.isLoadingSearch;
+const selectIsOpeningCategory = (state: RootState) => selectSearch(state).isLoadingSearch;
 
 /** The home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
-  const banners = useAppSelector((state) => state.banners.highlightBanners);
+  const { highlightBanners: banners } = useAppSelector(selectShopBanners);
   const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
   useGivingUp(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();
