@@ -28,6 +28,7 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanStore } from '@/features/scan/scanStore';
@@ -87,6 +88,7 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  partnerProgramme,
   qrReader,
   scanCart,
   scanStore,

@@ -76,6 +76,7 @@ export { ZOVNewBadgeEnum } from './ZOVNewBadgeEnum';
 export { ZOVOfferLabelProductTypeEnum } from './ZOVOfferLabelProductTypeEnum';
 export { ZOVOfferTypeEnum } from './ZOVOfferTypeEnum';
 export { ZOVOrbyAnalyticsEventsEnum } from './ZOVOrbyAnalyticsEventsEnum';
+export { ZOVOrbyScreensEnum } from './ZOVOrbyScreensEnum';
 export { ZOVOrderCancellationRequestStatusEnum } from './ZOVOrderCancellationRequestStatusEnum';
 export { ZOVOrderCancellationStatusEnum } from './ZOVOrderCancellationStatusEnum';
 export { ZOVOrderCancellationStatusTypeEnum } from './ZOVOrderCancellationStatusTypeEnum';
