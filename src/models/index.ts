@@ -36,6 +36,8 @@ export { ProductSuggestion } from './ProductSuggestion';
 export { Promotion } from './Promotion';
 export { PromotionValuesModel } from './PromotionValuesModel';
 export { QuestionModel } from './QuestionModel';
+export { RateCashier } from './RateCashier';
+export { Schedule, ScheduleRequest } from './Schedule';
 export { ScheduleModel } from './ScheduleModel';
 export { SelectItemModel } from './SelectItemModel';
 export { Stamps } from './Stamps';

@@ -30,6 +30,7 @@ import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
+import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
@@ -67,6 +68,7 @@ export const hubs: readonly Hub[] = [
   preferences,
   store,
   avaiableFeatures,
+  expressCashier,
   taxCoupon,
   bought,
   search,

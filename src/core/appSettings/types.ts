@@ -9,6 +9,8 @@ export interface FeatureSetting {
 export interface AppSettings {
   readonly isAppUnderMaintenance?: boolean;
   readonly faq_url?: string;
+  /** False switches the links to the express cashier off. */
+  readonly express_cashier_enabled?: boolean;
   readonly features?: Readonly<Record<string, FeatureSetting | undefined>>;
   readonly [field: string]: unknown;
 }

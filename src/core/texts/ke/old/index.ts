@@ -3,6 +3,7 @@ import { joinTables } from '@/utils/joinTables';
 import { aboutOldTexts } from './about';
 import { appOldTexts } from './app';
 import { deliveryOldTexts } from './delivery';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
@@ -10,7 +11,6 @@ import { menuOldTexts } from './menu';
 import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
-import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
 
@@ -18,6 +18,7 @@ export const oldTextsKe = joinTables(
   aboutOldTexts,
   appOldTexts,
   deliveryOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
@@ -25,7 +26,6 @@ export const oldTextsKe = joinTables(
   nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
-  scannerOldTexts,
   signInOldTexts,
   storesOldTexts,
 );
