@@ -23,10 +23,14 @@ import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyMembers } from './orby/orbyMembers.ts';
+import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
+import { orby } from './rewards/orby.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -70,10 +74,14 @@ export const features: readonly Feature[] = [
   stamps,
   homeModules,
   links,
+  orbyConfig,
+  orbyMembers,
+  orbyPages,
   orders,
   banners,
   events,
   personalOffers,
+  orby,
   ads,
   controls,
   map,

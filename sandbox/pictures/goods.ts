@@ -314,6 +314,8 @@ const packed = {
   torrada: ['box', '#C9772B', '#FFE0B2', 'Torrada', 'fatia'],
   uisque: ['decanter', '#B8691F', '#222A30', 'Uísque'],
   'vegetais-congelados': ['pillow', '#2F8F5A', '#DFF3D8', 'Brócolis', 'brocolis'],
+  'vale-compra': ['giftCard', '#00A3E0', '#FECB44', 'Vale'],
+  'vale-presente': ['giftCard', '#D4008A', '#FECB44', 'R$ 100'],
   vinagre: ['flask', '#E8C9A0', '#7A1F2B', 'Vinagre'],
   'vinho-branco': ['bottle', '#B9C36A', '#5B7F3A', 'Branco'],
   'vinho-cabernet': ['claret', '#2B0E18', '#7A1F2B', 'Cabernet'],

@@ -1,2 +1,21 @@
 // The partner programme's design system. For looking a name up; code inside the app takes the file itself.
+export { BrandCard, type IBrandCard } from './BrandCard';
+export { BrandCategory, type IBrandCategory } from './BrandCategory';
+export { Button, type ButtonProps } from './Button';
+export { Callout, type CalloutProps } from './Callout';
+export { Checkbox, type CheckboxProps } from './Checkbox';
+export { Container, type ContainerProps } from './Container';
+export { Dialog, type DialogProps } from './Dialog';
+export { EnumeratedCard, type IEnumeratedCard } from './EnumeratedCard';
+export { FilterCard, type FilterCardProps } from './FilterCard';
+export { Header, type HeaderProps } from './Header';
+export { IconButton, type IconButtonProps } from './IconButton';
+export { ImageCustom, type ImageCustomProps } from './ImageCustom';
+export { Link, type LinkProps } from './Link';
+export { ListWithIcon, type ListWithIconProps } from './ListWithIcon';
+export { Loading } from './Loading';
+export { MessageBar, type MessageProps } from './MessageBar';
+export { ModalView, type ModalViewProps } from './ModalView';
+export { ProgressIndicator, type ProgressIndicatorProps } from './ProgressIndicator';
+export { Separator, type SeparatorProps } from './Separator';
 export { Text, type ITextProps } from './Text';

@@ -3,7 +3,7 @@ import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { demand } from '@/core/http/demand';
-import { HttpError } from '@/core/http/HttpClient';
+import { isUnanswered } from '@/core/http/refusal';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -54,8 +54,7 @@ function* fetchThroughDeadSpot(basketId: string | number) {
     try {
       return yield* fetchPixPayment(basketId);
     } catch (error) {
-      const isUnanswered = error instanceof HttpError && !error.response;
-      if (!isUnanswered || left === 0) throw error;
+      if (!isUnanswered(error) || left === 0) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }

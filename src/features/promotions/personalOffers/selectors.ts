@@ -22,11 +22,17 @@ interface OfferBanner {
   readonly bannerUrl?: string;
 }
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly guidedPurchase?: GuidedPurchaseSettings;
+  }
+}
+
 const NONE: GuidedPurchaseSettings = {};
 
 export const selectGuidedPurchase = (state: RootState) => state.guidedPurchase;
 export const selectGuidedPurchaseSettings = ({ appSettings }: RootState) =>
-  (appSettings.settings?.guidedPurchase ?? NONE) as GuidedPurchaseSettings;
+  appSettings.settings?.guidedPurchase ?? NONE;
 
 export const isBannerShown = (banner?: OfferBanner) => !!banner?.bannerActive && !!banner.bannerUrl;
 
