@@ -138,9 +138,9 @@ export const expressCashier: Feature = (world) => {
 
     'POST /api/express-checkout/agenda/:id/checkin': ofCustomer((appointment) => {
       if (appointment.status !== 'ABERTO') return closed;
-      const [soonest] = freeTimes(appointment.storeNum);
-      const isEarlier = soonest !== undefined && soonest < appointment.at;
-      if (isEarlier) appointment.at = soonest;
+      const now = timeOf(new Date());
+      const isEarlier = world.expressCashier.hasFreeTill && now < appointment.at;
+      if (isEarlier) appointment.at = now;
       const { id, storeNum, at, ticket } = appointment;
       return ok({
         id,

@@ -39,6 +39,6 @@ const styles = sheet({
     padding: PAGE_MARGIN,
   },
   foot: { width: '100%', maxWidth: 568, alignSelf: 'center', gap: 12 },
-  flat: { paddingTop: 0, backgroundColor: 'transparent', boxShadow: 'none' },
+  flat: { paddingTop: 8, backgroundColor: 'transparent', boxShadow: 'none' },
   pair: { flexDirection: 'row', gap: 20 },
 });

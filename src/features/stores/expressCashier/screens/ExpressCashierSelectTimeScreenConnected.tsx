@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -75,7 +76,9 @@ function ExpressCashierSelectTimeScreen() {
         />
         <ZOVCard base style={[styles.card, isLoadingSetHour && styles.locked]}>
           {slice.hasLoadingHoursFailed ? (
-            <LoadFailed reason="error:connection" onRetry={loadHours} />
+            <ZOVScrollView contentContainerStyle={styles.failure}>
+              <LoadFailed reason="error:connection" onRetry={loadHours} />
+            </ZOVScrollView>
           ) : slice.isLoadingAvaiableHours || !hours ? (
             <ZOVLoader style={styles.page} />
           ) : hours.length === 0 ? (
@@ -156,6 +159,7 @@ const styles = sheet({
     overflow: 'hidden',
   },
   locked: { opacity: 0.5 },
+  failure: { flexGrow: 1 },
   none: { margin: 'auto', fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   foot: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row' },
 });
