@@ -24,6 +24,7 @@ import { stamps } from './checkout/stamps.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
@@ -31,6 +32,8 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { scanCodes } from './scan/scanCodes.ts';
+import { scanGo } from './scan/scanGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -75,6 +78,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyConfig,
+  orbyExchanges,
   orbyMembers,
   orbyPages,
   orders,
@@ -82,6 +86,8 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  scanCodes,
+  scanGo,
   ads,
   controls,
   map,

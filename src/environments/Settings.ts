@@ -33,6 +33,9 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** The short address on printed brochures, which opens the digital one. */
+  readonly URL_BROCHURE_SHORT_LINK?: string;
+
   readonly IS_NAL_ACTIVE: boolean;
   readonly LOCAL_FEATURE_TOGGLE_ENABLED: boolean;
   readonly IS_SPONSORED_ACTIVE: boolean;

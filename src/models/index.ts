@@ -1,11 +1,6 @@
 // The data models. For looking a name up; code inside the app takes the file itself.
 export { Address } from './Address';
-export {
-  AnalyticsAdobeProducts,
-  AnalyticsAppsflyerCartProducts,
-  AnalyticsAppsflyerPurchase,
-  AnalyticsFirebaseCartProducts,
-} from './AnalyticsProducts';
+export { AnalyticsAdobeProducts, AnalyticsAppsflyerCartProducts, AnalyticsAppsflyerPurchase, AnalyticsFirebaseCartProducts } from './AnalyticsProducts';
 export { AuthorizationModel } from '@/core/http/AuthorizationModel';
 export { Banner } from './Banner';
 export { Basket } from './Basket';
@@ -24,6 +19,7 @@ export { FavoriteStore } from './FavoriteStore';
 export { Filter } from './Filter';
 export { HomeButtonEvent } from './HomeButtonEvent';
 export { HomeImageButtonModel } from './HomeImageButtonModel';
+export { MenuCoffeeProduct } from './MenuCoffeeProduct';
 export { Offer } from './Offer';
 export { OptionModel } from './OptionModel';
 export { OrderModel } from './OrderModel';
@@ -37,6 +33,10 @@ export { Promotion } from './Promotion';
 export { PromotionValuesModel } from './PromotionValuesModel';
 export { QuestionModel } from './QuestionModel';
 export { RateCashier } from './RateCashier';
+export { ScanAndGoProduct } from './ScanAndGoProduct';
+export { ScanAndGoStore } from './ScanAndGoStore';
+export { ScanGoOrderDetailModel } from './ScanGoOrderDetailModel';
+export { ScanGoOrderListModel } from './ScanGoOrderListModel';
 export { Schedule, ScheduleRequest } from './Schedule';
 export { ScheduleModel } from './ScheduleModel';
 export { SelectItemModel } from './SelectItemModel';

@@ -23,6 +23,7 @@ import { preferencesOldTexts } from './preferences';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
+import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
 import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
@@ -56,6 +57,7 @@ export const oldTexts = joinTables(
   productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,
+  scanAndGoOldTexts,
   scannerOldTexts,
   scheduledPurchaseOldTexts,
   searchOldTexts,
