@@ -1,6 +1,11 @@
 // The data models. For looking a name up; code inside the app takes the file itself.
 export { Address } from './Address';
-export { AnalyticsAdobeProducts, AnalyticsAppsflyerCartProducts, AnalyticsAppsflyerPurchase, AnalyticsFirebaseCartProducts } from './AnalyticsProducts';
+export {
+  AnalyticsAdobeProducts,
+  AnalyticsAppsflyerCartProducts,
+  AnalyticsAppsflyerPurchase,
+  AnalyticsFirebaseCartProducts,
+} from './AnalyticsProducts';
 export { AuthorizationModel } from '@/core/http/AuthorizationModel';
 export { Banner } from './Banner';
 export { Basket } from './Basket';
