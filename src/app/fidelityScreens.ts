@@ -1,7 +1,23 @@
 // The loyalty area's screens.
-export { AvailableStoreDetailScreenConnected, AvailableStoresScreenConnected } from '@/features/stores/receipts/screens';
-export { DeleteUserDataScreen, DeleteUserDataValidationScreen, SignUpScreenConnected, ValidateCellphoneScreenConnected } from '@/features/account/screens';
-export { ExpressCashierSelectStoreScreenConnected, ExpressCashierSelectTimeScreenConnected, ExpressCashierServiceCompletedScreenConnected, ExpressCashierServiceRateScreenConnected, ExpressCashierStoresListScreenConnected, ExpressCashierTimeWaitingScreenConnected, ExpressCashierYourTurnScreenConnected } from '@/features/stores/expressCashier/screens';
+export {
+  AvailableStoreDetailScreenConnected,
+  AvailableStoresScreenConnected,
+} from '@/features/stores/receipts/screens';
+export {
+  DeleteUserDataScreen,
+  DeleteUserDataValidationScreen,
+  SignUpScreenConnected,
+  ValidateCellphoneScreenConnected,
+} from '@/features/account/screens';
+export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
