@@ -167,3 +167,4 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export { NURWebViewScreen } from '@/features/creditCard/screens';

@@ -6,6 +6,7 @@ import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
+import { isRefusal } from '@/core/http/isRefusal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
@@ -58,10 +59,6 @@ function showError(error: unknown, texts: Readonly<Record<string, string | undef
   const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
   ToastrService.show(known || 'menu:my-cards:toastr:general-error');
 }
-
-/** A refusal, unlike a back-end that is out of reach or out of order. */
-const isRefusal = (error: unknown) =>
-  error instanceof HttpError && !!error.response && error.response.status >= 400 && error.response.status < 500;
 
 const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
 

@@ -13,7 +13,9 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchCardsFromSafe, setCardInfo } from '@/features/checkout/myCards/actions';
+import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -56,12 +58,21 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef(new Map<string, number>());
 
+  const hasFirstPurchaseOffer = useAppSelector(selectHasFirstPurchaseOffer);
+
+  const loadCards = useCallback(() => void dispatch(fetchCardsFromSafe()), [dispatch]);
   const load = useCallback(() => {
     dispatch(fetchPaymentMethodOptions());
-    dispatch(fetchCardsFromSafe());
+    dispatch(fetchJourney());
   }, [dispatch]);
   // Before "nothing is offered" could be drawn.
   useLayoutEffect(load, [load]);
+  // The offer brings a card that pays until the real one arrives.
+  useLayoutEffect(loadCards, [loadCards, hasFirstPurchaseOffer]);
+  const reload = () => {
+    load();
+    loadCards();
+  };
 
   const forgetChoice = useRef(methods.resetSelectedPaymentMethodIdentifier);
   useFocusEffect(
@@ -149,7 +160,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     return isFetching ? (
       <ZOVLoader color={color} style={styles.loader} />
     ) : (
-      <LoadFailed reason="error:connection" onRetry={load} />
+      <LoadFailed reason="error:connection" onRetry={reload} />
     );
   }
   return (
