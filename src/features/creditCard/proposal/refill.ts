@@ -24,7 +24,7 @@ const choice = (value?: string | number) => value && new SelectItemModel({ value
 const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> & { locationNumber?: number }) => ({
   zipCode: cepMask(address.zipCode || address.cep),
   street: address.street,
-  number: address.locationNumber || (address.number === 'SN' ? '' : address.number),
+  number: String(address.locationNumber || (address.number === 'SN' ? '' : (address.number ?? ''))),
   neighborhood: address.neighborhood,
   hasntNumber: address.hasntNumber,
   city: address.city,

@@ -165,7 +165,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   }
   return (
     <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
-      <ZOVNurBanner page="checkoutUrl" />
+      <ZOVNurBanner page="checkoutUrl" style={styles.offer} />
       <ZOVText
         v4
         bold
@@ -190,6 +190,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
 const styles = sheet({
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
+  offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
   line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
   summary: { marginTop: 12 },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { type ImageStyle, type StyleProp, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -17,6 +17,8 @@ export interface JourneyBannerProps {
   readonly home?: boolean;
   /** The picture for another page. */
   readonly urlImage?: string;
+  /** Of that picture. */
+  readonly style?: StyleProp<ImageStyle>;
 }
 
 interface Props extends JourneyBannerProps {
@@ -27,7 +29,14 @@ interface Props extends JourneyBannerProps {
 }
 
 /** A picture of the card's campaign. Who has closed it on the home sees none for 45 days. */
-export function CampaignBanner({ home = false, urlImage = '', isOffered, isFirstPurchase = false, onPress }: Props) {
+export function CampaignBanner({
+  home = false,
+  urlImage = '',
+  style,
+  isOffered,
+  isFirstPurchase = false,
+  onPress,
+}: Props) {
   const dispatch = useAppDispatch();
   const { isActive, homepageUrl } = useAppSelector(({ nurOffer }) => nurOffer.imagesJourney);
   const isHidden = useAppSelector(({ nur }) => nur.hideBanners);
@@ -41,7 +50,7 @@ export function CampaignBanner({ home = false, urlImage = '', isOffered, isFirst
 
   const uri = urlImage || (home && homepageUrl);
   if (!uri || !isOffered || !isActive || isHidden) return null;
-  if (!home) return <ZOVImage source={{ uri }} resizeMode="contain" style={styles.flat} />;
+  if (!home) return <ZOVImage source={{ uri }} resizeMode="contain" style={[styles.flat, style]} />;
 
   const picture = <ZOVImage source={{ uri }} resizeMode="cover" style={styles.picture} />;
   return (
@@ -68,7 +77,7 @@ export function CampaignBanner({ home = false, urlImage = '', isOffered, isFirst
 }
 
 const styles = sheet({
-  section: { width: '100%', maxWidth: 600, marginTop: 20, paddingHorizontal: PAGE_MARGIN, gap: 8 },
+  section: { width: '100%', maxWidth: 600, marginTop: 12, marginBottom: 6, paddingHorizontal: PAGE_MARGIN, gap: 8 },
   picture: {
     width: '100%',
     aspectRatio: 2,

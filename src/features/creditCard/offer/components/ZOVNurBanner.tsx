@@ -4,15 +4,16 @@ import type { ZOVNurBannerPageEnum } from '@/core/enums/ZOVNurBannerPageEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { fetchHideBanners } from '../../proposal/actions';
+import type { JourneyBannerProps } from './CampaignBanner';
 import { ZOVNurBannerFirstPurchase, ZOVNurBannerPreApproved } from './journeyBanners';
 
-interface Props {
+interface Props extends Pick<JourneyBannerProps, 'style'> {
   /** The page that it stands on, which has asked for the customer's journey. */
   readonly page?: ZOVNurBannerPageEnum;
 }
 
 /** The offer of the store's own card. Without such an offer it takes no room. */
-export function ZOVNurBanner({ page }: Props) {
+export function ZOVNurBanner({ page, style }: Props) {
   const dispatch = useAppDispatch();
   const isPreApproved = useAppSelector(({ nurOffer }) => nurOffer.isPreApproved);
   const urlImage = useAppSelector(({ nurOffer }) => page && nurOffer.imagesJourney[page]);
@@ -22,8 +23,8 @@ export function ZOVNurBanner({ page }: Props) {
 
   if (!urlImage) return null;
   return isPreApproved ? (
-    <ZOVNurBannerPreApproved urlImage={urlImage} />
+    <ZOVNurBannerPreApproved urlImage={urlImage} style={style} />
   ) : (
-    <ZOVNurBannerFirstPurchase urlImage={urlImage} />
+    <ZOVNurBannerFirstPurchase urlImage={urlImage} style={style} />
   );
 }

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { images } from '#images';
@@ -6,12 +7,17 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToNur } from '@/core/navigation/fidelityStack';
-import { sheet } from '@/theme/sheet';
+import { sheet, styleText } from '@/theme/sheet';
 
 /** Advertises the card in a row of cards. */
 export const ZOVNurCard = () => (
   <View style={styles.card}>
-    <View style={styles.top}>
+    <LinearGradient
+      colors={[styleText('$primaryDarkColorV2Colors'), styleText('$primaryColorV2Colors')]}
+      start={{ x: 0.2, y: 0 }}
+      end={{ x: 0.8, y: 1.4 }}
+      style={styles.top}
+    >
       <ZOVText v4 semiBold center numberOfLines={3} textKey="Cartão Ruvena" style={styles.title} />
       <View style={styles.line} />
       <ZOVImage source={images.NUR_CARD_GOLD} resizeMode="contain" style={styles.picture} />
@@ -23,7 +29,7 @@ export const ZOVNurCard = () => (
         textKey="Você tem um cartão Ruvix pré-aprovado"
         style={styles.offer}
       />
-    </View>
+    </LinearGradient>
     <View style={styles.bottom}>
       <ZOVText
         v4
@@ -51,7 +57,7 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$secondaryBackgroundColor',
   },
-  top: { height: 178, padding: 12, alignItems: 'center', backgroundColor: '$primaryDarkColorV2Colors' },
+  top: { height: 178, padding: 12, alignItems: 'center' },
   title: { fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
   line: {
     alignSelf: 'stretch',
