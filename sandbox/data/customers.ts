@@ -317,7 +317,7 @@ export const customers = (): Customer[] => [
   ),
   newCustomer(
     {
-      id: '1008',
+      id: '1011',
       cpf: '47381620553',
       firstName: 'Helena',
       lastName: 'Duarte Pires',
@@ -325,7 +325,7 @@ export const customers = (): Customer[] => [
       email: 'helena.pires@example.com',
       gender: 'female',
       birthDate: '1983-06-21T03:00:00Z',
-      phones: [cell(2009, '11', '968810274')],
+      phones: [cell(2012, '11', '968810274')],
     },
     {
       password,
@@ -343,5 +343,45 @@ export const customers = (): Customer[] => [
         }),
       ],
     },
+  ),
+  // Known to the partner programme in ways that the others aren't.
+  newCustomer(
+    {
+      id: '1008',
+      cpf: '41865207390',
+      firstName: 'Heitor',
+      lastName: 'Campos Vidal',
+      email: 'heitor.vidal@example.com',
+      gender: 'male',
+      birthDate: '1987-06-21T03:00:00Z',
+      phones: [cell(2009, '11', '964218830')],
+    },
+    { password },
+  ),
+  newCustomer(
+    {
+      id: '1009',
+      cpf: '60719438500',
+      firstName: 'Iara',
+      lastName: 'Monteiro Paz',
+      email: 'iara.paz@example.com',
+      gender: 'female',
+      birthDate: '1974-12-02T02:00:00Z',
+      phones: [cell(2010, '81', '993470162')],
+    },
+    { password },
+  ),
+  newCustomer(
+    {
+      id: '1010',
+      cpf: '82357014644',
+      firstName: 'João',
+      lastName: 'Pedro Salles',
+      email: 'joao.salles@example.com',
+      gender: 'male',
+      birthDate: '2001-02-17T03:00:00Z',
+      phones: [cell(2011, '11', '975530914')],
+    },
+    { password },
   ),
 ];

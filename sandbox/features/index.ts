@@ -24,10 +24,17 @@ import { stamps } from './checkout/stamps.ts';
 import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyMembers } from './orby/orbyMembers.ts';
+import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
+import { orby } from './rewards/orby.ts';
+import { scanCodes } from './scan/scanCodes.ts';
+import { scanGo } from './scan/scanGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -71,10 +78,17 @@ export const features: readonly Feature[] = [
   cardOffers,
   homeModules,
   links,
+  orbyConfig,
+  orbyExchanges,
+  orbyMembers,
+  orbyPages,
   orders,
   banners,
   events,
   personalOffers,
+  orby,
+  scanCodes,
+  scanGo,
   ads,
   controls,
   map,

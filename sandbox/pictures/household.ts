@@ -20,6 +20,10 @@ export const household = {
       <path d="M90 18h20a5 5 0 0 1 5 5v42H85V23a5 5 0 0 1 5-5z" fill="${own}"/><path d="M66 22h20v40H66z" fill="#EAF2F8"/><path d="M66 30h20M66 38h20M66 46h20M66 54h20" stroke="#9CC4E0" stroke-width="3"/></g>`,
       ),
     )}`,
+  giftCard: (color, text, second) => `
+    <g transform="rotate(-6 100 116)">${round('M26 58h148a14 14 0 0 1 14 14v88a14 14 0 0 1-14 14H26a14 14 0 0 1-14-14V72a14 14 0 0 1 14-14z', color)}
+    <path d="M46 58h16v116H46z" fill="${second}"/><path d="M54 62c-10-26-36-20-30-4 4 10 20 8 30 4zM54 62c10-26 36-20 30-4-4 10-20 8-30 4z" fill="none" stroke="${second}" stroke-width="8"/>
+    ${word(text, 124, 130, 100, '#fff', 32)}</g>`,
   soap: (color, _text, second) => `
     ${round('M20 122c0-28 20-42 80-42s80 14 80 42v20c0 28-20 40-80 40s-80-12-80-40z', color)}<ellipse cx="100" cy="120" rx="70" ry="28" fill="#fff" opacity=".28"/>
     <path d="M74 120c10-14 42-14 52 0-10 14-42 14-52 0z" fill="none" stroke="${second}" stroke-width="5"/>${ball(58, 58, 15, '#DDF1FB')}${ball(92, 42, 10, '#DDF1FB')}${ball(128, 58, 13, '#DDF1FB')}`,

@@ -40,6 +40,7 @@ export const partnerIcons: Readonly<Record<string, readonly [theirs: string, thi
   'sort-up': ['caret-up-filled'],
   sort: ['caret-up-down-filled'],
   spinner: ['loader', 2.5],
+  'star-outline': ['star', 2],
   'star-half-alt': ['star-half-filled'],
   star: ['star-filled'],
   'store-slash': ['map-pin-off', 2.5],

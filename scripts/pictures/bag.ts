@@ -30,7 +30,7 @@ export const happy = `
   <path d="M118 184q10-13 20 0M178 184q10-13 20 0" fill="none" stroke="#2A1B12" stroke-width="6.5" stroke-linecap="round"/>
   <path d="M136 199Q158 234 180 199Z" fill="#2A1B12" stroke="#2A1B12" stroke-width="5" stroke-linejoin="round"/>
   <path d="M147 214Q158 205 169 214Q158 224 147 214Z" fill="#FF8080"/>${cheeks}`;
-const puzzled = `
+export const puzzled = `
   <g fill="#2A1B12"><ellipse cx="128" cy="184" rx="9" ry="10"/><ellipse cx="188" cy="184" rx="9" ry="10"/></g>
   <g fill="#fff"><circle cx="131.5" cy="180" r="3.4"/><circle cx="191.5" cy="180" r="3.4"/></g>
   <path d="M114 166q10-9 22-5M180 161q12-4 22 5" fill="none" stroke="#2A1B12" stroke-width="5" stroke-linecap="round"/>

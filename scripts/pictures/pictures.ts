@@ -7,6 +7,19 @@ import { activeClock, check, hourglass, localization, qrCode, qrCodeFinish, rate
 import { adega, casalto, clienteRuvix, clubeKelmar, farmavia, kelmar, orby, ruvena, ruvix, saludra } from './logos.ts';
 import { maintenance } from './maintenance.ts';
 import { ecoBag, lightbulb, tree } from './nature.ts';
+import {
+  challengeBackground,
+  challengeBackgroundColorful,
+  inappReview,
+  noConnection,
+  orbyBackground,
+  orbyCelebrate,
+  orbyCoins,
+  orbyEarnBackground,
+  researchIntroduction,
+  researchThanks,
+  researchUnavailable,
+} from './prizes.ts';
 import { recovery } from './recovery.ts';
 import { scheduledPurchase, truck } from './scheduledPurchase.ts';
 import { badge, qrCodeSign } from './signs.ts';
@@ -32,6 +45,13 @@ export const pictures: Record<string, [Drawing, number]> = {
   'common/farmavia-store': [farmavia(), 120],
   'common/casalto-store': [casalto(), 200],
   'common/orby-logo': [orby(), 100],
+  'common/orby-coins': [orbyCoins(), 90],
+  'common/orby-background': [orbyBackground(), 360],
+  'common/orby-celebrate-left': [orbyCelebrate('left'), 40],
+  'common/orby-celebrate-right': [orbyCelebrate('right'), 40],
+  'common/orby-earn-background': [orbyEarnBackground(), 170],
+  'common/challenge-bg': [challengeBackground(), 360],
+  'common/challenge-bg-colorful': [challengeBackgroundColorful(), 360],
   'common/background-navigation-footer': [footerBackground(), 768],
   'common/line-indicator': [lineIndicator(), 48],
   'common/adega-order-finish': [orderFinish(adegaColors, wines), 150],
@@ -61,6 +81,11 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/identification': [identification(colors.ru), 340],
   'ru/scheduled-purchase': [scheduledPurchase(colors.ru), 400],
   'ru/truck': [truck(colors.ru), 91],
+  'ru/no-connection': [noConnection(colors.ru), 104],
+  'ru/inapp-review': [inappReview(colors.ru), 104],
+  'ru/research-introduction-cover': [researchIntroduction(colors.ru), 358],
+  'ru/research-thanks-cover': [researchThanks(colors.ru), 358],
+  'ru/research-unavailable-cover': [researchUnavailable(colors.ru), 358],
   'ru/nur-card-gold': [card('ru', 'Gold'), 250],
   'ru/nur-card-international': [card('ru', 'Internacional'), 250],
   'ru/nur-card-no-variant': [card('ru'), 205],
@@ -90,6 +115,11 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ke/identification': [identification(colors.ke), 340],
   'ke/scheduled-purchase': [scheduledPurchase(colors.ke), 400],
   'ke/truck': [truck(colors.ke), 91],
+  'ke/no-connection': [noConnection(colors.ke), 104],
+  'ke/inapp-review': [inappReview(colors.ke), 104],
+  'ke/research-introduction-cover': [researchIntroduction(colors.ke), 358],
+  'ke/research-thanks-cover': [researchThanks(colors.ke), 358],
+  'ke/research-unavailable-cover': [researchUnavailable(colors.ke), 358],
   'ke/nur-card-gold': [card('ke', 'Gold'), 250],
   'ke/nur-card-international': [card('ke', 'Internacional'), 250],
   'ke/nur-card-no-variant': [card('ke'), 205],

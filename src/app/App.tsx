@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
+import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import '@/utils/listExtensions';
 
@@ -41,6 +42,7 @@ function ThemeReadyGate() {
   return (
     <>
       <RootContainer />
+      <PaneAfterModal />
       <ZOVGlobalAlert />
       <ZOVToastr />
       <ZOVAppLockedModal />

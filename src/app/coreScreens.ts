@@ -35,3 +35,4 @@ export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/promot
 export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/promotions/shopOffers/screens';
 export { HomeTutorialScreen } from '@/features/home/homeModules/screens';
 export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';

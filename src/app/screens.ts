@@ -155,6 +155,7 @@ export {
 } from '@/features/shops/mealKit/screens';
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
+export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
@@ -168,3 +169,5 @@ export {
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
 export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
+export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

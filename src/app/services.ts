@@ -43,9 +43,11 @@ export { PermissionResponseService } from '@/features/account/customer/Permissio
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/catalogue/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/shops/scheduledPurchase/ScheduledPurchaseService';
 export { SearchService } from '@/features/catalogue/search/SearchService';
 export { SocialLoginService } from '@/features/account/signIn/SocialLoginService';
 export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts/SponsoredProductsService';
 export { StompService } from '@/core/live/StompService';
+export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 
 import { SessionEnded } from './http/SessionEnded';
 
@@ -30,3 +30,17 @@ export function guarded<A extends unknown[]>(
     }
   };
 }
+
+/**
+ * A worker that is dropped as soon as one of the `restarts` comes: its late answer would join the list that began anew.
+ * Gives that action; nothing when the worker came to its end.
+ * `const outdated = yield* call(untilOutdated(loadPage, [FILTER_CHANGED, LIST_LEFT]), action);`
+ */
+export const untilOutdated = <A extends unknown[]>(
+  worker: (...args: A) => Generator<unknown, unknown, unknown>,
+  restarts: string | string[],
+) =>
+  function* currentWorker(...args: A) {
+    const { outdated } = yield* race({ done: call(worker, ...args), outdated: take<Action<string>>(restarts) });
+    return outdated;
+  };

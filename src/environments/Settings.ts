@@ -3,7 +3,10 @@ export interface Settings extends Endpoints, Pages {
   readonly BRAND: 'ru' | 'ke';
   /** The environment's name, given to the crash reporter. */
   readonly NAME: 'production' | 'sandbox';
+  /** What the partner programme calls the environment. */
   readonly ENV_ORBY: string;
+  /** "app" in the partner programme's own app; absent where it is shown inside this one. */
+  readonly DIST?: 'app';
   readonly STOMP_DEBUG: boolean;
   /** Name and version of each library in the build. */
   readonly LIBRARY_VERSIONS: Readonly<Record<string, string>>;
@@ -30,6 +33,9 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** The short address on printed brochures, which opens the digital one. */
+  readonly URL_BROCHURE_SHORT_LINK?: string;
+
   readonly IS_NAL_ACTIVE: boolean;
   readonly LOCAL_FEATURE_TOGGLE_ENABLED: boolean;
   readonly IS_SPONSORED_ACTIVE: boolean;
@@ -51,6 +57,15 @@ export interface Settings extends Endpoints, Pages {
   readonly ADVERIO_UNIT_ID: string;
   /** What the retail-media service calls the app. */
   readonly ADVERIO_PARTNER_ID: string;
+  /** The same for the coins that the programme's points become. */
+  readonly ORBY_COIN_SUBSCRIPTION_KEY: string;
+  /** The payment gateway's keys. Nothing uses the private one: it must not lie in an app. */
+  readonly PAGAR_ME_PUBLIC_KEY: string;
+  readonly PAGAR_ME_PRIVATE_KEY: string;
+  /** For the session recorder of the partner programme's own app. */
+  readonly UXCAM_KEY: string;
+  /** Names this app to the gateway before the partner programme's back-end. */
+  readonly ORBY_SUBSCRIPTION_KEY: string;
 }
 
 /** Base addresses without a trailing slash. */
@@ -88,6 +103,10 @@ export interface Endpoints {
   readonly URL_CHATBOT: string;
   readonly URL_MY_PRIZES: string;
   readonly URL_CASHBACK: string;
+  readonly URL_ORBY_COIN: string;
+  readonly URL_PAGAR_ME: string;
+  /** The partner programme's back-end; members, catalogue and content lie in paths of their own below. */
+  readonly URL_ORBY: string;
   readonly E_BIT_URL: string;
   readonly ADVERIO_TRACKING_URL: string;
   readonly FLOODLIGHT_URL: string;
@@ -120,6 +139,11 @@ export interface Pages {
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
+  /** Where the partner programme's own app is to be had. */
+  readonly URL_ORBY_ANDROID_STORE: string;
+  readonly URL_ORBY_IOS_STORE: string;
+  /** The partner programme's public web site. */
+  readonly URL_ORBY_SITE: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;
   readonly URL_TWITTER: string;

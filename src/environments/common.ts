@@ -4,6 +4,7 @@ import pkg from '../../package.json';
 export const common = {
   LIBRARY_VERSIONS: pkg.dependencies as Readonly<Record<string, string>>,
   STOMP_DEBUG: false,
+  PAGAR_ME_PRIVATE_KEY: '',
   E_BIT_STORE_ID: 904,
   MKP_SALES_CHANNEL: 'catalogmkp',
   CMS_PAGE_TTL: 5,

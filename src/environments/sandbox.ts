@@ -12,7 +12,7 @@ export const sandboxOrigin =
 export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   BRAND: brand,
   NAME: 'sandbox' as const,
-  ENV_ORBY: 'sandbox',
+  ENV_ORBY: 'development',
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
   ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
   URL_WEB_MAP: `${sandboxOrigin}/web/mapa?query=`,
@@ -22,6 +22,9 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   APPSFLYER_KEY: 'sandbox',
   APPSFLYER_IOS_APP_ID: '0000000000',
   APPSFLYER_ANDROID_APP_ID: `com.example.${appScheme}`,
+  ORBY_COIN_SUBSCRIPTION_KEY: 'fedcba9876543210fedcba9876543210',
+  PAGAR_ME_PUBLIC_KEY: 'pk_sandbox0000000000',
+  UXCAM_KEY: 'sandboxsandboxs',
   DSN_SENTRY: `${sandboxOrigin}/api/vendors/sentry`,
   SMARTLOOK_KEY: 'sandbox',
   LINX_API_KEY: 'sandbox',
@@ -32,4 +35,5 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   FLOODLIGHT_CAT: 'sandbox',
   ADVERIO_UNIT_ID: '/00000000000/sandbox',
   ADVERIO_PARTNER_ID: 'sandbox-00000000000000',
+  ORBY_SUBSCRIPTION_KEY: '0123456789abcdef0123456789abcdef',
 });

@@ -24,7 +24,7 @@ function importsOf(file: string) {
 test("the programme takes no file that reads the host's brand, texts or store, not even through others", () => {
   const cameFrom = new Map(globSync('src/partner-sdk/**/!(*.test).{ts,tsx}').map((file) => [file, '']));
   for (const file of cameFrom.keys()) {
-    if (!existsSync(file)) continue;
+    if (!/\.tsx?$/.test(file) || !existsSync(file)) continue;
     for (const next of importsOf(file)) if (!cameFrom.has(next)) cameFrom.set(next, file);
   }
   const foreign = Array.from(cameFrom).filter(([file]) =>

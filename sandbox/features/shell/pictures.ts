@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import { type BannerName, banners, drawBanner } from '../../pictures/banners.ts';
 import { drawCardBanner } from '../../pictures/cardBanners.ts';
 import { drawGood, type GoodName, goods } from '../../pictures/goods.ts';
@@ -12,6 +15,21 @@ const svg = (body: string): Answer => ({
   body,
   headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
 });
+
+const rewards = join(import.meta.dirname, '../../pictures/rewards');
+
+/** Missions, prizes and invitations, some of them drawn for each brand. */
+function drawReward(name: string, brand: string) {
+  if (!/^[\w-]+$/.test(name)) return undefined;
+  for (const file of [`${name}-${brand}.svg`, `${name}.svg`]) {
+    try {
+      return readFileSync(join(rewards, file), 'utf8');
+    } catch {
+      // Not drawn under this name.
+    }
+  }
+  return undefined;
+}
 
 /** The image server: products and banners, drawn when asked for; it resizes nothing, they are vectors. */
 export const pictures: Feature = ({ brand }) => {
@@ -29,6 +47,7 @@ export const pictures: Feature = ({ brand }) => {
   return {
     'GET /api/image/cartao/:file': campaign,
     'GET /api/image/pessoas/:file': person,
+    'GET /api/image/premios/:file': named((name) => drawReward(name, brand)),
     'GET /api/image/produtos/:file': good,
     'GET /api/image/banners/:file': banner,
     'GET /api/image-new/produtos/:file': good,

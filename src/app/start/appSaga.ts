@@ -39,7 +39,7 @@ const { APPSFLYER_DEFERRED_DEEPLINK, TUTORIAL } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
 /** After this time the start continues with the persisted settings, if there are any. */
 const LIMIT_MS = 8000;
-const FIRST_START_LIMIT_MS = 30_000;
+const FIRST_START_LIMIT_MS = 60_000;
 const ANSWER_LIMIT_MS = 5000;
 const TUTORIAL_PAUSE_MS = 500;
 

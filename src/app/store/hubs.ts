@@ -28,6 +28,9 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { qrReader } from '@/features/scan/qrReader';
+import { scanCart } from '@/features/scan/scanCart';
+import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -80,4 +83,7 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  qrReader,
+  scanCart,
+  scanStore,
 ];

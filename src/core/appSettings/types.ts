@@ -5,13 +5,20 @@ export interface FeatureSetting {
   readonly [field: string]: unknown;
 }
 
-/** The settings file. Each feature reads its own fields of it. */
+/**
+ * The settings file, as the back-end sends it. Each feature adds the fields that it reads, where it reads them:
+ * `declare module '@/core/appSettings/types' { interface AppSettings { readonly faq_url?: string } }`
+ */
 export interface AppSettings {
   readonly isAppUnderMaintenance?: boolean;
   readonly faq_url?: string;
   readonly features?: Readonly<Record<string, FeatureSetting | undefined>>;
-  readonly [field: string]: unknown;
+  readonly ecommerce?: EcommerceSettings;
 }
+
+/** What the settings file says of the shop. Extended like the whole. */
+// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
+export interface EcommerceSettings {}
 
 /** A dated event theme of the theme file. */
 export interface ThemeEntry {

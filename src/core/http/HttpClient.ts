@@ -31,8 +31,8 @@ export class HttpError<T = unknown> extends Error {
   readonly request: HttpRequest;
   readonly response: HttpResponse<T> | undefined;
 
-  constructor(message: string, request: HttpRequest, response?: HttpResponse<T>) {
-    super(message);
+  constructor(message: string, request: HttpRequest, response?: HttpResponse<T>, cause?: unknown) {
+    super(message, { cause });
     this.request = request;
     this.response = response;
   }
@@ -101,8 +101,9 @@ async function exchange(request: HttpRequest) {
   try {
     const answer = await fetch(url, { ...options, signal: end.signal, keepalive: isShortChange(request) });
     return { answer, text: await answer.text() };
-  } catch {
-    throw new HttpError(end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error', request);
+  } catch (cause) {
+    const reason = end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error';
+    throw new HttpError(reason, request, undefined, cause);
   } finally {
     clearTimeout(timer);
   }

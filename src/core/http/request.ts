@@ -3,7 +3,7 @@ import { SentryService } from '@/core/reporting/SentryService';
 
 import { AUTHORIZATION_NAME, type HttpError, type HttpResponse, type HttpSettings } from './HttpClient';
 import { SessionEnded } from './SessionEnded';
-import { isSessionRefused, type Refusal, retryAfterRefresh, watchSession } from './token';
+import { isSessionRefused, retryAfterRefresh, watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
@@ -64,7 +64,7 @@ export async function RequestPromiseResolver<T>(
   const hasEnded = watchSession();
   const response = await measured(request, name).catch((error: HttpError) => {
     if (hasEnded()) throw new SessionEnded();
-    if (!isSessionRefused(error as Refusal)) throw error;
+    if (!isSessionRefused(error)) throw error;
     return retryAfterRefresh(error) as Promise<HttpResponse<T>>;
   });
   if (hasEnded()) throw new SessionEnded();

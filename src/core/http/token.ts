@@ -18,6 +18,7 @@ import {
   type HttpResponse,
   setHeader,
 } from './HttpClient';
+import { refusalOf, statusOf } from './refusal';
 import { SessionEnded } from './SessionEnded';
 
 export const EXPIRES_IN = 'EXPIRES_IN';
@@ -234,13 +235,11 @@ export async function validateToken() {
   await handleRefreshToken(handleNoToken, handleHasToken);
 }
 
-export type Refusal = HttpError<{ readonly details?: { readonly error_description?: string } } | undefined>;
-
 /** Whether an answer refuses the session, and not a name or password that was just typed. */
-export function isSessionRefused({ response }: Refusal) {
-  const reason = response?.data?.details?.error_description;
+export function isSessionRefused(error: unknown) {
+  const reason = refusalOf(error).details?.error_description;
   return (
-    response?.status === ZOVApiErrorsEnum.UNAUTHORIZED &&
+    statusOf(error) === ZOVApiErrorsEnum.UNAUTHORIZED &&
     reason !== ERRORS.BAD_CREDENTIALS &&
     reason !== ERRORS.WRONG_PASSWORD
   );
@@ -264,7 +263,7 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   try {
     return await HttpClient.request(error.request);
   } catch (second) {
-    if (isSessionRefused(second as Refusal) && !hasEnded()) await handleNoToken();
+    if (isSessionRefused(second) && !hasEnded()) await handleNoToken();
     throw second;
   }
 }

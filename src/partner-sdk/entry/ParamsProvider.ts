@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, createContext, useContext, useMemo, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 
@@ -84,11 +84,29 @@ const friendlyNames = new Map([
   ['OB', 'Orby'],
 ]);
 
+/** What the host hands in: its values apply from the first drawing on, and whenever they change. */
+export const HostContext = createContext<Partial<HostParams>>({});
+
 const setterName = (field: string) =>
   field === 'analytics' ? 'setAnalyticsObject' : `set${field.charAt(0).toUpperCase()}${field.slice(1)}`;
 
+const start = { ...initial, partnerFriendlyName: '' };
+
+/** A value that the host leaves empty changes nothing. */
+function take(before: typeof start, changes: Partial<HostParams>): typeof start {
+  const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value));
+  const name = friendlyNames.get(given.partner as string);
+  return { ...before, ...given, partnerFriendlyName: name ?? before.partnerFriendlyName };
+}
+
 export const [ParamsProvider, useParams] = createProvider(() => {
-  const [params, setParams] = useState({ ...initial, partnerFriendlyName: '' });
+  const host = useContext(HostContext);
+  const [params, setParams] = useState(() => take(start, host));
+  const [taken, setTaken] = useState(host);
+  if (taken !== host) {
+    setTaken(host);
+    setParams((before) => take(before, host));
+  }
 
   const setters = useMemo(() => {
     const set = (field: string) => (value: unknown) =>

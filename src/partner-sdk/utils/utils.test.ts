@@ -1,3 +1,5 @@
+import { Dimensions } from 'react-native';
+
 import { contentKeys, contentPage } from './content';
 import { formatToCPF, isValidCPF } from './cpf';
 import {
@@ -12,6 +14,7 @@ import { formatToThousand } from './formatToThousand';
 import { getProductDetailStatus, getProductDetailStatusNotCart } from './orderStatus';
 import { thisRouteExists } from './thisRouteExists';
 import { ufList } from './ufList';
+import { ValuePx } from './ValuePx';
 
 test.each([
   ['529.982.247-25', true],
@@ -113,4 +116,15 @@ test('a page of content is named after the partner', () => {
     'saludra-home',
     'undefined-home',
   ]);
+});
+
+test.each([
+  [390, 100],
+  [320, 92],
+  [1280, 110],
+  [0, 100],
+])('in a window of %i points 100 are %i', (width, shown) => {
+  const get = vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
+  onTestFinished(() => get.mockRestore());
+  expect(ValuePx(100)).toBeCloseTo(shown);
 });

@@ -80,9 +80,21 @@ let options: CrashReporterOptions | undefined;
 let breadcrumbs: Breadcrumb[] = [];
 const currentScope = new Scope();
 
-const describe = (error: unknown) =>
+interface Description {
+  readonly name: string;
+  readonly message: string;
+  readonly stack?: string | undefined;
+  readonly cause?: Description;
+}
+
+const describe = (error: unknown): Description =>
   error instanceof Error
-    ? { name: error.name, message: error.message, ...(options?.attachStacktrace && { stack: error.stack }) }
+    ? {
+        name: error.name,
+        message: error.message,
+        ...(options?.attachStacktrace && { stack: error.stack }),
+        ...(error.cause !== undefined && { cause: describe(error.cause) }),
+      }
     : { name: typeof error, message: String(error) };
 
 function send(event: string, what: object, scope: Scope) {

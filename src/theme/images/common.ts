@@ -1,6 +1,8 @@
 import adegaOrderFinish from './common/adega-order-finish.webp';
 import backgroundNavigationFooter from './common/background-navigation-footer.webp';
 import casaltoStore from './common/casalto-store.webp';
+import challengeBgColorful from './common/challenge-bg-colorful.webp';
+import challengeBg from './common/challenge-bg.webp';
 import clientRuvixBlue from './common/client-ruvix-blue.webp';
 import clientRuvix from './common/client-ruvix.webp';
 import ecoBag from './common/eco-bag.webp';
@@ -12,6 +14,11 @@ import lineIndicator from './common/line-indicator.webp';
 import logoHorizontal from './common/logo-horizontal.webp';
 import logoTitle from './common/logo-title.webp';
 import nurCardPlatinum from './common/nur-card-platinum.webp';
+import orbyBackground from './common/orby-background.webp';
+import orbyCelebrateLeft from './common/orby-celebrate-left.webp';
+import orbyCelebrateRight from './common/orby-celebrate-right.webp';
+import orbyCoins from './common/orby-coins.webp';
+import orbyEarnBackground from './common/orby-earn-background.webp';
 import orbyLogo from './common/orby-logo.webp';
 import ruLogoAdegaVertical from './common/ru-logo-adega-vertical.webp';
 import ruLogoQrCode from './common/ru-logo-qr-code.webp';
@@ -44,14 +51,14 @@ export const common = {
 
   ORBY_LOGO: orbyLogo,
   ORBY_CELEBRATE: undrawn,
-  ORBY_CELEBRATE_LEFT: undrawn,
-  ORBY_CELEBRATE_RIGHT: undrawn,
-  ORBY_COINS: undrawn,
+  ORBY_CELEBRATE_LEFT: orbyCelebrateLeft,
+  ORBY_CELEBRATE_RIGHT: orbyCelebrateRight,
+  ORBY_COINS: orbyCoins,
   ORBY_EARN: undrawn,
-  ORBY_BACKGROUND: undrawn,
-  ORBY_EARN_BACKGROUND: undrawn,
-  CHALLENGE_BG: undrawn,
-  CHALLENGE_BG_COLORFUL: undrawn,
+  ORBY_BACKGROUND: orbyBackground,
+  ORBY_EARN_BACKGROUND: orbyEarnBackground,
+  CHALLENGE_BG: challengeBg,
+  CHALLENGE_BG_COLORFUL: challengeBgColorful,
 
   TREE: tree,
   ECO_BAG: ecoBag,

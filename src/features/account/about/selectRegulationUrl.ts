@@ -4,6 +4,12 @@ export type RegulationName = 'terms_of_use' | 'program_detail' | 'privacy_policy
 
 type Regulation = Readonly<Partial<Record<RegulationName, { readonly url?: string }>>>;
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly regulation?: Regulation;
+  }
+}
+
 /** Where the company keeps the document; the empty text when the settings don't say. */
 export const selectRegulationUrl = ({ appSettings }: RootState, name: RegulationName) =>
-  (appSettings.settings?.regulation as Regulation | undefined)?.[name]?.url ?? '';
+  appSettings.settings?.regulation?.[name]?.url ?? '';

@@ -6,10 +6,9 @@ import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
-import type { HttpError } from '@/core/http/HttpClient';
+import { refusalOf, statusOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 
-import { statusOf } from '../failures';
 import { AuthService } from '../signIn/AuthService';
 import { SerasaService } from '../signUp/SerasaService';
 
@@ -18,9 +17,7 @@ const auth = new AuthService();
 const registration = new SerasaService();
 
 const isWrongPassword = (error: unknown) =>
-  [statusOf(error), (error as HttpError<{ status?: number } | undefined>).response?.data?.status].includes(
-    UNAUTHORIZED,
-  );
+  statusOf(error) === UNAUTHORIZED || refusalOf(error).status === UNAUTHORIZED;
 
 /** Asks for the end of the membership, once the password proves who asks. Gives what to say under its field. */
 export async function requestDeletion(dispatch: Dispatch, cpf: string, password: string): Promise<FieldErrors | void> {

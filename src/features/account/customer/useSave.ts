@@ -11,6 +11,13 @@ import { clearState } from './confirmationCode/actions';
 import { cellphoneOf } from './customerForm';
 import { selectUser } from './selectors';
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    /** A new telephone number must be confirmed with a code. */
+    readonly validate_cellphone_edit?: boolean;
+  }
+}
+
 /** Saves the form. A new cell phone is confirmed first, once as long as the screen is open. */
 export function useSave() {
   const dispatch = useAppDispatch();

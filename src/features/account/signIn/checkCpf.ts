@@ -3,11 +3,11 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import { demand } from '@/core/http/demand';
+import { refusalOf } from '@/core/http/refusal';
 import { select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
 import { ERRORS } from '../errors';
-import { refusalOf } from '../failures';
 import { setUserDefaultInfo } from '../signUp/actions';
 import {
   checkCpfSuccess,
@@ -32,7 +32,7 @@ async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
     demand(answer?.content?.userInfo, 'customer info');
     return answer?.content;
   } catch (error) {
-    if (refusalOf(error) === ERRORS.INVALID_CPF_CNPJ) return undefined;
+    if (refusalOf(error).message === ERRORS.INVALID_CPF_CNPJ) return undefined;
     throw error;
   }
 }

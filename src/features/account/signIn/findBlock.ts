@@ -4,6 +4,15 @@ import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
 import { ERRORS, errorText } from '../errors';
 import type { CrmInfo } from './AuthService';
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    /** The loyalty record decides who may come in. */
+    readonly canUseCRMInfo?: boolean;
+    /** A registration that was cancelled keeps its customer out. */
+    readonly serasa_motivo_status_validation?: boolean;
+  }
+}
+
 function reasonOf({ statusorigem = '', motivoStatus, idretorno }: CrmInfo, settings: AppSettings) {
   const isCanceled = statusorigem === '2' && motivoStatus === ZOVUserSerasaStatusEnum.CANCELED;
   if (settings.serasa_motivo_status_validation && isCanceled) return ERRORS.SERASA_CANCELED;

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { refusalOf } from '@/core/http/refusal';
 import { pushToResetPassword } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
 import { UserLoginMapOut } from '@/models/fieldMaps';
@@ -9,7 +10,7 @@ import { UserLogin } from '@/models/UserLogin';
 import { isValidPassword } from '@/utils/validators';
 
 import { ERRORS, errorText } from '../errors';
-import { reasonOf, showUnexpectedError } from '../failures';
+import { showUnexpectedError } from '../failures';
 import { setUpdatePasswordContent } from '../passwords/resetPassword/actions';
 import { type Credentials, type loginSerasa, setInLoading } from './actions';
 import { AuthService } from './AuthService';
@@ -52,7 +53,7 @@ export function* handleLoginSerasa({ payload }: ReturnType<typeof loginSerasa>) 
     payload.resolve?.();
   } catch (error) {
     yield* endLoaders();
-    if (payload.reject && reasonOf(error) === ERRORS.WRONG_PASSWORD) {
+    if (payload.reject && refusalOf(error).details?.error_description === ERRORS.WRONG_PASSWORD) {
       payload.reject({ password: errorText(ERRORS.WRONG_PASSWORD) });
       return;
     }

@@ -4,11 +4,12 @@ import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { statusOf } from '@/core/http/refusal';
 import { pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
-import { messageOf, statusOf } from '../failures';
+import { messageOf } from '../failures';
 import { clearFormValues, saveFormValues, type SignUpValues } from '../signUp/actions';
 import {
   type appleSignin,

@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
+import { refusalOf } from '@/core/http/refusal';
 import { type RootState, select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
@@ -16,7 +17,6 @@ import {
   validateTokenSuccess,
 } from '../customer/confirmationCode/actions';
 import type { getNewCellphoneValidateToken, validateCellphoneToken } from './actions';
-import { refusalIn } from './refusals';
 import { SerasaService } from './SerasaService';
 
 const UNEXPECTED = 'unexpected:error';
@@ -40,7 +40,7 @@ export function* handleGetNewCellphoneValidateToken({
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {
-    const { messageToCustomer, error } = refusalIn(failure);
+    const { messageToCustomer, error } = refusalOf(failure);
     const message = messageToCustomer || error || UNEXPECTED;
     yield* call(ToastrService.show, message);
     yield* put(initializingValidationFailed(message));
@@ -54,7 +54,7 @@ export function* handleValidateCellphoneToken({
   try {
     yield* call(() => service.validateCellphoneToken(cpf, token));
   } catch (failure) {
-    yield* put(validateTokenFailed(refusalIn(failure).error || UNEXPECTED));
+    yield* put(validateTokenFailed(refusalOf(failure).error || UNEXPECTED));
     return;
   }
   yield* put(validateTokenSuccess(token));

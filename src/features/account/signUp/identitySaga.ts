@@ -4,6 +4,7 @@ import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
+import { refusalOf } from '@/core/http/refusal';
 import { pushToSignUpSecondStep } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { formatDateString } from '@/utils/dates';
@@ -17,7 +18,6 @@ import {
 } from '../signIn/actions';
 import { digitsOf } from '../signIn/checkCpf';
 import { type basicInfoValidation, basicInfoValidationFailed, basicInfoValidationSuccess } from './actions';
-import { refusalIn } from './refusals';
 import { SerasaService } from './SerasaService';
 
 const { INVALID_USER, INVALID_CPF, USER_ON_BASE } = ZOVValidateCpfEnum;
@@ -51,7 +51,7 @@ async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<Fiel
     await service.validatePersonalData({ cpf: digitsOf(cpf), firstName, birthDate: day });
     return undefined;
   } catch (error) {
-    const { errors } = refusalIn(error);
+    const { errors } = refusalOf(error);
     if (!errors) throw error;
     const { cpf, firstName, birthdate } = errors as Record<string, string | undefined>;
     return { cpf, firstName, birthDate: birthdate };

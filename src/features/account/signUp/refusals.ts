@@ -1,22 +1,9 @@
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { getText } from '@/core/getText';
-import type { HttpError } from '@/core/http/HttpClient';
+import { refusalOf, statusOf } from '@/core/http/refusal';
 import { isObject } from '@/utils/isObject';
 
 import { ERRORS, errorText } from '../errors';
-
-/** The back-end's answer to a rejected registration. */
-export interface Refusal {
-  /** By field; each holds a text, or the fields of one record with what is wrong with them. */
-  readonly errors?: Readonly<Record<string, unknown>>;
-  readonly error?: string;
-  readonly message?: string;
-  readonly messageToCustomer?: string;
-}
-
-const answerTo = (error: unknown) => (error as HttpError<Refusal | undefined> | undefined)?.response;
-
-export const refusalIn = (error: unknown): Refusal => answerTo(error)?.data ?? {};
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
@@ -39,9 +26,9 @@ const textsOf = (problems: unknown): (string | undefined)[] =>
 
 /** The message for a failed save; never empty. */
 export function saveErrors(error: unknown): string[] {
-  const answer = answerTo(error);
-  if (!answer || answer.status === ZOVApiErrorsEnum.INTERNAL_SERVER_ERROR) return [getText('error:connection')];
-  const { errors = {}, message = '' } = answer.data ?? {};
+  const status = statusOf(error);
+  if (!status || status === ZOVApiErrorsEnum.INTERNAL_SERVER_ERROR) return [getText('error:connection')];
+  const { errors = {}, message = '' } = refusalOf(error);
   const texts = Object.values(errors).flatMap(textsOf);
   const known = [...new Set(texts.filter((text) => text !== undefined))];
   return known.length > 0 ? known : [errorText(message) ?? getText('sign-up:error-saving-user')];

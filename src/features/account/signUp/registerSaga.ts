@@ -10,6 +10,7 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { demand } from '@/core/http/demand';
+import { refusalOf } from '@/core/http/refusal';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
@@ -22,7 +23,7 @@ import { enableForgotPassword, loginAttempt, setCpfInfo } from '../signIn/action
 import { checkCpf, digitsOf } from '../signIn/checkCpf';
 import { ACTION_SAVE_USER_SERASA_SUCCESS, clearFormValues, type saveUserSerasa, saveUserSerasaFailed } from './actions';
 import { createRecord } from './createRecord';
-import { firstMessage, refusalIn } from './refusals';
+import { firstMessage } from './refusals';
 import { selectSignUpForm } from './selectors';
 import { type Registered, SerasaService } from './SerasaService';
 
@@ -41,7 +42,7 @@ const fields = {
 
 /** Shows the back-end's errors under their fields; those without a field on screen become a toast. */
 function refuse(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
-  const problems = refusalIn(error).errors?.customer;
+  const problems = refusalOf(error).errors?.customer;
   const known = isObject(problems) ? problems : {};
   const errors = Object.fromEntries(
     Object.entries(fields).flatMap(([name, field]) => {

@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { demand } from '@/core/http/demand';
+import { refusalOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -17,7 +18,7 @@ import { fetchLoggedUser, removeLoggedUser, updateLoggedUser } from '../customer
 import { loginAttempt } from '../signIn/actions';
 import { type saveUserAttempt, saveUserFailed, saveUserSuccess } from './actions';
 import { createRecord } from './createRecord';
-import { refusalIn, saveErrors } from './refusals';
+import { saveErrors } from './refusals';
 import { type Registered, SerasaService } from './SerasaService';
 
 const { DATE_DMY, DATE_YMD_WITH_HYPHEN } = ZOVDateFormatEnum;
@@ -68,7 +69,7 @@ export function* handleAcceptPrivacyPolicy() {
     yield* call(forgetMandatoryFlow);
     yield* call(enterHome);
   } catch (error) {
-    if (refusalIn(error).error === UNCONFIRMED) {
+    if (refusalOf(error).error === UNCONFIRMED) {
       yield* put(updateLoggedUser(true));
       return;
     }

@@ -5,7 +5,7 @@ import { LinxEventsService } from '@/analytics/services/LinxEventsService';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { IS_RU } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isNotFound } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
 import { pushToProductDetailAdega } from '@/core/navigation/adegaStack';

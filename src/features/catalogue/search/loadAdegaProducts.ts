@@ -1,5 +1,7 @@
-import { all, call, put, race, take } from 'typed-redux-saga';
+import { all, call, put } from 'typed-redux-saga';
 
+import { reportHandled } from '@/core/reporting/reportHandled';
+import { untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA } from '@/features/catalogue/categories/actions';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
@@ -43,7 +45,7 @@ function* loadNextCategory(): Generator<unknown, void, unknown> {
  * be another store's.
  */
 export function* loadAdegaCategoryProducts() {
-  yield* race({ done: call(loadNextCategory), outdated: take(ACTION_FETCH_CATEGORIES_ADEGA) });
+  yield* call(untilOutdated(loadNextCategory, ACTION_FETCH_CATEGORIES_ADEGA));
 }
 
 function* findSample(categoryName: string) {
@@ -54,8 +56,9 @@ function* findSample(categoryName: string) {
       category: categoryName,
     });
     return { categoryName, found: (products ?? []).map(withTrackingId) };
-  } catch {
+  } catch (error) {
     // The others are shown without it.
+    reportHandled(error, 'sample of a wine category');
     return undefined;
   }
 }

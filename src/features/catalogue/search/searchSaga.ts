@@ -3,7 +3,7 @@ import { call, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isNotFound } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';

@@ -5,7 +5,7 @@ import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { IS_RU } from '@/core/brand';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isNotFound } from '@/core/http/refusal';
 import { pushToResultAdega } from '@/core/navigation/adegaStack';
 import { pushToResult } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';

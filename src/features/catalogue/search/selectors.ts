@@ -13,9 +13,15 @@ interface SearchSettings {
   readonly categoryFilter?: string;
 }
 
+declare module '@/core/appSettings/types' {
+  interface EcommerceSettings {
+    readonly searchLinx?: SearchSettings;
+  }
+}
+
 const unknown: SearchSettings = {};
 
 export const selectSearchSettings = ({ appSettings }: RootState) =>
-  (appSettings.settings?.ecommerce as { readonly searchLinx?: SearchSettings } | undefined)?.searchLinx ?? unknown;
+  appSettings.settings?.ecommerce?.searchLinx ?? unknown;
 
 export const selectSearch = (state: RootState) => state.search;

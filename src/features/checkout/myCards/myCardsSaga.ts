@@ -6,7 +6,7 @@ import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
-import { isRefusal } from '@/core/http/isRefusal';
+import { isRefused, refusalOf } from '@/core/http/refusal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
@@ -55,7 +55,7 @@ const saveErrors = {
 const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
 
 function showError(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
-  const { code, error: reason } = ((error as HttpError).response?.data ?? {}) as { code?: unknown; error?: string };
+  const { code, error: reason } = refusalOf(error);
   const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
   ToastrService.show(known || 'menu:my-cards:toastr:general-error');
 }
@@ -112,7 +112,7 @@ function safeKeeper() {
       try {
         await service.saveCard(card);
       } catch (error) {
-        isInDoubt = !isRefusal(error);
+        isInDoubt = !isRefused(error);
         if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
       }
     }
@@ -193,7 +193,7 @@ function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | 
     const { content } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS)));
     code = demand(content, 'content');
   } catch (error) {
-    if (isRefusal(error)) {
+    if (isRefused(error)) {
       yield* put(fetchCardFormInfoFailed());
     } else {
       ToastrService.show('error:connection');

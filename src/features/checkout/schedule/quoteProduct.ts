@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
-import { HttpError } from '@/core/http/HttpClient';
+import { refusalOf } from '@/core/http/refusal';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { ZOVDeliveryTitleTypes } from '@/features/checkout/deliveryOptions/deliveryNames';
@@ -45,11 +45,8 @@ export function formatFreightPrice(value: unknown) {
   return price ? Money.reais(price) : getText('common:free');
 }
 
-interface Refusal {
-  readonly errors?: { readonly messages?: readonly unknown[] };
-}
 const isUnreachable = (error: unknown) =>
-  error instanceof HttpError && (error.response?.data as Refusal | undefined)?.errors?.messages?.[0] === UNREACHABLE;
+  (refusalOf(error).errors?.messages as readonly unknown[] | undefined)?.[0] === UNREACHABLE;
 
 /** What is quoted, as rows. No way to reach the postal code is an answer too. */
 function* rowsOf<T>(

@@ -1,12 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { isUnanswered } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
-import { isUnanswered } from '@/features/checkout/cart/sagas/refusals';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
 import { type DeliveryOption, isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';

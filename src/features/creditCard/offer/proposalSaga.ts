@@ -2,7 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
 import { demand } from '@/core/http/demand';
-import { isRefusal } from '@/core/http/isRefusal';
+import { isRefused } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -32,7 +32,7 @@ function proposalSender() {
       try {
         await service.acquireCard(request);
       } catch (error) {
-        inDoubt = isRefusal(error) ? undefined : customer;
+        inDoubt = isRefused(error) ? undefined : customer;
         if (!inDoubt || !(await hasArrived().catch(() => false))) throw error;
       }
     }

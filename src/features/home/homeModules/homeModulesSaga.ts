@@ -20,10 +20,10 @@ function* loadHomeModules() {
     found: take<ReturnType<typeof getCurrentLocationSuccess>>(ACTION_GET_CURRENT_LOCATION_SUCCESS),
     failed: take(ACTION_GET_CURRENT_LOCATION_FAILED),
   });
-  const settings = yield* select(({ appSettings }) => appSettings.settings?.homeDefault);
+  const timeout = yield* select(({ appSettings }) => appSettings.settings?.homeDefault?.timeOutMs);
   const { home, menu } = yield* call([service, service.fetchHomeModules], {
     ...found?.payload.coords,
-    timeout: (settings as { timeOutMs?: number } | undefined)?.timeOutMs,
+    timeout,
   });
   yield* put(
     fetchHomeModulesSuccess({

@@ -4,6 +4,13 @@ import { selectSpotlightBanners } from '@/features/promotions/banners/selectors'
 
 import type { HomeModules } from './HomeModulesService';
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    /** What the home shows until its modules are there. */
+    readonly homeDefault?: Partial<HomeModules> & { readonly timeOutMs?: number };
+  }
+}
+
 const none: readonly never[] = [];
 
 /** The fetched list, or that of the settings file while nothing was fetched. */
@@ -11,7 +18,7 @@ const firstFilled = <T>(fetched: readonly T[] | undefined, fallback: readonly T[
   if (Array.isArray(fetched) && fetched.length > 0) return fetched as readonly T[];
   return Array.isArray(fallback) ? (fallback as readonly T[]) : undefined;
 };
-const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefault as Partial<HomeModules> | undefined;
+const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefault;
 
 /** Nothing when neither the back-end nor the settings file has a list. */
 export const selectHomeSections = (state: RootState) =>

@@ -61,6 +61,13 @@ const fetchKind = (kind: BannerKind, succeeded: (banners: Banners) => Action) =>
     yield* put(succeeded(listOf(yield* askFor(kind))));
   };
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly banners_home?: Banners;
+    readonly events?: Banners;
+  }
+}
+
 /** Banners that may also stand in the settings file, each with the time when it is shown. */
 const fetchDated = (
   kind: BannerKind,
@@ -70,7 +77,7 @@ const fetchDated = (
 ) =>
   function* fetchDatedBanners() {
     const { settings } = yield* select((state) => state.appSettings);
-    const inSettings = listOf(settings?.[setting] as Banners | undefined);
+    const inSettings = listOf(settings?.[setting]);
     const { features } = settings ?? {};
     const answer = features?.[feature]?.isActive ? yield* askFor(kind) : inSettings;
     const isDated = features && Array.isArray(answer);

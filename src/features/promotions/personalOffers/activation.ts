@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
-import type { HttpError } from '@/core/http/HttpClient';
+import { statusOf } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import type { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
@@ -38,7 +38,7 @@ function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
   yield* call(onSuccess, promotionId);
 }
 
-const hasExpired = (error: unknown) => (error as HttpError).response?.status === EXPIRED;
+const hasExpired = (error: unknown) => statusOf(error) === EXPIRED;
 
 function* activateOne({ payload }: OneActivation) {
   const { promotionId, categoryId } = payload;

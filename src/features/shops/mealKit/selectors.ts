@@ -5,12 +5,14 @@ interface HowItWorks {
   readonly preparation_time?: string;
   readonly drivethru?: string;
 }
-interface Departments {
-  readonly orders?: { readonly home?: HowItWorks } | null;
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly departments?: { readonly orders?: { readonly home?: HowItWorks } | null };
+  }
 }
 
 const nothing: HowItWorks = {};
 
 /** What the settings file says of the time that dishes take, and of how the customer gets them. */
 export const selectHowItWorks = ({ appSettings }: RootState) =>
-  (appSettings.settings?.departments as Departments | undefined)?.orders?.home ?? nothing;
+  appSettings.settings?.departments?.orders?.home ?? nothing;

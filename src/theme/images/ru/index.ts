@@ -5,11 +5,13 @@ import appUnderMaintenance from './app-under-maintenance.webp';
 import check from './check.webp';
 import hourglass from './hourglass.webp';
 import identification from './identification.webp';
+import inappReview from './inapp-review.webp';
 import invertedLogoHeader from './inverted-logo-header.webp';
 import loadFailed from './load-failed.webp';
 import localization from './localization.webp';
 import logoLogin from './logo-login.webp';
 import marker from './marker.webp';
+import noConnection from './no-connection.webp';
 import nurCardGold from './nur-card-gold.webp';
 import nurCardInternational from './nur-card-international.webp';
 import nurCardLogin from './nur-card-login.webp';
@@ -23,6 +25,9 @@ import qrCodeFailed from './qr-code-failed.webp';
 import qrCode from './qr-code.webp';
 import qrCodeFinish from './qrcode-finish.webp';
 import rate from './rate.webp';
+import researchIntroductionCover from './research-introduction-cover.webp';
+import researchThanksCover from './research-thanks-cover.webp';
+import researchUnavailableCover from './research-unavailable-cover.webp';
 import scheduledPurchase from './scheduled-purchase.webp';
 import shop from './shop.webp';
 import truck from './truck.webp';
@@ -50,6 +55,7 @@ export const images: Images = {
   LOAD_FAILED: loadFailed,
   ORDER_FINISH: orderFinish,
   APP_UNDER_MAINTENANCE: appUnderMaintenance,
+  NO_CONNECTION: noConnection,
   NUR_CARD: nurCardNoVariant,
   NUR_CARD_GOLD: nurCardGold,
   NUR_CARD_INTERNATIONAL: nurCardInternational,
@@ -66,7 +72,7 @@ export const images: Images = {
   FEATURED_PRIZE: undrawn,
   GUIDED_PURCHASE_ECOM_HOME_BANNER: offersBanner,
   HOURGLASS: hourglass,
-  INAPP_REVIEW: undrawn,
+  INAPP_REVIEW: inappReview,
   INFO: undrawn,
   LOCALIZATION: localization,
   MARKER: marker,
@@ -91,7 +97,11 @@ export const images: Images = {
     MY_PRIZES_PATTERN: undrawn,
   },
   MY_LIST: { IMAGE: { SPECIALS_TO_YOU: undrawn, PERSONAL_LISTS: undrawn, RECIPIES: recipes } },
-  RESEARCH: { INTRODUCTION_COVER: undrawn, THANKS_COVER: undrawn, UNAVAILABLE_COVER: undrawn },
+  RESEARCH: {
+    INTRODUCTION_COVER: researchIntroductionCover,
+    THANKS_COVER: researchThanksCover,
+    UNAVAILABLE_COVER: researchUnavailableCover,
+  },
   MEMBER_GET_MEMBER: { BG: undrawn, BG_SMALL: undrawn },
   ORDER_ERROR: { ORDER_CANCELED_ERROR: orderCanceled, QR_CODE_ERROR: qrCodeFailed },
 };

@@ -21,6 +21,7 @@ import { preferencesOldTexts } from './preferences';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
+import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
 import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
@@ -52,6 +53,7 @@ export const oldTexts = joinTables(
   productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,
+  scanAndGoOldTexts,
   scannerOldTexts,
   scheduledPurchaseOldTexts,
   searchOldTexts,

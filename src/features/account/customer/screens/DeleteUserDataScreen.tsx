@@ -24,9 +24,15 @@ interface Explanation {
   readonly alert?: readonly string[];
 }
 
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    /** What to tell a customer who wants to leave the programme. */
+    readonly deleteUserData?: Explanation;
+  }
+}
+
 const none: Explanation = {};
-const selectExplanation = ({ appSettings }: RootState) =>
-  (appSettings.settings?.deleteUserData as Explanation | undefined) ?? none;
+const selectExplanation = ({ appSettings }: RootState) => appSettings.settings?.deleteUserData ?? none;
 
 /** Tells what the end of the membership means before the customer asks for it. */
 function DeleteUserData() {

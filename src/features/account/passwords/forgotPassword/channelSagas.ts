@@ -2,7 +2,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { demand } from '@/core/http/demand';
-import type { HttpError } from '@/core/http/HttpClient';
+import { refusalOf } from '@/core/http/refusal';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
@@ -28,9 +28,8 @@ const inMs = (ms: number) => new Date(Date.now() + ms);
 
 /** Tells the customer why nothing was sent, in the back-end's words if it has any. */
 function explain(error: unknown) {
-  const { messageToCustomer, error: reason } =
-    (error as HttpError<{ messageToCustomer?: string; error?: string } | undefined>).response?.data ?? {};
-  const message = messageToCustomer || reason;
+  const { messageToCustomer, error: reason } = refusalOf(error);
+  const message = messageToCustomer || reason || undefined;
   ToastrService.show(message || 'unexpected:error');
   return message;
 }

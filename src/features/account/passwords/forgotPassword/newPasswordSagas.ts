@@ -2,13 +2,13 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { demand } from '@/core/http/demand';
+import { isRefused, refusalOf, statusOf } from '@/core/http/refusal';
 import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { select } from '@/core/state';
 
-import { isRefused, refusalOf, statusOf } from '../../failures';
 import { opensAccount } from '../../signIn/opensAccount';
 import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import {
@@ -35,7 +35,7 @@ export function* handleValidateToken({ payload: { verificationCode } }: ReturnTy
     yield* put(validateTokenSuccess(demand(token, 'recovery token')));
     yield* call(pushToNewPassword);
   } catch (error) {
-    yield* put(validateTokenFailed(refusalOf(error)));
+    yield* put(validateTokenFailed(refusalOf(error).message));
     if (isRefused(error)) return;
     // Nobody has looked at the code.
     yield* put(cleanError());

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { FieldErrors } from '@/core/form/actions';
-import type { HttpError } from '@/core/http/HttpClient';
+import { type Refusal, refusalOf } from '@/core/http/refusal';
 import { pushToDocumentFrontWarning, replaceToLogin } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
 import { formatDateString } from '@/utils/dates';
@@ -26,12 +26,10 @@ import { readPhotos } from './photoSagas';
 
 type Reasons = readonly { readonly message?: string }[];
 
-interface Refusal {
-  readonly errors?: {
-    readonly customer?: { readonly firstName?: Reasons; readonly birthdate?: Reasons };
-    readonly email?: string;
-    readonly cellphone?: string;
-  };
+interface WrongFields {
+  readonly customer?: { readonly firstName?: Reasons; readonly birthdate?: Reasons };
+  readonly email?: string;
+  readonly cellphone?: string;
 }
 
 const service = new ForgotPasswordIdentificationReviewService();
@@ -40,10 +38,9 @@ const serverDate = (typed: string) =>
   formatDateString(typed, ZOVDateFormatEnum.DATE_DMY, ZOVDateFormatEnum.DATE_YMD_WITH_HYPHEN);
 
 /** The fields whose content is not that of the registration; nothing when the back-end named none. */
-function fieldErrorsOf(answer: Refusal | undefined): FieldErrors | undefined {
-  const errors = answer?.errors;
+function fieldErrorsOf({ errors }: Refusal): FieldErrors | undefined {
   if (!isObject(errors) || Object.keys(errors).length === 0) return undefined;
-  const { customer, email, cellphone } = errors;
+  const { customer, email, cellphone } = errors as WrongFields;
   const first = (reasons?: Reasons) => (Array.isArray(reasons) ? (reasons as Reasons)[0]?.message : undefined);
   return { firstName: first(customer?.firstName), birthDate: first(customer?.birthdate), email, cellphone };
 }
@@ -61,7 +58,7 @@ export function* handleValidateUserData({ payload: { data, resolve, reject } }: 
     yield* put(validateUserDataSuccess());
     resolve?.();
   } catch (error) {
-    const answer = (error as HttpError<Refusal | undefined>).response?.data;
+    const answer = refusalOf(error);
     const errors = fieldErrorsOf(answer);
     if (!errors) ToastrService.show('unexpected:error');
     reject?.(errors);

@@ -3,6 +3,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import type { FieldErrors } from '@/core/form/actions';
+import { isRefused } from '@/core/http/refusal';
 import { registerToken, removeToken } from '@/core/http/token';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
@@ -10,7 +11,6 @@ import { type RootState, select } from '@/core/state';
 
 import { selectUser } from '../../customer/selectors';
 import { ERRORS, errorText } from '../../errors';
-import { isRefused } from '../../failures';
 import type { Submission } from '../../signIn/actions';
 import { digitsOf } from '../../signIn/checkCpf';
 import { opensAccount } from '../../signIn/opensAccount';

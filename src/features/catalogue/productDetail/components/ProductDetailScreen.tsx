@@ -11,6 +11,7 @@ import type { InstallmentPrices } from '@/features/catalogue/products/ProductSer
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { whichDiscount } from '@/utils/productPromotion';
 
 import { checkProductIsNur, searchInstallmentOptions } from '../actions';
@@ -28,8 +29,7 @@ import type { BuyBoxProps } from './SellerBuyBox';
 interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
   /** Nothing but a loader is shown. */
   readonly loading: boolean;
-  /** A colour or the name of a style variable. */
-  readonly loaderColor: string;
+  readonly loaderColor: StyleVariable;
   readonly product: Partial<ProductFields>;
   readonly nurStamp?: CardStamp | undefined;
   /** Text key of the tag over the picture. */

@@ -4,7 +4,7 @@ import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { getText } from '@/core/getText';
 import { demand } from '@/core/http/demand';
-import { HttpError } from '@/core/http/HttpClient';
+import { refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '@/features/account/customer/addressRecords';
@@ -24,11 +24,6 @@ import {
 const INVALID_MESSAGES = { CEP: 'address.cep.not.found', ADDRESS_NAME: 'address.unique.customer' };
 
 const service = new AddressService();
-
-function refusalIn(error: unknown) {
-  const data = error instanceof HttpError ? (error.response?.data as { errors?: Record<string, unknown> }) : undefined;
-  return data?.errors;
-}
 
 /** All that the customer types. */
 const typed = [
@@ -50,7 +45,7 @@ function* save(data: Partial<AddressRecord>) {
     const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
     return mapAddressFromApi(content);
   } catch (error) {
-    if (data.id !== undefined || refusalIn(error)?.name !== INVALID_MESSAGES.ADDRESS_NAME) throw error;
+    if (data.id !== undefined || refusalOf(error).errors?.name !== INVALID_MESSAGES.ADDRESS_NAME) throw error;
     const answer = yield* call([service, service.getAddresses]);
     const saved = mapActiveAddresses(answer?.content ?? []).find((known) =>
       typed.every((field) => plain(known[field] ?? undefined) === plain(data[field])),
@@ -61,7 +56,7 @@ function* save(data: Partial<AddressRecord>) {
 }
 
 function* refuse(error: unknown) {
-  const refusal = refusalIn(error);
+  const refusal = refusalOf(error).errors;
   if (refusal?.cep === INVALID_MESSAGES.CEP) return { zipCode: getText('addressaddeditscreen:error-cep') };
   if (refusal?.name === INVALID_MESSAGES.ADDRESS_NAME) {
     yield* put(onNameAddressFailed());

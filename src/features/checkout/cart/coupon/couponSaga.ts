@@ -1,5 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
+import { refusalOf } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 
@@ -7,7 +8,7 @@ import { replaceCart, SYNC } from '../actions';
 import { CartService } from '../CartService';
 import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { groupFrom } from '../sagas/groupFrom';
-import { refusalOf, saying } from '../sagas/refusals';
+import { saying } from '../sagas/refusals';
 import { selectBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { updateShowCase } from '../showCase/actions';
@@ -27,7 +28,7 @@ const texts: Readonly<Record<string, string>> = {
   'coupon.already.in.use': 'coupon:error:in-use',
   'coupon.not.found': 'coupon:error:unavailable',
 };
-const textOf = (error: unknown, otherwise: string) => texts[refusalOf(error)?.error ?? ''] ?? otherwise;
+const textOf = (error: unknown, otherwise: string) => texts[refusalOf(error).error ?? ''] ?? otherwise;
 
 type Apply = ReturnType<typeof applyDiscountCoupon>;
 type Remove = ReturnType<typeof removeDiscountCoupon>;
@@ -67,8 +68,13 @@ function* sayNotRemoved(error: unknown, { payload }: Remove) {
   yield* put(removeDiscountCouponComplete());
 }
 
-const selectAppCoupon = ({ appSettings }: RootState) =>
-  (appSettings.settings as { readonly cupom_desconto_app?: string } | null | undefined)?.cupom_desconto_app;
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly cupom_desconto_app?: string;
+  }
+}
+
+const selectAppCoupon = ({ appSettings }: RootState) => appSettings.settings?.cupom_desconto_app;
 
 /** The coupon that everybody has who buys with the app. */
 function* applyAppCoupon() {

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { isUnanswered } from '@/core/http/refusal';
 import { pushToAdegaDeliveryScreen, pushToScheduleAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoDeliveryScreen, pushToCozivoSchedule } from '@/core/navigation/cozivoOrdersStack';
 import { pushToDeliveryScreen, pushToSchedule } from '@/core/navigation/ecomStack';
@@ -40,7 +41,6 @@ import { selectBasketGroup } from '../selectors';
 import { selectDeliveryFields } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { isUnanswered } from './refusals';
 
 const { STORE, SHOPGO } = ZOVEcomTypeEnum;
 

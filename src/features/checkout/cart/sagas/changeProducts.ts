@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
+import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -30,7 +31,7 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectAppOrigin } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, isUnanswered, NoCart, refusalOf } from './refusals';
+import { handleCartUnavailable, NoCart } from './refusals';
 import { ensureSellerBasket } from './setUpCart';
 
 const MOST_UNITS = 8001;
@@ -112,7 +113,7 @@ export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addP
   const { product, quantityToAdd: quantity = 1, handleError } = payload;
   handleError?.();
   if (!(yield* handleCartUnavailable(error))) {
-    const isStoreLimit = refusalOf(error)?.error === STORE_LIMIT;
+    const isStoreLimit = refusalOf(error).error === STORE_LIMIT;
     const appOrigin = yield* select(selectAppOrigin);
     const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
     ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });

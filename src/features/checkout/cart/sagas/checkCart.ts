@@ -4,7 +4,8 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isUnanswered } from '@/core/http/refusal';
+import { isNotFound } from '@/core/http/refusal';
 import type { setClientSettings } from '@/core/live/actions';
 import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
 import { getCozivoCheckoutRoutesNames } from '@/core/navigation/cozivoOrdersStack';
@@ -39,7 +40,7 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { isUnanswered, NoCart } from './refusals';
+import { chooseDeliveryAgain, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 
 const isNalActive = NALToggleService.isActive();
@@ -109,6 +110,11 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
 
 export function* sayNotValidated(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
+  if (isNotFound(error)) {
+    // Perhaps an order was made of it before the app started anew.
+    yield* chooseDeliveryAgain('cart:error:gone');
+    return;
+  }
   ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
 }
 

@@ -2,24 +2,13 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
-import { HttpError } from '@/core/http/HttpClient';
+import type { TextKey } from '@/core/getText';
+import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 
 import { answerLost } from '../actions';
-
-interface Refusal {
-  readonly code?: number;
-  readonly error?: string;
-}
-
-/** What the back-end says against a request; nothing when it didn't answer. */
-export const refusalOf = (error: unknown) =>
-  error instanceof HttpError ? (error.response?.data as Refusal | null | undefined) : undefined;
-
-/** The request got no answer, so nobody refused anything. */
-export const isUnanswered = (error: unknown) => error instanceof HttpError && !error.response;
 
 /** There is no cart to change. */
 export class NoCart extends Error {
@@ -28,13 +17,17 @@ export class NoCart extends Error {
   }
 }
 
+export function* chooseDeliveryAgain(reason: TextKey) {
+  ToastrService.show(reason);
+  yield* put(resetToDeliveryScreen());
+}
+
 /** Sends the customer back to the choice of delivery when the cart no longer fits it. Tells whether that was so. */
 export function* handleCartUnavailable(error: unknown) {
-  const code = refusalOf(error)?.code;
+  const code = refusalOf(error).code;
   const isGone = code === ZOVApiErrorsEnum.NOT_FOUND || code === ZOVApiErrorsEnum.FORBIDDEN;
   if (!isGone && !(error instanceof NoCart)) return false;
-  ToastrService.show('cart:error:unavailable');
-  yield* put(resetToDeliveryScreen());
+  yield* chooseDeliveryAgain('cart:error:unavailable');
   return true;
 }
 
@@ -50,7 +43,7 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
         if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
         if (isUnanswered(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
-        if (!refusalOf(error)?.error) throw error;
+        if (!refusalOf(error).error) throw error;
       }
     },
   };

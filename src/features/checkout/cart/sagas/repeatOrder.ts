@@ -5,6 +5,7 @@ import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { isUnanswered } from '@/core/http/refusal';
 import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -20,7 +21,7 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectOwnBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, isUnanswered, NoCart, saying } from './refusals';
+import { handleCartUnavailable, NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
 

@@ -6,13 +6,13 @@ import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { Picture } from '@/theme/images/Images';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface OrderErrorActions {
   /** The order is being repeated. */
   readonly loading?: boolean;
   readonly onRedoPurchase?: () => void;
-  /** A style variable. */
-  readonly storeColor?: string;
+  readonly storeColor?: StyleVariable;
 }
 
 interface Props extends OrderErrorActions {

@@ -3,8 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
-import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound } from '@/core/http/isNotFound';
+import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
@@ -17,24 +16,19 @@ import { returnToStoreOfOrder } from './navigationSaga';
 const ordersService = new MyOrdersService();
 const SERVER_ERROR = 500;
 
-interface RefusedOrder {
-  readonly error?: string | null;
-  readonly errorDetailList?: readonly { readonly error?: string | null }[] | null;
-}
-
 /** Why the back-end refused the order. */
 export function refusalCodeOf(error: unknown) {
-  const answer = error instanceof HttpError ? (error.response?.data as RefusedOrder | null | undefined) : undefined;
-  return answer?.errorDetailList?.[0]?.error ?? answer?.error;
+  const { errorDetailList, error: reason } = refusalOf(error);
+  return errorDetailList?.[0]?.error ?? reason;
 }
 
 /**
  * Whether the order was surely not placed. Without an answer, or after a breakdown, nobody knows. A cart that is gone may
  * have become the order: in another window, or by a request that arrived twice.
  */
-export function isRefused(error: unknown) {
+export function isOrderRefused(error: unknown) {
   if (isNotFound(error)) return false;
-  const status = error instanceof HttpError ? error.response?.status : undefined;
+  const status = statusOf(error);
   const isKnownReason = getPaymentProcessErrorTextKey(refusalCodeOf(error)) !== getPaymentProcessErrorTextKey();
   return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
 }

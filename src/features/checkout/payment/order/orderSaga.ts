@@ -28,7 +28,7 @@ import {
 } from '../actions';
 import { selectIsProcessingPayment } from '../selectors';
 import { legacyService, nalService } from '../services';
-import { findNewPurchase, isRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
+import { findNewPurchase, isOrderRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
 import { returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 
@@ -63,7 +63,7 @@ function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | nul
 /** The customer stays where the order can be mended and concluded again. */
 function* sayNotPlaced(error: unknown) {
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
-  const isUnreachable = error instanceof HttpError && !isRefused(error);
+  const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
   yield* put(completePaymentFailed());
   // Shows what the cart costs now: with the old total it would be refused for ever.
@@ -106,7 +106,7 @@ export function* completePaymentSaga() {
     yield* goOnWith(demand(baseId, 'baseId'), paymentExpirationAtMillis);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isSent && !isRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
+    if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
     else yield* sayNotPlaced(error);
     if (!refusalCodeOf(error)) throw error;
   }

@@ -1,4 +1,5 @@
 import settings from '#settings';
+import type { AppSettings } from '@/core/appSettings/types';
 import { brandSelect } from '@/core/brand';
 import { LinkingService } from '@/core/device/LinkingService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -43,23 +44,19 @@ export interface MenuIcon {
   readonly onPress: () => void;
 }
 
-interface PartnerSettings {
-  readonly get_ninjas?: { readonly link?: string };
-  readonly telvo_delivery?: {
-    readonly link?: string;
-    readonly playstore_id?: string;
-    readonly appstore_id?: string;
-    readonly appstore_name?: string;
-  };
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    readonly get_ninjas?: { readonly link?: string };
+  }
 }
 
-const none: PartnerSettings = {};
-const selectPartners = ({ appSettings }: RootState) => (appSettings.settings as PartnerSettings | null) ?? none;
+const none: AppSettings = {};
+const selectSettings = ({ appSettings }: RootState) => appSettings.settings ?? none;
 
 /** What the menu knows of each entry that the home modules may list. */
 export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnum, MenuIcon>>> {
   const dispatch = useAppDispatch();
-  const { get_ninjas: services, telvo_delivery: telvo } = useAppSelector(selectPartners);
+  const { get_ninjas: services, telvo_delivery: telvo } = useAppSelector(selectSettings);
 
   const openOrders = () => {
     dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));

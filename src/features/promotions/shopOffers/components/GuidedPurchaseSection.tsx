@@ -83,6 +83,13 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
     </View>
   );
 }
+declare module '@/core/appSettings/types' {
+  interface AppSettings {
+    /** While it lasts the shop's home shows no personal offers. */
+    readonly black_friday?: boolean;
+  }
+}
+
 const ToggledSection = withMyFavoritesFeatureToggle(GuidedPurchaseStoreSection);
 
 /** The customer's offers on the shop's home, and the way to all of them. */

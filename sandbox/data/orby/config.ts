@@ -1,0 +1,54 @@
+const entries = (values: Readonly<Record<string, unknown>>) =>
+  Object.entries(values).map(([name, value]) => ({ name, value }));
+
+/** The programme's remote configuration. Lists hold a `name` and a `value`. */
+export const orbyConfig = () => ({
+  urls: entries({
+    images: '{origin}/api/image/banners/',
+    products: '{origin}/api/image/produtos/',
+    partners: '{origin}/api/image/parceiros/',
+    docs: '{origin}/web/documento?url=',
+    rightNow: '{origin}/web/orby/ajuda',
+    allowmeID: '{origin}/api/orby-id',
+    qRcode: '{origin}/web/orby/app',
+    deeplink: '{origin}/web/orby/app',
+    prefixDeeplink: '',
+  }),
+  partners_urls: entries({ brivo: '{origin}/web/orby/brivo' }),
+  // The cards of the programme's home.
+  businessRules: entries({
+    MenuAccrualOrbyEnabled: true,
+    MenuRedempOrbyEnabled: true,
+    MenuMyVouchersEnabled: true,
+    MenuP2PEnabled: true,
+    MenuOrbyPDVEnabled: true,
+    MenuRequestVoucherEnabled: true,
+    MGMEnabled: true,
+    MGMEnabledEmb: true,
+  }),
+  socialNetworks: entries({ instagram: '{origin}/web/social/instagram', facebook: '{origin}/web/social/facebook' }),
+  appStores: entries({ android: '{origin}/web/orby/android', ios: '{origin}/web/orby/ios' }),
+  appStoresLatestVersion: entries({ android: '2.4.11', ios: '2.4.11' }),
+  partnersAppStore: entries({ RU: '{origin}/web/', KE: '{origin}/web/' }),
+  partnersGooglePlay: entries({ RU: '{origin}/web/', KE: '{origin}/web/' }),
+  businessMessages: [
+    {
+      type: 'Availability',
+      title: 'Voltamos já!',
+      subtitle: 'Estamos em manutenção',
+      message: 'Estamos cuidando dos seus orby. Tente de novo em alguns minutos.',
+    },
+  ],
+});
+
+/** What is switched on, by key; those inside a host's app end in "-embedded". */
+export const orbyFeatures = (): Record<string, boolean> => ({
+  'multItens-embedded': true,
+  'mgm-embedded': false,
+  'affiliates-embedded': false,
+  multItens: true,
+  mgm: true,
+  affiliates: true,
+  cripto: true,
+  'tax-receipt': true,
+});

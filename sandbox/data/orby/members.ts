@@ -1,0 +1,71 @@
+import type { Customer } from '../customers.ts';
+
+/** A member's record, as the programme's back-end tells it and takes changes of it. */
+export interface OrbyMember {
+  /** The CPF. */
+  readonly MemberNumber: string;
+  readonly PartyNumber: string;
+  readonly LoyMemberId: string;
+  StatusCode: string;
+  ContactName: string;
+  ContactFirstName: string;
+  FirstName: string;
+  LastName: string;
+  Email_c: string;
+  /** Thirteen digits, which begin with the country's 55. */
+  Phone_c: string;
+  Gender_c: 'FEMALE' | 'MALE' | 'TRANSGENDER' | 'OTHER' | 'UNKNOWN' | null;
+  DateOfBirth: string;
+  PostalCode: string | null;
+  PotentialFraudulent_c: boolean;
+  AcceptFacebookPolicy_c: boolean | null;
+  /** Which partners may use the member's data. */
+  OptIn_RU_c: boolean | null;
+  OptIn_KE_c: boolean | null;
+  OptIn_FV_c: boolean | null;
+  OptIn_SL_c: boolean | null;
+}
+
+interface Known {
+  readonly StatusCode: string;
+  /** None for who has no points account yet. */
+  readonly points?: number;
+}
+
+/** By CPF. Other customers are no members. */
+export const knownMembers: Readonly<Record<string, Known>> = {
+  '52998224725': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 12_345 },
+  '11144477735': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 0 },
+  '41865207390': { StatusCode: 'CUSTOM_MEM_STATUS_PRECADASTRO' },
+  '60719438500': { StatusCode: 'ORA_MEM_STATUS_INACTIVE', points: 640 },
+  '82357014644': { StatusCode: 'ORA_MEM_STATUS_ACTIVE' },
+};
+
+const genders = { female: 'FEMALE', male: 'MALE' } as const;
+
+export function newMember(customer: Customer, StatusCode: string): OrbyMember {
+  const { id, cpf, firstName, lastName, email, gender, birthDate, phones, account } = customer;
+  const cell = phones.find(({ type }) => type === 'cell');
+  const isActive = StatusCode === 'ORA_MEM_STATUS_ACTIVE';
+  return {
+    MemberNumber: cpf,
+    PartyNumber: String(700_000 + Number(id)),
+    LoyMemberId: `3000000${id}`,
+    StatusCode,
+    ContactName: `${firstName} ${lastName}`,
+    ContactFirstName: firstName,
+    FirstName: firstName,
+    LastName: lastName,
+    Email_c: email,
+    Phone_c: cell ? `55${cell.prefix}${cell.phoneNumber}` : '',
+    Gender_c: genders[gender as 'female'] ?? 'UNKNOWN',
+    DateOfBirth: birthDate.slice(0, 10),
+    PostalCode: account.addresses[0]?.cep ?? null,
+    PotentialFraudulent_c: false,
+    AcceptFacebookPolicy_c: null,
+    OptIn_RU_c: isActive || null,
+    OptIn_KE_c: isActive || null,
+    OptIn_FV_c: null,
+    OptIn_SL_c: null,
+  };
+}

@@ -1,0 +1,275 @@
+import type { GoodName } from '../../pictures/goods.ts';
+
+/** Who hands a prize out. */
+export const partners = { RU: 'Ruvena', KE: 'Kelmar', FV: 'Farmavia', SL: 'Saludra' } as const;
+export type Partner = keyof typeof partners;
+
+export interface Offer {
+  readonly sku: string;
+  readonly partner: Partner;
+  readonly points: number;
+  /** What it cost before, while it is cheaper. */
+  readonly pointsBefore?: number;
+  /** The colour, size or value, by the option's name. */
+  readonly choice: Readonly<Record<string, string>>;
+  readonly isSoldOut?: boolean;
+}
+
+interface Particular {
+  /** Points at each partner; without it the host's own price holds at the host alone. */
+  readonly at?: Partial<Record<Partner, number>>;
+  readonly before?: number;
+  /** What one chooses from, and what a choice costs besides. */
+  readonly choices?: Readonly<Record<string, readonly string[]>>;
+  readonly extra?: Readonly<Record<string, number>>;
+  /** Delivered to a phone number, which is asked for. */
+  readonly needsPhone?: boolean;
+  /** Fetched in one of the partner's stores. */
+  readonly isCollected?: boolean;
+  /** Exchanged by itself, never through the bag. */
+  readonly isWithoutBag?: boolean;
+  readonly isSoldOut?: boolean;
+  /** What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day. */
+  readonly meets?: 'code' | 'fraud' | 'dailyLimit';
+}
+
+export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isSoldOut'> {
+  readonly id: string;
+  readonly name: string;
+  readonly brand: string;
+  readonly category: string;
+  readonly about: string;
+  readonly picture: GoodName;
+  readonly offers: readonly Offer[];
+}
+
+type Row = readonly [name: string, brand: string, picture: GoodName, points: number, about: string, more?: Particular];
+
+const shelves: Readonly<Record<string, readonly Row[]>> = {
+  Eletrônicos: [
+    [
+      'Fone de ouvido sem fio',
+      'Sonara',
+      'fone',
+      3990,
+      'Até 30 horas de música com o estojo, e chamadas sem ruído.',
+      { at: { RU: 3990, KE: 4090, SL: 3890 } },
+    ],
+    [
+      'Celular 128 GB',
+      'Lumo',
+      'celular',
+      32_900,
+      'Tela de 6,5 polegadas, câmera de 50 megapixels e bateria para o dia todo.',
+      { choices: { Cor: ['Azul', 'Preto'], Memória: ['128 GB', '256 GB'] }, extra: { '256 GB': 5000 } },
+    ],
+    [
+      'Caixa de som bluetooth',
+      'Sonara',
+      'caixa-de-som',
+      5490,
+      'Resiste à água e toca por 12 horas.',
+      { isSoldOut: true },
+    ],
+    [
+      'Relógio inteligente com monitor cardíaco',
+      'Lumo',
+      'relogio',
+      7490,
+      'Mede passos, sono e batimentos, e mostra suas mensagens.',
+      { choices: { Cor: ['Grafite', 'Rosa', 'Verde'] } },
+    ],
+    [
+      'Notebook 14 polegadas',
+      'Lumo',
+      'notebook',
+      58_900,
+      'Leve, com 8 GB de memória e 256 GB de espaço.',
+      { meets: 'fraud' },
+    ],
+    ['Smart TV 43 polegadas', 'Vistara', 'tv', 41_900, 'Imagem em 4K e seus aplicativos de filmes.'],
+    ['Lâmpada inteligente', 'Claris', 'lampada', 1290, 'Muda de cor e acende pela sua voz.'],
+  ],
+  Eletroportáteis: [
+    [
+      'Cafeteira expressa 15 bar',
+      'Aromat',
+      'cafeteira',
+      9990,
+      'Café cremoso em um minuto, com vaporizador para o leite.',
+      { before: 12_900, at: { RU: 9990, KE: 10_490 } },
+    ],
+    [
+      'Fritadeira sem óleo 4 litros',
+      'Dorata',
+      'fritadeira',
+      8900,
+      'Crocante por fora, com até 80% menos gordura.',
+      { before: 11_500 },
+    ],
+    [
+      'Liquidificador 12 velocidades',
+      'Dorata',
+      'liquidificador',
+      4250,
+      'Copo de 2 litros e lâminas que trituram gelo.',
+    ],
+    [
+      'Batedeira planetária',
+      'Dorata',
+      'batedeira',
+      8390,
+      'Três batedores e tigela de 4 litros.',
+      { choices: { Voltagem: ['110 V', '220 V'] } },
+    ],
+    ['Sanduicheira antiaderente', 'Dorata', 'sanduicheira', 2490, 'Dois sanduíches de cada vez, fácil de limpar.'],
+    [
+      'Micro-ondas 20 litros',
+      'Dorata',
+      'microondas',
+      12_490,
+      'Receitas prontas ao toque de um botão.',
+      { isCollected: true },
+    ],
+    ['Ferro a vapor', 'Claris', 'ferro', 3190, 'Base de cerâmica que desliza em qualquer tecido.'],
+    ['Ventilador de mesa', 'Claris', 'ventilador', 3690, 'Silencioso, com três velocidades.'],
+    ['Aspirador vertical', 'Claris', 'aspirador', 6790, 'Dois em um: vira aspirador de mão.'],
+    ['Secador de cabelo', 'Belara', 'secador', 3390, 'Íons que deixam os fios sem frizz.'],
+    ['Barbeador elétrico', 'Belara', 'barbeador', 4190, 'Pode ser usado no banho.'],
+  ],
+  Mercado: [
+    [
+      'Café em cápsulas, 50 unidades',
+      'Aromat',
+      'cafe-em-capsulas',
+      1990,
+      'Cinco sabores, do suave ao intenso.',
+      { at: { RU: 1990, KE: 1990 } },
+    ],
+    [
+      'Azeite extravirgem 500 ml',
+      'Olivaia',
+      'azeite',
+      990,
+      'Primeira prensagem, acidez de até 0,3%.',
+      { isCollected: true },
+    ],
+    ['Caixa de bombons', 'Cacauê', 'bombom', 490, 'Sortidos, para dividir ou não.'],
+    ['Panetone de chocolate', 'Cacauê', 'panetone', 690, 'Massa macia com gotas de chocolate.'],
+    ['Kit churrasco: picanha 1 kg', 'Boi Nobre', 'carne', 2290, 'Maturada, embalada a vácuo.', { isCollected: true }],
+    [
+      'Pão de queijo congelado 1 kg',
+      'Mineirim',
+      'pao-de-queijo-congelado',
+      590,
+      'Do congelador ao forno.',
+      { isCollected: true },
+    ],
+    ['Granola com uvas 1 kg', 'Campo Bom', 'granola', 450, 'Sem açúcar adicionado.'],
+  ],
+  Adega: [
+    ['Vinho tinto Malbec', 'Altos do Sul', 'vinho-tinto', 1890, 'Encorpado, com notas de ameixa.'],
+    ['Espumante brut', 'Altos do Sul', 'espumante', 1690, 'Para brindar, gelado a 6 graus.'],
+    ['Uísque 8 anos', 'Glen Orla', 'uisque', 4990, 'Envelhecido em barris de carvalho.', { meets: 'code' }],
+    ['Cerveja IPA, 12 latas', 'Lupulina', 'cerveja-ipa', 1590, 'Amarga na medida.'],
+  ],
+  'Beleza e saúde': [
+    [
+      'Protetor solar FPS 50',
+      'Solara',
+      'protetor-solar',
+      1190,
+      'Toque seco, para o rosto e o corpo.',
+      { at: { FV: 1190, SL: 1250 } },
+    ],
+    [
+      'Shampoo de aloe 400 ml',
+      'Belara',
+      'shampoo',
+      590,
+      'Limpa e hidrata todos os dias.',
+      { at: { FV: 590, SL: 590, RU: 620 } },
+    ],
+    ['Hidratante corporal', 'Belara', 'hidratante', 690, 'Pele macia por 48 horas.', { at: { SL: 690 } }],
+    [
+      'Kit de escovas de dentes',
+      'Sorriso Bom',
+      'escova',
+      390,
+      'Quatro unidades com cerdas macias.',
+      { at: { FV: 390 } },
+    ],
+    [
+      'Fraldas, pacote com 60',
+      'Nenê',
+      'fralda',
+      1490,
+      'Até 12 horas de proteção.',
+      { choices: { Tamanho: ['M', 'G', 'XG'] } },
+    ],
+  ],
+  Pets: [
+    ['Ração para cães 10 kg', 'Amigão', 'racao-de-cachorro', 3290, 'Para adultos de todos os portes.'],
+    ['Areia para gatos 4 kg', 'Amigão', 'areia', 590, 'Controla o cheiro por 30 dias.'],
+    ['Tapetes higiênicos, 30 unidades', 'Amigão', 'tapete', 890, 'Absorvem rápido e não escorregam.'],
+  ],
+  'Recargas e vales': [
+    [
+      'Recarga de celular R$ 20',
+      'Recarga',
+      'celular-roxo',
+      2000,
+      'Cai na hora no número que você informar.',
+      { needsPhone: true },
+    ],
+    [
+      'Vale-compra',
+      'Vale',
+      'vale-compra',
+      1000,
+      'Use no caixa, de uma só vez.',
+      { choices: { Valor: ['R$ 10', 'R$ 25', 'R$ 50'] }, extra: { 'R$ 25': 1500, 'R$ 50': 4000 }, isWithoutBag: true },
+    ],
+    [
+      'Vale-presente R$ 100',
+      'Vale',
+      'vale-presente',
+      10_000,
+      'Para quem você quiser presentear.',
+      { meets: 'dailyLimit' },
+    ],
+  ],
+};
+
+/** Every way to choose one of each option. */
+const combine = (choices: Particular['choices'] = {}) =>
+  Object.entries(choices).reduce<Record<string, string>[]>(
+    (found, [option, values]) => found.flatMap((one) => values.map((value) => ({ ...one, [option]: value }))),
+    [{}],
+  );
+
+function newPrize(
+  id: string,
+  category: string,
+  [name, brand, picture, points, about, more = {}]: Row,
+  host: Partner,
+): Prize {
+  const { at = { [host]: points }, before, extra = {}, isSoldOut, ...particular } = more;
+  const offers = (Object.keys(at) as Partner[]).flatMap((partner) =>
+    combine(more.choices).map((choice, i) => ({
+      sku: `${id}${partner}${i || ''}`,
+      partner,
+      points: at[partner]! + Object.values(choice).reduce((sum, value) => sum + (extra[value] ?? 0), 0),
+      ...(before && { pointsBefore: before }),
+      choice,
+      ...(isSoldOut && { isSoldOut }),
+    })),
+  );
+  return { id, name, brand, category, about, picture, offers, ...particular };
+}
+
+/** What points can be exchanged for in the app of a host. */
+export const prizesFor = (host: Partner): Prize[] =>
+  Object.entries(shelves).flatMap(([category, rows], shelf) =>
+    rows.map((row, i) => newPrize(String((shelf + 1) * 100 + i + 1), category, row, host)),
+  );

@@ -1,0 +1,14 @@
+import { fromHost, MEMBER_API } from '../../orby.ts';
+import { type Feature, ok } from '../../routes.ts';
+
+/** The partner programme's configuration and what it switches on. */
+export const orbyConfig: Feature = ({ orby }) => ({
+  [`GET ${MEMBER_API}/config`]: fromHost(() => ok(orby.config)),
+  [`GET ${MEMBER_API}/config/features`]: fromHost(({ customer, query }) =>
+    query.get('memberNumber') === customer.cpf
+      ? ok({ config: Object.entries(orby.features).map(([key, value]) => ({ key, value })) })
+      : { status: 403, body: {} },
+  ),
+  // Switches features: { "multItens-embedded": false }
+  'POST /__orby': ({ body }) => ok(Object.assign(orby.features, body)),
+});

@@ -1,0 +1,19 @@
+import { page } from '../../html.ts';
+import type { Feature } from '../../routes.ts';
+
+const pages: Readonly<Record<string, readonly [title: string, text: string]>> = {
+  android: ['Orby no Google Play', 'Baixe o app Orby para o seu Android.'],
+  ios: ['Orby na App Store', 'Baixe o app Orby para o seu iPhone.'],
+  app: ['Baixe o app Orby', 'Para Android e iPhone.'],
+  ajuda: ['Central de Ajuda Orby', 'Como podemos ajudar?'],
+  brivo: ['Brivo', 'Transfira seus pontos Brivo para a Orby.'],
+};
+
+/** The partner programme's web site. */
+export const orbyPages: Feature = ({ brand }) => ({
+  'GET /web/orby': () => page(brand, 'Orby', '<p>O ponto das grandes marcas.</p>', 200, true),
+  'GET /web/orby/:page': ({ params }) => {
+    const [title, text] = pages[params.page!] ?? ['Página não encontrada', ''];
+    return page(brand, title, `<p>${text}</p>`, params.page! in pages ? 200 : 404, true);
+  },
+});

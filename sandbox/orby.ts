@@ -1,0 +1,71 @@
+import { orbyConfig, orbyFeatures } from './data/orby/config.ts';
+import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts';
+import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
+import { FraudCheck } from './fraudCheck.ts';
+import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
+
+/**
+ * The partner programme: another company's, which takes this group's tokens. A feature that needs more of it adds a field:
+ * `declare module '../../orby.ts' { interface Orby { pages: Map<string, Page> } }`
+ */
+export interface Orby {
+  /** By CPF. Whoever is missing is no member. */
+  readonly members: Map<string, OrbyMember>;
+  /** The members' points, by CPF. Whoever is missing has no account yet. */
+  readonly balances: Map<string, number>;
+  readonly config: ReturnType<typeof orbyConfig>;
+  /** What is switched on, by key. */
+  readonly features: Record<string, boolean>;
+  /** How many exchanges wait for a member, by CPF. */
+  readonly exchanges: Map<string, number>;
+  readonly prizes: readonly Prize[];
+  readonly fraudCheck: FraudCheck;
+  /** Whose bag a cart token opens. */
+  readonly cartTokens: Map<string, OrbyMember>;
+}
+
+declare module './routes.ts' {
+  interface World {
+    orby: Orby;
+  }
+}
+
+export function createOrby({ brand, accounts, send }: World): Orby {
+  const known = accounts.customers.filter(({ cpf }) => cpf in knownMembers);
+  return {
+    members: new Map(
+      known.map((customer) => [customer.cpf, newMember(customer, knownMembers[customer.cpf]!.StatusCode)]),
+    ),
+    balances: new Map(
+      known.flatMap(({ cpf }) => {
+        const { points } = knownMembers[cpf]!;
+        return points === undefined ? [] : [[cpf, points]];
+      }),
+    ),
+    config: orbyConfig(),
+    features: orbyFeatures(),
+    exchanges: new Map([['52998224725', 3]]),
+    prizes: prizesFor(brand.toUpperCase() as Partner),
+    fraudCheck: new FraudCheck(send),
+    cartTokens: new Map(),
+  };
+}
+
+/** Where the programme answers members. */
+export const MEMBER_API = '/api/orby/app/v3/orby';
+
+/** For what only a host's app may ask, with its customer's token and about that customer alone. */
+export const fromHost =
+  (answer: Parameters<typeof signedIn>[0]): Handler =>
+  (call: Call) => {
+    const { customer, headers, params } = call;
+    if (!/^[\da-f]{32}$/.test(String(headers['ocp-apim-subscription-key']))) {
+      return { status: 401, body: { statusCode: 401, message: 'Access denied due to invalid subscription key.' } };
+    }
+    if (!customer) return unauthorized('Invalid access token');
+    const isOwn = customer.cpf === (params.cpf ?? customer.cpf);
+    if (!isOwn || !/^(RU|KE)$/.test(String(headers.originapp))) return { status: 403, body: {} };
+    return answer({ ...call, customer });
+  };
+
+export const notFound = { status: 404, body: { title: 'Not Found' } };

@@ -1,0 +1,27 @@
+import { runSaga, stdChannel } from 'redux-saga';
+import { call, take } from 'typed-redux-saga';
+
+import { untilOutdated } from './saga';
+
+test('a worker whose list began anew is dropped, one that ends in time is not', async () => {
+  const channel = stdChannel();
+  const arrived: string[] = [];
+  function* loadPage(page: string) {
+    yield* take('ANSWER');
+    arrived.push(page);
+  }
+  const load = (page: string) =>
+    runSaga({ channel }, function* () {
+      return yield* call(untilOutdated(loadPage, ['FILTER', 'LEFT']), page);
+    }).toPromise();
+
+  const late = load('late');
+  channel.put({ type: 'FILTER' });
+  channel.put({ type: 'ANSWER' });
+  expect(await late).toEqual({ type: 'FILTER' });
+
+  const timely = load('timely');
+  channel.put({ type: 'ANSWER' });
+  expect(await timely).toBeUndefined();
+  expect(arrived).toEqual(['timely']);
+});

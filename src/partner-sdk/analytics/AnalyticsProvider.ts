@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { createProvider } from '../providers/createProvider';
+import { useUser } from '../providers/UserProvider';
+import { report } from '../services/report';
+import { useOrbySelector } from '../store/hooks';
+import { installId } from './installId';
+import { pointsBand, statusLabels } from './memberProperties';
+import { sanitize } from './sanitize';
+
+type Params = Readonly<Record<string, unknown>>;
+
+/** How the host hears of what members see and do. */
+interface HostCallbacks {
+  /** An event, and all that is sent with it as JSON text. */
+  analytics?: (name: string, payload: string) => void;
+  interaction?: (name: string, params: Params | readonly Params[]) => void;
+  userProperty?: (name: string, value: string | undefined) => void;
+  purchase?: (purchase: Params) => void;
+}
+
+interface Payload {
+  readonly user_id: string;
+  readonly client_id: string;
+  readonly user_properties: Params;
+}
+
+const cleanLabel = (params: Params) =>
+  params.eventLabel === undefined ? { ...params } : { ...params, eventLabel: sanitize(params.eventLabel) };
+
+/** Reports to the host, which forwards what it wants: inside a host the programme talks to no analytics service. */
+export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
+  const { partner } = useParams();
+  const { LoyMemberId, StatusCode } = useUser().user;
+  const points = useOrbySelector((state) => state.balance.balance);
+  const callbacks = useRef<HostCallbacks>({});
+  /** Nothing is told before the member is known. */
+  const payload = useRef<Payload>(undefined);
+
+  const operations = useMemo(() => {
+    function tell<K extends keyof HostCallbacks>(who: K, ...what: Parameters<NonNullable<HostCallbacks[K]>>) {
+      try {
+        (callbacks.current[who] as ((...args: unknown[]) => void) | undefined)?.(...what);
+      } catch (error) {
+        // The press that is reported must go on.
+        report(error, { callback: who });
+      }
+    }
+    const hear =
+      <K extends keyof HostCallbacks>(who: K) =>
+      (callback: HostCallbacks[K]) => {
+        callbacks.current[who] = callback;
+      };
+    const send = (name: string, params: Params) =>
+      tell('analytics', name, JSON.stringify({ events: [{ name, params }], ...payload.current }));
+    const isReady = (...values: unknown[]) => [partner, payload.current, ...values].every(Boolean);
+
+    return {
+      trackLogEvent(category: string, action: string, label: string) {
+        if (!isReady(category, action, label)) return;
+        send('event', {
+          eventCategory: `/orby-app:embedded-${partner}:${sanitize(category)}`.toLowerCase(),
+          eventAction: sanitize(action),
+          eventLabel: sanitize(label),
+        });
+      },
+      /** For the events of a shop, which have names of their own. */
+      trackLogExtraEvent(name: string, params: Params) {
+        if (isReady(name, params)) send(name, params);
+      },
+      trackScreenView(kind: string, screen: string) {
+        if (kind !== 'page_view' || !isReady(screen)) return;
+        send(kind, { pageName: sanitize(`/orby-app/embedded-${partner}/${screen}/`) });
+      },
+      analyticsRDEvent(name: string, params: Params | readonly Params[]) {
+        tell('interaction', name, Array.isArray(params) ? params : cleanLabel(params as Params));
+      },
+      setUserPropertyRDEvent: (name: string, value: string | undefined) => tell('userProperty', name, value),
+      trackLogPurchaseRDEvent: (purchase: Params) => tell('purchase', purchase),
+      /** Attribution belongs to the programme's own app. */
+      trackAdjustEvent(_token: string) {},
+      sanitize,
+      setAnalyticsFunction: hear('analytics'),
+      setAnalyticsRDFunction: hear('interaction'),
+      setUserPropertyRDFunction: hear('userProperty'),
+      setLogPurchaseRDFunction: hear('purchase'),
+    };
+  }, [partner]);
+
+  const initAnalytics = useCallback(async () => {
+    if (!LoyMemberId || !StatusCode || !points) return;
+    payload.current = {
+      user_id: String(LoyMemberId),
+      client_id: await installId(),
+      user_properties: { dimension2: { value: sanitize(points) }, dimension3: { value: sanitize(StatusCode) } },
+    };
+  }, [LoyMemberId, StatusCode, points]);
+
+  useEffect(() => {
+    // Without its storage the programme reports nothing.
+    initAnalytics().catch(() => {});
+  }, [initAnalytics]);
+
+  const { setUserPropertyRDEvent } = operations;
+  useEffect(() => {
+    if (StatusCode) setUserPropertyRDEvent('status_cadastro', statusLabels[StatusCode]);
+  }, [StatusCode, setUserPropertyRDEvent]);
+  useEffect(() => {
+    if (points) setUserPropertyRDEvent('faixa_de_pontos', pointsBand(points));
+  }, [points, setUserPropertyRDEvent]);
+
+  return { ...operations, initAnalytics };
+});

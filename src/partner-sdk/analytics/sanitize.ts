@@ -1,0 +1,13 @@
+/** A label as the reports expect it: lower case, without accents, hyphens for blanks. */
+export const sanitize = (text: unknown) =>
+  String(text)
+    .trim()
+    .replace(/[!|?,.]/g, '')
+    .replaceAll('&', 'e')
+    .replaceAll('$', 's')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[\s_]/g, '-')
+    .replaceAll('--', '-')
+    .replace(/[()\u2019]/g, '')
+    .toLowerCase();

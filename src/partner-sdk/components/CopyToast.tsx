@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../design-system/icons/Icon';
+import { fixedLetters } from '../design-system/letters';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+
+const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
+
+/** Says that something was copied for as long as the parent draws it. */
+export const CopyToast = () => (
+  <View style={styles.layer}>
+    <View role="status" style={styles.box}>
+      <Icon source="check-circle" size={50} color={status.success} />
+      <Text colorName="grey5" style={styles.text}>
+        Copiado
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: '70%', width: '100%', alignItems: 'center', pointerEvents: 'none' },
+  box: {
+    width: 184,
+    height: 184,
+    alignItems: 'center',
+    paddingTop: 67,
+    borderRadius: 8,
+    backgroundColor: backgrounds.lightDefault,
+  },
+  text: { ...fixedLetters('h4'), marginTop: 14 },
+});

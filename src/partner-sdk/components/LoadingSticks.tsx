@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loading } from '../design-system/Loading';
+import { Text } from '../design-system/Text';
+
+interface LoadingSticksProps {
+  readonly label?: string | undefined;
+}
+
+/** Stands in the middle of the free room while a page loads. */
+export const LoadingSticks = ({ label }: LoadingSticksProps) => (
+  <View style={styles.room}>
+    <Loading />
+    <Text align="center" aria-live="polite" style={styles.label}>
+      {label}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 16 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Drawing } from '@/platform/vector/drawing';
+
+import { ValuePx } from '../utils/ValuePx';
+import { ImageCustom } from './ImageCustom';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface IBrandCategory {
+  image?: string | undefined;
+  /** Wins over `image`. */
+  SVG?: Drawing | undefined;
+  description?: string | undefined;
+  onPress?: TouchableProps['onPress'];
+}
+
+/** A picture in a circle, with its caption. */
+export function BrandCategory({ image, SVG, description, onPress }: IBrandCategory) {
+  if (!description || (!image && !SVG)) return null;
+  const content = (
+    <>
+      <View style={styles.circle}>
+        {SVG ? (
+          <SVG />
+        ) : (
+          <ImageCustom imagePartner source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+        )}
+      </View>
+      <Text bold type="cap1" align="center" numberOfLines={2}>
+        {description}
+      </Text>
+    </>
+  );
+  if (!onPress) return <View style={styles.category}>{content}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.category}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { maxWidth: ValuePx(120), alignItems: 'center' },
+  circle: {
+    width: ValuePx(74),
+    height: ValuePx(74),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: ValuePx(14),
+    overflow: 'hidden',
+    borderRadius: ValuePx(74),
+    backgroundColor: OrbyThemeDefault.colorsOrby.greys.grey1,
+  },
+  picture: { width: ValuePx(56), height: ValuePx(56) },
+});

@@ -1,0 +1,60 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ValuePx } from '../utils/ValuePx';
+import { ImageCustom } from './ImageCustom';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface FilterCardProps {
+  text?: string | undefined;
+  image?: string | undefined;
+  onPress?: TouchableProps['onPress'];
+  removeBackground?: boolean | undefined;
+  /** A smaller icon for a picture that can't be loaded. */
+  imageNotFound?: boolean | undefined;
+  /** The screen and the list that it belongs to, for its test ID. */
+  origin?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const FilterCard = ({
+  text = '',
+  image,
+  onPress,
+  removeBackground = false,
+  imageNotFound = false,
+  origin = '',
+  style,
+}: FilterCardProps) => (
+  <Touchable
+    onPress={onPress}
+    testID={`${origin} ${text}`}
+    style={[styles.card, image ? styles.tall : undefined, removeBackground && styles.bare, style]}
+  >
+    {image ? (
+      <ImageCustom source={{ uri: image }} explore={imageNotFound} resizeMode="contain" style={styles.picture} />
+    ) : (
+      <View style={styles.space} />
+    )}
+    <View style={styles.label}>
+      <Text bold>{text}</Text>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: ValuePx(158),
+    minHeight: ValuePx(88),
+    justifyContent: 'space-evenly',
+    padding: 12,
+    borderRadius: 6,
+    backgroundColor: OrbyThemeDefault.colorsOrby.greys.grey1,
+  },
+  tall: { minHeight: ValuePx(117) },
+  bare: { backgroundColor: 'transparent' },
+  picture: { width: ValuePx(40), height: ValuePx(40), overflow: 'visible' },
+  space: { width: ValuePx(15), height: ValuePx(15) },
+  label: { alignItems: 'flex-start', justifyContent: 'center' },
+});

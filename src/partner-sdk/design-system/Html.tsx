@@ -1,0 +1,19 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { HtmlText, type TagStyles } from '@/platform/html/HtmlText';
+
+import { letters } from './letters';
+import { OrbyThemeDefault } from './theme';
+
+interface HtmlProps {
+  readonly html: string;
+  readonly style?: StyleProp<TextStyle>;
+}
+
+/** A text with marks, as the back-end writes it, in the programme's letters. */
+export const Html = ({ html, style }: HtmlProps) => <HtmlText html={html} style={[base, style]} tagStyles={boldTags} />;
+
+const { colorsOrby, fontsOrby } = OrbyThemeDefault;
+const base: TextStyle = { ...letters('body1'), fontFamily: fontsOrby.regular, color: colorsOrby.greys.grey8 };
+const bold: TextStyle = { fontFamily: fontsOrby.bold };
+const boldTags: TagStyles = { b: bold, strong: bold, th: bold, h1: bold, h2: bold, h3: bold };

@@ -1,0 +1,115 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { Icon, type IconSource } from './icons/Icon';
+import { Separator } from './Separator';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+import { Touchable, type TouchableProps } from './Touchable';
+
+const { backgrounds, greys, types } = OrbyThemeDefault.colorsOrby;
+
+export interface ListWithIconProps extends Omit<TouchableProps, 'children'> {
+  title: string;
+  /** At the end of the title's line. */
+  subtitle?: string | undefined;
+  /** Under the title. */
+  label?: string | undefined;
+  /** Of the label. */
+  numberOfLines?: number | undefined;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Brings the label close to the title. */
+  labelCustomSpace?: boolean | undefined;
+  isIconLeft?: boolean | undefined;
+  iconSourceLeft?: { icon: IconSource; color?: string | undefined } | undefined;
+  isIconRight?: boolean | undefined;
+  iconSourceRight?: { icon: IconSource; size?: number | undefined; color?: string | undefined } | undefined;
+  withSeparator?: boolean | undefined;
+  disableTouch?: boolean | undefined;
+  /** Dims the title; the row can still be pressed. */
+  disabled?: boolean | undefined;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** A row of a menu. */
+export function ListWithIcon({
+  title,
+  subtitle,
+  label,
+  numberOfLines,
+  labelStyle,
+  labelCustomSpace = false,
+  isIconLeft = false,
+  iconSourceLeft,
+  isIconRight = false,
+  iconSourceRight,
+  withSeparator = false,
+  onPress,
+  disableTouch = false,
+  disabled = false,
+  titleStyle,
+  style,
+  ...others
+}: ListWithIconProps) {
+  const content = (
+    <>
+      <View style={[styles.line, label ? (labelCustomSpace ? styles.closeLines : styles.lines) : undefined]}>
+        {isIconLeft && iconSourceLeft && (
+          <View style={[styles.left, disabled && styles.dimmed]}>
+            <Icon source={iconSourceLeft.icon} size={18} color={iconSourceLeft.color} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          <View style={[styles.titles, disabled && styles.dimmed]}>
+            <Text style={[styles.title, titleStyle]}>{title}</Text>
+            {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+          </View>
+          {label ? (
+            <Text numberOfLines={numberOfLines} style={[styles.label, labelStyle]}>
+              {label}
+            </Text>
+          ) : null}
+        </View>
+        <View style={[styles.right, disabled && styles.dimmed]}>
+          {isIconRight && iconSourceRight && (
+            <Icon
+              source={iconSourceRight.icon}
+              size={iconSourceRight.size ?? 24}
+              color={iconSourceRight.color ?? greys.grey5}
+            />
+          )}
+        </View>
+      </View>
+      {withSeparator && <Separator style={styles.separator} />}
+    </>
+  );
+  const row = [styles.row, !title && styles.rowWithoutTitle, style];
+  if (disableTouch || !onPress) {
+    return (
+      <View testID={others.testID} style={row}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Touchable {...others} onPress={onPress} style={row}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: backgrounds.lightDefault },
+  rowWithoutTitle: { paddingTop: 20 },
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  lines: { minHeight: 88 },
+  closeLines: { minHeight: 62 },
+  dimmed: { opacity: 0.5 },
+  left: { width: 36, alignItems: 'flex-end' },
+  texts: { flex: 1, gap: 4 },
+  titles: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, marginLeft: 16, fontSize: 18, lineHeight: 24, color: types.primary },
+  subtitle: { marginRight: 16, fontSize: 12, lineHeight: 16, color: greys.grey5 },
+  label: { marginLeft: 16, lineHeight: 20, color: types.secondary },
+  right: { width: 30, alignItems: 'flex-start' },
+  separator: { marginLeft: 16 },
+});

@@ -1,0 +1,162 @@
+import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import type { CachedImageProps } from '@/platform/image/CachedImage';
+import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
+
+import { Button, type ButtonProps } from './Button';
+import { Header } from './Header';
+import { Icon } from './icons/Icon';
+import { ImageCustom } from './ImageCustom';
+import { fixedLetters } from './letters';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
+
+export interface ModalViewProps extends Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
+  visible?: boolean | undefined;
+  onClose?: (() => void) | undefined;
+  titleHeader?: string | undefined;
+  /** A cross at the right in place of the arrow at the left. */
+  closeHeader?: boolean | undefined;
+  /** False: the header has no icon. */
+  hasBackButton?: boolean | undefined;
+  /** A press above the sheet closes it. */
+  closeOutsideModal?: boolean | undefined;
+  hasImage?: boolean | undefined;
+  /** The picture is the sign for "no store". */
+  hasIcon?: boolean | undefined;
+  imageSource?: CachedImageProps['source'];
+  titleImage?: string | undefined;
+  labelImage?: string | undefined;
+  hasPrimaryButton?: boolean | undefined;
+  textPrimaryButton?: string | undefined;
+  onPressPrimaryButton?: ButtonProps['onPress'];
+  hasSecondaryButton?: boolean | undefined;
+  textSecondaryButton?: string | undefined;
+  onPressSecondaryButton?: ButtonProps['onPress'];
+  children?: ReactNode;
+  /** Called once the sheet is there. */
+  onShow?: (() => void) | undefined;
+  /** Not used: there always is one. */
+  hasHeader?: boolean | undefined;
+}
+
+/** A sheet at the bottom. Controlled: the parent holds `visible`. What doesn't fit scrolls. */
+export function ModalView({
+  visible = false,
+  onClose,
+  titleHeader,
+  closeHeader = false,
+  hasBackButton = true,
+  closeOutsideModal = false,
+  hasImage = false,
+  hasIcon = false,
+  imageSource,
+  titleImage,
+  labelImage,
+  hasPrimaryButton = false,
+  textPrimaryButton,
+  onPressPrimaryButton,
+  hasSecondaryButton = false,
+  textSecondaryButton,
+  onPressSecondaryButton,
+  children,
+  onShow,
+  hasHeader: _hasHeader,
+  ...others
+}: ModalViewProps) {
+  const insets = useContext(SafeAreaInsetsContext);
+  const tellShown = useEffectEvent(() => onShow?.());
+  useEffect(() => {
+    if (visible) tellShown();
+  }, [visible]);
+
+  const close = () => onClose?.();
+  const icon = { iconSource: closeHeader ? 'times' : 'chevron-left', onPress: close } as const;
+  return (
+    <ModalLayer
+      accessibilityLabel={titleHeader}
+      onRequestClose={onClose}
+      {...others}
+      isVisible={visible}
+      animationIn="fadeIn"
+      backdropOpacity={0.5}
+      onBackdropPress={closeOutsideModal ? close : undefined}
+      style={[styles.layer, { marginTop: (insets?.top ?? 0) + ROOM_ABOVE }]}
+    >
+      <View style={[styles.sheet, { paddingBottom: insets?.bottom ?? 0 }]}>
+        <Header
+          titleCenter={titleHeader}
+          iconLeft={hasBackButton && !closeHeader ? icon : undefined}
+          iconRight={hasBackButton && closeHeader ? icon : undefined}
+          style={styles.header}
+        />
+        <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+          {hasImage && (
+            <View style={styles.picture}>
+              {hasIcon ? (
+                <Icon source="store-slash" size={52} color={brands.black} />
+              ) : (
+                <ImageCustom source={imageSource} resizeMode="contain" imagePartner style={styles.image} />
+              )}
+              <Text role="heading" type="h3" align="center" colorName="black" style={styles.titleImage}>
+                {titleImage}
+              </Text>
+              <Text align="center" colorName="secondaryDark" style={styles.labelImage}>
+                {labelImage}
+              </Text>
+            </View>
+          )}
+          {children ? <View style={styles.children}>{children}</View> : null}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {hasPrimaryButton && (
+            <Button
+              text={textPrimaryButton}
+              onPress={onPressPrimaryButton}
+              style={hasSecondaryButton ? styles.upperButton : styles.lastButton}
+            />
+          )}
+          {hasSecondaryButton && (
+            <Button
+              text={textSecondaryButton}
+              onPress={onPressSecondaryButton}
+              buttonBackgroundColor="primaryLight"
+              style={styles.lastButton}
+            />
+          )}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+/** So that one sees, and can press, what the sheet lies over. */
+const ROOM_ABOVE = 48;
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', margin: 0 },
+  sheet: {
+    width: '100%',
+    maxHeight: '100%',
+    borderWidth: 2,
+    borderColor: backgrounds.emphasisLight,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: backgrounds.lightDefault,
+    boxShadow: '0 -4px 4px rgba(42, 42, 42, 0.16)',
+  },
+  header: { borderRadius: 12 },
+  content: { flexGrow: 0, flexShrink: 1 },
+  picture: { width: '100%', alignItems: 'center' },
+  image: { width: 48, height: 48, marginTop: 49, marginBottom: 21.49 },
+  titleImage: { ...fixedLetters('h3'), marginTop: 16 },
+  labelImage: { ...fixedLetters('body1'), marginTop: 16, marginHorizontal: 16 },
+  children: { width: '100%', paddingHorizontal: 16, paddingBottom: 16 },
+  buttons: { width: '100%', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
+  upperButton: { marginBottom: 16 },
+  lastButton: { marginBottom: 24 },
+});

@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import {
+  type HostInstance,
+  type StyleProp,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { useTouchHelp } from '@/platform/touch/touch';
+
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<HostInstance> | undefined;
+}
+
+/** What can be pressed in the programme: a button for screen readers and keyboards, and as large as a fingertip. */
+export function Touchable({
+  accessibilityRole = 'button',
+  hitSlop,
+  onLayout,
+  ref,
+  activeOpacity = 0.8,
+  ...others
+}: TouchableProps) {
+  const help = useTouchHelp({ accessibilityRole, hitSlop, onLayout, ref });
+  return <TouchableOpacity activeOpacity={activeOpacity} {...others} {...help} />;
+}

@@ -1,0 +1,119 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import { ParamsProvider } from '../entry/ParamsProvider';
+import { Button, type ButtonProps } from './Button';
+import { Checkbox } from './Checkbox';
+import { Header } from './Header';
+import { ImageCustom } from './ImageCustom';
+import { Link } from './Link';
+import { ListWithIcon } from './ListWithIcon';
+import { Text } from './Text';
+
+const colorsOf = (name: string) => {
+  const button = screen.getByRole('button', { name });
+  return [getComputedStyle(button).backgroundColor, getComputedStyle(screen.getByText(name)).color];
+};
+
+test('a text takes letters and colours by their names', () => {
+  render(
+    <>
+      <Text>Saldo</Text>
+      <Text bold type="h1" colorName="primary" style={{ textAlign: 'right' }}>
+        Pontos
+      </Text>
+    </>,
+  );
+  const look = (text: string) => {
+    const { fontFamily, fontSize, lineHeight, color } = getComputedStyle(screen.getByText(text));
+    return [fontFamily.split(',')[0], fontSize, lineHeight, color];
+  };
+  expect(look('Saldo')).toEqual(['NunitoSans-Regular', '16px', '24px', 'rgba(27, 27, 28, 1.00)']);
+  expect(look('Pontos')).toEqual(['NunitoSans-Bold', '28px', '32px', 'rgba(32, 180, 254, 1.00)']);
+});
+
+test.each<[string, ButtonProps, string, string]>([
+  ['plain', {}, '#20B4FE', '#16074A'],
+  ['in another colour', { buttonBackgroundColor: 'green' }, '#1BC035', '#16074A'],
+  ['with a fill of its own', { style: { backgroundColor: '#B00020' } }, '#B00020', '#16074A'],
+  ['disabled whatever its fill', { disabled: true, style: { backgroundColor: '#B00020' } }, '#E5E5EA', '#636367'],
+  ['to cancel', { cancelButton: true }, '#FFFFFF', '#B00020'],
+  ['to cancel, disabled', { cancelButton: true, disabled: true }, '#E5E5EA', '#636367'],
+  ['to cancel, loading', { cancelButton: true, loading: true }, '#FFFFFF', '#B00020'],
+])('a button %s has its colours', (_, props, fill, ink) => {
+  render(<Button text="Trocar" {...props} />);
+  const rgba = (hex: string) =>
+    `rgba(${[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)).join(', ')}, 1.00)`;
+  expect(colorsOf('Trocar')).toEqual([rgba(fill), rgba(ink)]);
+});
+
+test('what is busy or disabled takes no press', () => {
+  const onPress = vi.fn();
+  render(
+    <>
+      <Button text="Pagar" loading onPress={onPress} />
+      <Button text="Trocar" disabled onPress={onPress} />
+      <Link text="Reenviar" loading onPress={onPress} />
+      <Checkbox accessibilityLabel="Aceito" disabled onPress={onPress} />
+      <ListWithIcon title="Sobre" disableTouch onPress={onPress} />
+    </>,
+  );
+  for (const name of ['Pagar', 'Trocar', 'Reenviar']) fireEvent.click(screen.getByRole('button', { name }));
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Aceito' }));
+  fireEvent.click(screen.getByText('Sobre'));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test('a dimmed row of a menu still opens its page, and a box is checked by its owner only', () => {
+  const onPress = vi.fn();
+  render(
+    <>
+      <ListWithIcon title="Ajuda" disabled onPress={onPress} />
+      <Checkbox accessibilityLabel="Aceito" onPress={onPress} />
+    </>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Ajuda' }));
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Aceito', checked: false }));
+  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('false');
+});
+
+test('the icons of a header say what they do', () => {
+  const [back, search, close] = [vi.fn(), vi.fn(), vi.fn()];
+  const inProgramme = (children: ReactNode) => render(<ParamsProvider>{children}</ParamsProvider>);
+  inProgramme(
+    <>
+      <Header titleCenter="Prêmios" iconLeft={{ iconSource: { iconName: 'chevron-left' }, onPress: back }} />
+      <Header iconRight={{ iconSource: 'search', onPress: search }} />
+      <Header iconRight={{ iconSource: 'times', onPress: close }} secondComponentLeft={() => <Text>Logo</Text>} />
+    </>,
+  );
+  expect(screen.getByRole('heading').textContent).toBe('Prêmios');
+  for (const [name, testID] of [
+    ['Voltar', 'btn Voltar'],
+    ['Pesquisar', 'btn PesquisaLupa'],
+    ['Fechar', 'btn Fechar'],
+  ] as const) {
+    const button = screen.getByRole('button', { name });
+    expect(button).toBe(screen.getByTestId(testID));
+    fireEvent.click(button);
+  }
+  for (const press of [back, search, close]) expect(press).toHaveBeenCalledOnce();
+  expect(screen.queryByText('Logo')).toBeNull();
+});
+
+test('a picture that fails leaves its place to the fallback until it has another address', () => {
+  const onError = vi.fn();
+  const picture = (uri: string) => <ImageCustom testID="picture" source={{ uri }} onError={onError} />;
+  const { rerender } = render(picture('/gone.png'));
+  const shown = () => screen.getByTestId('picture').querySelector('img')?.getAttribute('src');
+  fireEvent.error(screen.getByTestId('picture').querySelector('img')!);
+  expect(onError).toHaveBeenCalledOnce();
+  expect(shown()).toBeUndefined();
+  rerender(picture('/there.png'));
+  expect(shown()).toBe('/there.png');
+  rerender(picture(''));
+  expect(screen.getByTestId('picture').querySelector('svg')).toBeTruthy();
+  rerender(<ImageCustom testID="picture" source={{ uri: '' }} sourceError={{ uri: '/none.png' }} />);
+  expect(shown()).toBe('/none.png');
+});

@@ -1,0 +1,95 @@
+import { act } from '@testing-library/react';
+
+import { visitPartner } from '../../test/partnerVisit';
+import { useSandbox } from '../../test/sandbox';
+import { forgetMember } from './services/member';
+import { navigate } from './services/navigation';
+import { partnerStorage } from './services/partnerStorage';
+
+const ANA = '52998224725';
+const SAVE = 'POST /api/orby/app/v3/orby/members/:cpf/:party';
+
+const sandbox = useSandbox();
+const member = () => sandbox.world.orby.members.get(ANA)!;
+const lastCode = () => sandbox.messages().at(-1)!;
+type Visit = Awaited<ReturnType<typeof visitPartner>>;
+type Update = Parameters<Visit['now']['updateUser']>;
+
+const save = (visit: Visit, ...update: Update) => act(() => visit.now.updateUser(...update));
+
+/** Repeats a save as the code screen does. */
+function saveWithCode(visit: Visit, phone: string | undefined, email: string | undefined, code: string) {
+  const { token, transactionID } = (visit.route()!.params as { fraudInfo: Record<string, string> }).fraudInfo;
+  const before = [undefined, email, phone, undefined, undefined, undefined, undefined, undefined, undefined] as const;
+  return save(visit, ...before, code, token, transactionID, 'sms');
+}
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await forgetMember();
+});
+
+test('a change that needs no code is saved with the fingerprint of the device, and shown', async () => {
+  const visit = await visitPartner(sandbox);
+  const sent: unknown[] = [];
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url, options) => {
+    if (options?.method === 'POST') sent.push(JSON.parse(options.body as string));
+    return fetch(url, options);
+  });
+  expect(await save(visit, undefined, undefined, undefined, 'OTHER')).toBe(true);
+  expect(sent).toEqual([{ Gender_c: 'OTHER', FingerPrint: JSON.parse((await partnerStorage.get('@fingerprint'))!) }]);
+  expect(visit.now.user.Gender_c).toBe('OTHER');
+});
+
+test('a new e-mail address and a new phone wait for their codes', async () => {
+  const visit = await visitPartner(sandbox);
+  act(() => navigate('Profile'));
+  await save(visit, undefined, 'ana@nova.example');
+  expect(visit.route()).toMatchObject({ name: 'Mfa', params: { updateMemberData: { Email_c: 'ana@nova.example' } } });
+  expect(await saveWithCode(visit, undefined, 'ana@nova.example', '000')).toBe(false);
+  expect(await saveWithCode(visit, undefined, 'ana@nova.example', lastCode().code!)).toBe(true);
+  expect(visit.now.user.Email_c).toBe('ana@nova.example');
+
+  await save(visit, undefined, undefined, '11900001111');
+  expect(lastCode().to).toBe('5511981427735');
+  expect(await saveWithCode(visit, '11900001111', undefined, lastCode().code!)).toBe('newMFA');
+  // The new number proves itself too.
+  expect(lastCode().to).toBe('5511900001111');
+  expect(await saveWithCode(visit, '11900001111', undefined, lastCode().code!)).toBe(true);
+  expect(member().Phone_c).toBe('5511900001111');
+});
+
+test('a fraud hold leads to the error page, and a failed reload keeps the member', async () => {
+  const visit = await visitPartner(sandbox);
+  await act(() => visit.now.getUser());
+  sandbox.fail(SAVE, { status: 403, body: { Fraud: true, Authorized: false }, times: 1 });
+  expect(await save(visit, '01310100')).toBeUndefined();
+  expect(visit.route()?.name).toBe('ErrorStatus');
+
+  sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf', { status: 500, times: 1 });
+  expect(await act(() => visit.now.getUser())).toMatchObject({ status: 500 });
+  expect(visit.now.user.ContactFirstName).toBe('Ana');
+  expect(await save(visit, '01310100')).toBe(true);
+  expect(sandbox.requests('undefined')).toEqual([]);
+});
+
+test('signing out of the programme forgets the member', async () => {
+  const visit = await visitPartner(sandbox);
+  const onDone = vi.fn();
+  await act(() => visit.now.logout(onDone));
+  expect(onDone).toHaveBeenCalledOnce();
+  expect(visit.now.isLogged).toBe(false);
+  expect([await partnerStorage.get('@memberNumber'), await partnerStorage.get('@isLogged')]).toEqual([null, 'false']);
+});
+
+test('a card becomes a token, or null when the gateway refuses it', async () => {
+  const visit = await visitPartner(sandbox);
+  const tokenise = (number: string) =>
+    act(() => visit.now.generateCardToken(number, 'Ana B Moreira', '12', '2030', '123', 'Minha'));
+  expect(visit.now.cardToken).toBeUndefined();
+  await tokenise('4539578763621486');
+  expect(visit.now.cardToken).toMatchObject({ type: 'card', card: { last_four_digits: '1486' } });
+  await tokenise('');
+  expect(visit.now.cardToken).toBeNull();
+});

@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { type ConfigAnswer, initialConfig, lookUp, readConfig } from '../config/apiConfig';
+import { useParams } from '../entry/ParamsProvider';
+import { apiClient } from '../services/clients';
+import { navigationRef } from '../services/navigation';
+import { partnerStorage } from '../services/partnerStorage';
+import { loadConfigFeature } from '../store/configFeature';
+import { orbyStore } from '../store/orbyStore';
+import { useAuth } from './AuthProvider';
+import { createProvider } from './createProvider';
+import { useMain } from './MainProvider';
+
+/** What other parts read of it from the device. */
+async function keepOnDevice(answer: ConfigAnswer) {
+  const { businessMessages } = answer;
+  if (businessMessages) {
+    const first = (wanted: string) => businessMessages.find(({ type }) => type === wanted);
+    const messages = { Availability: first('Availability'), MGMmessages: first('MGMmessages') };
+    await partnerStorage.set('@MSGSDEFAULT', JSON.stringify(messages));
+  }
+  await partnerStorage.set('@allowmeIDUrl', lookUp(answer, 'urls', 'allowmeID'));
+}
+
+/** The remote configuration of the programme: addresses, switches and messages. */
+export const [ApiConfigProvider, useApiConfig] = createProvider(() => {
+  const { partner } = useParams();
+  const { accessTokenVirla } = useAuth();
+  const { memberNumberContext } = useMain();
+  const [config, setConfig] = useState(initialConfig);
+  const isMissing = useRef(false);
+
+  const getConfig = useCallback(async () => {
+    isMissing.current = false;
+    try {
+      const { data } = await apiClient.get<ConfigAnswer>('config');
+      if (!data) throw new Error('no configuration');
+      setConfig(readConfig(data));
+      keepOnDevice(data).catch(() => {});
+    } catch {
+      isMissing.current = true;
+    }
+  }, []);
+
+  useEffect(() => {
+    if (partner) void getConfig();
+  }, [partner, accessTokenVirla, getConfig]);
+
+  // Without it there are neither pictures nor content: each page that opens asks again.
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        if (isMissing.current) void getConfig();
+      }),
+    [getConfig],
+  );
+
+  useEffect(() => {
+    if (partner) orbyStore.dispatch(loadConfigFeature(memberNumberContext));
+  }, [partner, accessTokenVirla, memberNumberContext]);
+
+  const getConfigByName = useCallback((list: string, name: string) => lookUp(config, list, name), [config]);
+
+  const getBusinessMessages = useCallback(
+    async (type: string) => {
+      const found = config.businessMessages.find((message) => message.type === type);
+      if (!found) throw new Error('Message not found');
+      return found;
+    },
+    [config],
+  );
+
+  return { config, getConfig, getConfigByName, getBusinessMessages };
+});

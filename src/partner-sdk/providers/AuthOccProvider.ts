@@ -1,0 +1,14 @@
+import { useCallback, useState } from 'react';
+
+import { renewCartToken } from '../services/cartToken';
+import { createProvider } from './createProvider';
+
+/** The token of the bag. */
+export const [AuthOccProvider, useAuthOcc] = createProvider(() => {
+  const [tokenOCC, setTokenOCC] = useState('');
+  const getTokenOCC = useCallback(async () => {
+    const token = await renewCartToken();
+    if (token) setTokenOCC(token);
+  }, []);
+  return { tokenOCC, getTokenOCC };
+});

@@ -1,0 +1,42 @@
+import { useCallback, useState } from 'react';
+
+import settings from '#settings';
+
+import { paymentClient } from '../services/clients';
+import { createProvider } from './createProvider';
+
+type CardToken = Readonly<Record<string, unknown>>;
+
+/** Turns a card into a token, so that only the payment gateway ever sees its number. */
+export const [PaymentProvider, usePayment] = createProvider(() => {
+  // Null after a failure.
+  const [cardToken, setCardToken] = useState<CardToken | null>();
+
+  const generateCardToken = useCallback(
+    async (
+      number: string,
+      holderName: string,
+      expiryMonth: string,
+      expiryYear: string,
+      securityCode: string,
+      label: string,
+    ) => {
+      const card = {
+        number,
+        holder_name: holderName,
+        exp_month: expiryMonth,
+        exp_year: expiryYear,
+        cvv: securityCode,
+        label,
+      };
+      try {
+        const path = `tokens?appId=${settings.PAGAR_ME_PUBLIC_KEY}`;
+        setCardToken((await paymentClient.post<CardToken>(path, { type: 'card', card })).data);
+      } catch {
+        setCardToken(null);
+      }
+    },
+    [],
+  );
+  return { cardToken, generateCardToken };
+});

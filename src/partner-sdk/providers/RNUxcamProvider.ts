@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+
+import settings from '#settings';
+
+import { useParams } from '../entry/ParamsProvider';
+import { createProvider } from './createProvider';
+
+/** Records the visit where the host hands in a recorder; only the programme's own app does. */
+export const [RNUxcamProvider, useRNUxcam] = createProvider(() => {
+  const { RNUxcam } = useParams() as { RNUxcam?: SessionRecorder };
+  useEffect(() => {
+    RNUxcam?.optIntoSchematicRecordings();
+    RNUxcam?.startWithKey(settings.UXCAM_KEY);
+  }, [RNUxcam]);
+  return { RNUxcam };
+});
+
+interface SessionRecorder {
+  optIntoSchematicRecordings(): void;
+  startWithKey(key: string): void;
+}

@@ -1,0 +1,117 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { Refusal } from '../services/client';
+import { apiClient } from '../services/clients';
+import { readMemberNumber } from '../services/member';
+import {
+  changesOf,
+  type FraudAnswer,
+  type Member,
+  type MemberChanges,
+  proofOf,
+  saveMember,
+} from '../services/memberChanges';
+import { thisVisit } from '../services/navigation';
+import { createProvider } from './createProvider';
+import { useMain } from './MainProvider';
+
+const FORBIDDEN = 403;
+
+/** Each only where it changes; then the code, its token, its transaction and how it was sent. */
+type Update = [
+  postalCode?: Member['PostalCode'],
+  email?: string,
+  phone?: string,
+  gender?: Member['Gender_c'],
+  acceptFacebookPolicy?: boolean,
+  optInRu?: boolean,
+  optInKe?: boolean,
+  optInFv?: boolean,
+  optInSl?: boolean,
+  code?: string,
+  token?: string,
+  transactionId?: string,
+  capability?: string,
+];
+
+/** The code screen, which repeats the save with what the member types there. */
+const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
+  [
+    'Mfa',
+    {
+      fraudInfo: { fraudValidationOrigin: 'updateMember', token: Token, transactionID: TransactionID },
+      updateMemberData,
+    },
+  ] as const;
+
+/** The member's record, loaded when a screen asks for it. */
+export const [UserProvider, useUser] = createProvider(() => {
+  const { memberNumberContext } = useMain();
+  const [user, showUser] = useState<Partial<Member>>({});
+  const latest = useRef(user);
+
+  const keep = useCallback((record: Partial<Member>) => {
+    latest.current = record;
+    showUser(record);
+  }, []);
+  const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
+  const cleanUser = useCallback(() => keep({}), [keep]);
+
+  /** Ends in the fresh record, or in the failure: then the record stays as it was. */
+  const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
+    try {
+      const number = memberNumberContext || (await readMemberNumber());
+      const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
+      if (!data) throw new Error('no member');
+      keep(data);
+      return data;
+    } catch (error) {
+      return error as Error;
+    }
+  }, [keep, memberNumberContext]);
+
+  /** True once it is saved, false when the code was refused, "newMFA" when one is asked for. */
+  const updateUser = useCallback(
+    async (...update: Update): Promise<boolean | 'newMFA' | undefined> => {
+      const visit = thisVisit();
+      const changes = changesOf(update.slice(0, 9));
+      const [code, token, transactionId, capability] = update.slice(9) as string[];
+      const hasCode = !!(code || token || transactionId);
+      try {
+        if (!latest.current.PartyNumber) await getUser();
+        const { PartyNumber } = latest.current;
+        if (!PartyNumber) return undefined;
+        const number = memberNumberContext || (await readMemberNumber());
+        const body = { ...changes, ...(await proofOf(code, token, transactionId)), Capability: capability };
+        const { status, data } = await saveMember(number, PartyNumber, body);
+        if (status !== 200) return undefined;
+        if (data?.Authorized === false) {
+          visit.goBack();
+          visit.navigate(...codeFor(changes, data));
+          return 'newMFA';
+        }
+        await getUser();
+        return true;
+      } catch (error) {
+        if (!(error instanceof Refusal) || error.status !== FORBIDDEN) return undefined;
+        const answer = (error.data ?? {}) as FraudAnswer;
+        if (hasCode) {
+          if (answer.Authorized !== false) return undefined;
+          // A new phone number has to prove itself with a code of its own.
+          if (!changes.Phone_c) return false;
+          visit.navigate(...codeFor(changes, answer));
+          return 'newMFA';
+        }
+        if (answer.Fraud) visit.navigate('ErrorStatus', { headerVisible: true });
+        else if (answer.Fraud === false && answer.Authorized === false) {
+          visit.goBack();
+          visit.navigate(...codeFor(changes, answer));
+        }
+        return undefined;
+      }
+    },
+    [getUser, memberNumberContext],
+  );
+
+  return { user, getUser, setUser, cleanUser, updateUser };
+});

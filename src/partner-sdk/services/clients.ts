@@ -1,0 +1,53 @@
+import { version } from '../config/environments';
+import { createClient, type Refusal, type Request, RequestFailure } from './client';
+import { onMemberForgotten, readMemberNumber } from './member';
+import { partnerStorage } from './partnerStorage';
+import { pathPattern, report } from './report';
+
+const UNAUTHORIZED = 401;
+const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
+
+/** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
+async function tellOfExpiredToken({ visit }: Request) {
+  if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
+  visit.navigate('ErrorStatus');
+  await partnerStorage.set('@embTokenExpired', 'true');
+}
+let telling: Promise<void> | undefined;
+
+async function onMembersRequestRefused(refusal: Refusal, request: Request): Promise<never> {
+  const { status } = refusal;
+  if (status === UNAUTHORIZED) {
+    await (telling ??= tellOfExpiredToken(request).finally(() => {
+      telling = undefined;
+    }));
+  } else if (isOutage(status)) {
+    const what = { status, method: request.method, path: pathPattern(request.path) };
+    report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
+    request.visit.navigate('Maintenance');
+  } else throw refusal;
+  throw new RequestFailure(refusal.message, refusal);
+}
+
+async function onRefused(refusal: Refusal, { visit }: Request): Promise<never> {
+  if (isOutage(refusal.status)) visit.navigate('Maintenance');
+  throw refusal;
+}
+
+const ofMember = {
+  getHeaders: async () => ({ appVersion: version, MemberNumber: await readMemberNumber() }),
+  onRefused: onMembersRequestRefused,
+};
+
+/** The programme's main back-end. */
+export const apiClient = createClient({ timeoutMs: 60_000, ...ofMember });
+/** The same back-end's bag and its payment, with a token of their own. */
+export const publicApiClient = createClient({ timeoutMs: 30_000, onRefused });
+/** The gateway for card payments. */
+export const paymentClient = createClient({ timeoutMs: 30_000, onRefused });
+export const coinClient = createClient({ timeoutMs: 30_000, ...ofMember });
+export const coinCatalogClient = createClient({ timeoutMs: 30_000, ...ofMember });
+
+onMemberForgotten(() => {
+  for (const { headers } of [apiClient, publicApiClient, coinClient, coinCatalogClient]) delete headers.Authorization;
+});

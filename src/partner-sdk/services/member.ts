@@ -1,0 +1,41 @@
+import { partnerStorage } from './partnerStorage';
+
+const KEY = '@memberNumber';
+
+/** What was asked for a member who has left since. Nobody waits for it any more. */
+export class MemberLeft extends Error {}
+
+let leftMembers = 0;
+
+/** Returns a function that tells whether the present member has left since. */
+export function watchMember() {
+  const before = leftMembers;
+  return () => leftMembers !== before;
+}
+
+const forgetters = new Set<() => void>();
+
+/** What is held in memory registers here how it is dropped, so that signing out loads none of it. */
+export const onMemberForgotten = (forget: () => void) => void forgetters.add(forget);
+
+// Requests read the stored number: what is still being written comes first.
+let lastChange: Promise<void> = Promise.resolve();
+
+function change(write: () => Promise<void>) {
+  lastChange = lastChange.catch(() => {}).then(write);
+  return lastChange;
+}
+
+export const keepMemberNumber = (number: string) => change(() => partnerStorage.set(KEY, number));
+
+export async function readMemberNumber() {
+  await lastChange;
+  return (await partnerStorage.get(KEY)) ?? '';
+}
+
+/** The customer has signed out: the next one must find neither bag nor points of this one. */
+export function forgetMember() {
+  leftMembers++;
+  for (const forget of forgetters) forget();
+  return change(() => partnerStorage.remove(KEY));
+}

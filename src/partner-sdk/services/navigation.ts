@@ -1,0 +1,55 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+
+const LOOK_AGAIN_MS = 500;
+
+/** The programme's own container, bound by its entry. */
+export const navigationRef = createNavigationContainerRef();
+/** True while the entry is mounted. */
+export const isReadyRef = { current: false };
+
+let endedVisits = 0;
+
+/** Called when the programme is left: what earlier requests still have to show must not cover the next visit. */
+export function endVisit() {
+  endedVisits++;
+}
+
+/** Opens screens during the present visit only. */
+export function thisVisit() {
+  const visit = endedVisits;
+  const hasEnded = () => endedVisits !== visit;
+
+  /** Returns to the route if the stack holds it. Waits until the programme is drawn. */
+  function navigate(name: string, params?: object) {
+    if (hasEnded()) return;
+    if (isReadyRef.current && navigationRef.isReady()) {
+      navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+    } else setTimeout(() => navigate(name, params), LOOK_AGAIN_MS);
+  }
+  return {
+    hasEnded,
+    navigate,
+    goBack() {
+      if (!hasEnded()) goBack();
+    },
+  };
+}
+
+export const navigate = (name: string, params?: object) => thisVisit().navigate(name, params);
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+export function push(name: string) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name));
+}
+
+export function reset(state: Partial<NavigationState> | { readonly routes: readonly { readonly name: string }[] }) {
+  if (navigationRef.isReady()) navigationRef.reset(state as NavigationState);
+}

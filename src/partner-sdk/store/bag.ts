@@ -1,0 +1,140 @@
+export const BagTypes = {
+  LOAD_CART: '@bag/LOAD_CART',
+  LOAD_CART_SUCCESS: '@bag/LOAD_CART_SUCCESS',
+  LOAD_CART_FAILURE: '@bag/LOAD_CART_FAILURE',
+  ADD_ITEM_TO_CART: '@bag/ADD_ITEM_TO_CART',
+  ADD_ITEM_TO_CART_SUCCESS: '@bag/ADD_ITEM_TO_CART_SUCCESS',
+  ADD_ITEM_TO_CART_FAILURE: '@bag/ADD_ITEM_TO_CART_FAILURE',
+  REMOVE_ITEM_FROM_CART: '@bag/REMOVE_ITEM_FROM_CART',
+  REMOVE_ITEM_FROM_CART_SUCCESS: '@bag/REMOVE_ITEM_FROM_CART_SUCCESS',
+  REMOVE_ITEM_FROM_CART_FAILURE: '@bag/REMOVE_ITEM_FROM_CART_FAILURE',
+  UPDATE_ITEM_FROM_CART: '@bag/UPDATE_ITEM_FROM_CART',
+  UPDATE_ITEM_FROM_CART_SUCCESS: '@bag/UPDATE_ITEM_FROM_CART_SUCCESS',
+  UPDATE_ITEM_FROM_CART_FAILURE: '@bag/UPDATE_ITEM_FROM_CART_FAILURE',
+  CLEAR_CART: '@bag/CLEAR_CART',
+  LOAD_PAYMENT_OPTIONS: '@bag/LOAD_PAYMENT_OPTIONS',
+  LOAD_PAYMENT_OPTIONS_SUCCESS: '@bag/LOAD_PAYMENT_OPTIONS_SUCCESS',
+  LOAD_PAYMENT_OPTIONS_FAILURE: '@bag/LOAD_PAYMENT_OPTIONS_FAILURE',
+} as const;
+
+export interface BagItem {
+  /** The item's id in the bag. */
+  readonly commerceItemId: string;
+  readonly displayName: string;
+  readonly partnerName: string;
+  /** Below the configuration's `productsUrl`. */
+  readonly primaryThumbImageURL: string;
+  /** Points for one. */
+  readonly unitPrice: number;
+  readonly quantity: number;
+  /** False once the prize can no longer be exchanged. */
+  readonly available?: boolean;
+  readonly variantText?: string;
+  readonly variant?: readonly { readonly optionName: string; readonly optionValue: string }[];
+  readonly additionalInfo?: { readonly phone?: string };
+}
+
+/** What each request for the bag is answered. */
+export interface Cart {
+  readonly items?: readonly BagItem[];
+  readonly orbySaleAmount?: number;
+  readonly numberOfItems?: number;
+}
+
+interface PaymentOptions {
+  readonly options?: readonly unknown[];
+  readonly minimumPurchaseValue?: number;
+  readonly difference?: number;
+}
+
+const initialState = {
+  /** The item that was added last comes first. */
+  data: [] as readonly BagItem[],
+  /** Points for all. */
+  amount: 0,
+  cartAmount: 0,
+  numbersOfItems: 0,
+  loading: false,
+  error: false,
+  isDeleting: false,
+  isUpdating: false,
+  /** The item whose quantity changes. */
+  idItemUpdated: null as string | null,
+  refreshing: false,
+  loadingCardOptions: false,
+  cashPoint: { cardPaymentOptions: [] as readonly unknown[], minimumPurchaseValue: 0, difference: 0 },
+};
+export type BagState = typeof initialState;
+
+const idle = { loading: false, isDeleting: false, isUpdating: false };
+
+const filled = (state: BagState, { items = [], orbySaleAmount = 0, numberOfItems = 0 }: Cart): BagState => ({
+  ...state,
+  ...idle,
+  error: false,
+  data: [...items].reverse(),
+  amount: orbySaleAmount,
+  cartAmount: orbySaleAmount,
+  numbersOfItems: numberOfItems,
+});
+
+export type BagAction =
+  | { readonly type: (typeof BagTypes)['LOAD_CART_SUCCESS']; readonly payload: { readonly data: Cart } }
+  | {
+      readonly type: (typeof BagTypes)[
+        | 'ADD_ITEM_TO_CART_SUCCESS'
+        | 'REMOVE_ITEM_FROM_CART_SUCCESS'
+        | 'UPDATE_ITEM_FROM_CART_SUCCESS'];
+      readonly payload: Cart;
+    }
+  | { readonly type: (typeof BagTypes)['UPDATE_ITEM_FROM_CART']; readonly payload: { readonly id: string } }
+  | { readonly type: (typeof BagTypes)['LOAD_PAYMENT_OPTIONS_SUCCESS']; readonly payload: PaymentOptions }
+  | {
+      readonly type: (typeof BagTypes)[
+        | 'LOAD_CART'
+        | 'LOAD_CART_FAILURE'
+        | 'ADD_ITEM_TO_CART'
+        | 'ADD_ITEM_TO_CART_FAILURE'
+        | 'REMOVE_ITEM_FROM_CART'
+        | 'REMOVE_ITEM_FROM_CART_FAILURE'
+        | 'UPDATE_ITEM_FROM_CART_FAILURE'
+        | 'CLEAR_CART'
+        | 'LOAD_PAYMENT_OPTIONS'
+        | 'LOAD_PAYMENT_OPTIONS_FAILURE'];
+    };
+
+export function bag(state: BagState = initialState, action: BagAction): BagState {
+  switch (action.type) {
+    case BagTypes.LOAD_CART:
+    case BagTypes.ADD_ITEM_TO_CART:
+      return { ...state, loading: true };
+    case BagTypes.REMOVE_ITEM_FROM_CART:
+      return { ...state, isDeleting: true };
+    case BagTypes.UPDATE_ITEM_FROM_CART:
+      return { ...state, error: false, loading: false, isUpdating: true, idItemUpdated: action.payload.id };
+    case BagTypes.LOAD_CART_SUCCESS:
+      return filled(state, action.payload.data);
+    case BagTypes.ADD_ITEM_TO_CART_SUCCESS:
+    case BagTypes.REMOVE_ITEM_FROM_CART_SUCCESS:
+    case BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS:
+      return filled(state, action.payload);
+    case BagTypes.LOAD_CART_FAILURE:
+    case BagTypes.ADD_ITEM_TO_CART_FAILURE:
+    case BagTypes.REMOVE_ITEM_FROM_CART_FAILURE:
+    case BagTypes.UPDATE_ITEM_FROM_CART_FAILURE:
+      return { ...state, ...idle, error: true };
+    case BagTypes.CLEAR_CART:
+      return initialState;
+    case BagTypes.LOAD_PAYMENT_OPTIONS:
+      return { ...state, loadingCardOptions: true, error: false };
+    case BagTypes.LOAD_PAYMENT_OPTIONS_SUCCESS: {
+      const { options = [], minimumPurchaseValue = 0, difference = 0 } = action.payload;
+      const cashPoint = { cardPaymentOptions: options, minimumPurchaseValue, difference };
+      return { ...state, loadingCardOptions: false, error: false, cashPoint };
+    }
+    case BagTypes.LOAD_PAYMENT_OPTIONS_FAILURE:
+      return { ...state, loadingCardOptions: false, error: true };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,85 @@
+import { call, put } from 'typed-redux-saga';
+
+import { isAlone } from '../config/environments';
+import { apiClient } from '../services/clients';
+import { watchLatest } from './watchLatest';
+
+export const ConfigFeatureTypes = {
+  LOAD_CONFIG_FEATURE: '@configFeature/LOAD_CONFIG_FEATURE',
+  LOAD_CONFIG_FEATURE_SUCCESS: '@configFeature/LOAD_CONFIG_FEATURE_SUCCESS',
+  LOAD_CONFIG_FEATURE_FAILURE: '@configFeature/LOAD_CONFIG_FEATURE_FAILURE',
+} as const;
+
+interface FeaturesAnswer {
+  readonly config?: readonly { readonly key: string; readonly value: unknown }[];
+}
+
+/** What the programme's back-end switches on. */
+export interface Features {
+  /** Several prizes in one exchange, through the bag. */
+  readonly multItens: boolean;
+  /** Inviting friends. */
+  readonly mgm: boolean;
+  /** Partners' online stores. */
+  readonly affiliates: boolean;
+  /** The coin programme. */
+  readonly cripto: boolean;
+  /** Reading receipts. */
+  readonly taxReceipt?: boolean | undefined;
+}
+
+export const loadConfigFeature = (memberNumber: string) =>
+  ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE, payload: { memberNumber } }) as const;
+export const loadConfigFeatureSuccess = (data: FeaturesAnswer) =>
+  ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_SUCCESS, payload: { data } }) as const;
+export const loadConfigFeatureFailure = () => ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_FAILURE }) as const;
+/** The features that the last run of the app knew. */
+export const featuresRestored = (features: Partial<Features>) =>
+  ({ type: '@configFeature/RESTORED', payload: features }) as const;
+
+type ConfigFeatureAction = ReturnType<
+  typeof loadConfigFeature | typeof loadConfigFeatureSuccess | typeof loadConfigFeatureFailure | typeof featuresRestored
+>;
+
+const initialFeatures: Features = { multItens: true, mgm: false, affiliates: false, cripto: false, taxReceipt: false };
+const initialState = { configFeature: initialFeatures, error: false };
+
+function readFeatures({ config }: FeaturesAnswer): Features {
+  const read = <T>(key: string, otherwise: T) => {
+    const found = config?.find((entry) => entry.key === key);
+    return found ? found.value === true || found.value === 1 : otherwise;
+  };
+  // The programme's own app and those around it are switched apart.
+  const here = (key: 'multItens' | 'mgm' | 'affiliates') =>
+    read(isAlone ? key : `${key}-embedded`, initialFeatures[key]);
+  return {
+    multItens: here('multItens'),
+    mgm: here('mgm'),
+    affiliates: here('affiliates'),
+    cripto: read('cripto', initialFeatures.cripto),
+    taxReceipt: read('tax-receipt', undefined),
+  };
+}
+
+export function configFeatureReducer(state = initialState, action: ConfigFeatureAction): typeof initialState {
+  switch (action.type) {
+    case '@configFeature/RESTORED':
+      return { ...state, configFeature: { ...state.configFeature, ...action.payload } };
+    case ConfigFeatureTypes.LOAD_CONFIG_FEATURE_SUCCESS:
+      return { configFeature: readFeatures(action.payload.data), error: false };
+    case ConfigFeatureTypes.LOAD_CONFIG_FEATURE_FAILURE:
+      return { ...state, error: true };
+    default:
+      return state;
+  }
+}
+
+function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {
+  const path = `config/features?memberNumber=${memberNumber}`;
+  const answer = memberNumber ? yield* call(apiClient.get<FeaturesAnswer | undefined>, path) : undefined;
+  yield* put(answer?.data ? loadConfigFeatureSuccess(answer.data) : loadConfigFeatureFailure());
+}
+
+export function* configFeatureSaga() {
+  yield* watchLatest(ConfigFeatureTypes.LOAD_CONFIG_FEATURE, load, loadConfigFeatureFailure);
+}

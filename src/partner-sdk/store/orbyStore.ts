@@ -1,0 +1,28 @@
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { all, call } from 'typed-redux-saga';
+
+import { onMemberForgotten } from '../services/member';
+import { bag, BagTypes } from './bag';
+import { balance, balanceSaga, clearBalance } from './balance';
+import { configFeatureReducer, configFeatureSaga } from './configFeature';
+import { keepFeatures } from './keepFeatures';
+
+const rootReducer = combineReducers({ bag, balance, configFeatureReducer });
+export type OrbyState = ReturnType<typeof rootReducer>;
+
+function* rootSaga() {
+  yield* all([call(balanceSaga), call(configFeatureSaga)]);
+}
+
+const sagas = createSagaMiddleware();
+/** The programme's own state. It outlives a visit, but not the app. */
+export const orbyStore = createStore(rootReducer, undefined, applyMiddleware(sagas));
+sagas.run(rootSaga);
+
+onMemberForgotten(() => {
+  orbyStore.dispatch({ type: BagTypes.CLEAR_CART });
+  orbyStore.dispatch(clearBalance());
+});
+
+export const persistor = keepFeatures(orbyStore);

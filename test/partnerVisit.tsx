@@ -1,0 +1,74 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import settings from '#settings';
+import { useAnalytics } from '@/partner-sdk/analytics/AnalyticsProvider';
+import { OrbyProviders } from '@/partner-sdk/entry/OrbyProviders';
+import { HostContext } from '@/partner-sdk/entry/ParamsProvider';
+import { useApiConfig } from '@/partner-sdk/providers/ApiConfigProvider';
+import { useAuthOcc } from '@/partner-sdk/providers/AuthOccProvider';
+import { useAuth } from '@/partner-sdk/providers/AuthProvider';
+import { usePayment } from '@/partner-sdk/providers/PaymentProvider';
+import { useUser } from '@/partner-sdk/providers/UserProvider';
+import { endVisit, isReadyRef, navigationRef } from '@/partner-sdk/services/navigation';
+import { partnerStorage } from '@/partner-sdk/services/partnerStorage';
+import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
+
+import type { useSandbox } from './sandbox';
+
+const ANA = '52998224725';
+const { Navigator, Screen } = createStackNavigator();
+const Blank = () => null;
+
+function useEverything() {
+  return {
+    ...useAnalytics(),
+    ...useApiConfig(),
+    ...useAuth(),
+    ...useAuthOcc(),
+    ...usePayment(),
+    ...useUser(),
+  };
+}
+
+/** A customer's visit to the partner programme, with blank screens. */
+export async function visitPartner(sandbox: ReturnType<typeof useSandbox>, member = ANA) {
+  const { accounts } = sandbox.world;
+  const jwtToken = `Bearer ${accounts.signIn(accounts.byCpf(member)!).access_token}`;
+  const host = { jwtToken, member, partner: settings.BRAND.toUpperCase(), environment: settings.ENV_ORBY };
+
+  await partnerStorage.set('@embTokenExpired', 'false');
+  isReadyRef.current = true;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <HostContext value={host}>
+      <OrbyProviders>
+        {children}
+        <NavigationIndependentTree>
+          <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+            <Navigator>
+              {['Home', 'Profile', 'ErrorStatus', 'Maintenance', 'Mfa'].map((name) => (
+                <Screen key={name} name={name} component={Blank} />
+              ))}
+            </Navigator>
+          </NavigationContainer>
+        </NavigationIndependentTree>
+      </OrbyProviders>
+    </HostContext>
+  );
+  const { result, unmount } = renderHook(useEverything, { wrapper });
+  await vi.waitFor(() => expect(navigationRef.isReady()).toBe(true));
+
+  return {
+    /** What the programme's hooks give now. */
+    get now() {
+      return result.current;
+    },
+    route: () => navigationRef.getCurrentRoute(),
+    leave() {
+      act(() => unmount());
+      isReadyRef.current = false;
+      endVisit();
+    },
+  };
+}
