@@ -49,6 +49,8 @@ import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
 import { physicalStores } from './stores/physicalStores.ts';
 import { tills } from './stores/tills.ts';
+import { chatbot } from './support/chatbot.ts';
+import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
 
 /** Every feature of the back-end. */
@@ -103,5 +105,7 @@ export const features: readonly Feature[] = [
   shopSettings,
   physicalStores,
   tills,
+  chatbot,
+  faq,
   notifications,
 ];

@@ -169,5 +169,9 @@ export {
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
 export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
+export { ContactScreen } from '@/features/support/contact/screens';
+export { FAQScreenConnected } from '@/features/support/faq/screens';
+export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
 export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

@@ -12,6 +12,7 @@ import { passwordsOldTexts } from './passwords';
 import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTextsKe = joinTables(
   aboutOldTexts,
@@ -26,4 +27,5 @@ export const oldTextsKe = joinTables(
   scannerOldTexts,
   signInOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

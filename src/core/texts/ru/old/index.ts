@@ -12,6 +12,7 @@ import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTextsRu = joinTables(
   adegaOldTexts,
@@ -26,4 +27,5 @@ export const oldTextsRu = joinTables(
   passwordsOldTexts,
   signInOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );
