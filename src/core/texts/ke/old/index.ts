@@ -8,7 +8,6 @@ import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
@@ -24,7 +23,6 @@ export const oldTextsKe = joinTables(
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
   signInOldTexts,
