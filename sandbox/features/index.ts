@@ -31,6 +31,7 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { prizes } from './rewards/prizes.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -81,6 +82,7 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  prizes,
   ads,
   controls,
   map,

@@ -28,6 +28,8 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { prize } from '@/features/rewards/prize';
+import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -80,4 +82,6 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  prize,
+  prizeMissions,
 ];
