@@ -13,5 +13,6 @@ export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { MyPrizesScreenConnected, PrizeRegulationWebViewScreen } from '@/features/rewards/prize/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';

@@ -156,6 +156,12 @@ export {
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export {
+  MyPrizesEarnScreen,
+  MyPrizesScreenConnected,
+  MyPrizesTutorialScreenConnected,
+  OrbyPartnersScreen,
+} from '@/features/rewards/prize/screens';
+export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';

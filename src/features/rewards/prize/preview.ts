@@ -1,7 +1,7 @@
 import type { Goal, Mission } from '../prizeMissions/missions';
 
 /** So many points for each so many reais in one purchase. */
-interface Rate {
+export interface Rate {
   readonly moneyAmount: number;
   readonly orby: number;
 }
