@@ -20,6 +20,9 @@ interface Shop {
   readonly baskets: Baskets;
 }
 
+/** Of what has no limit of its own. */
+const MOST_UNITS = 99;
+
 const isAdult = ({ birthDate }: Customer, now = new Date()) =>
   !birthDate || new Date(birthDate) <= new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
 
@@ -52,6 +55,11 @@ function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line)
     stockLimit: offer.stock,
     limitedByBuyLimit: quantity === product.details.limit,
     limitedByStockLimit: quantity >= offer.stock,
+    // Who scans has no other way to learn of them.
+    ...(group.department === 'scango' && {
+      productPromotion: productPromotions.find(({ promotionSealColor }) => promotionSealColor === 'OFFER') ?? null,
+      buyLimit: product.details.limit ?? MOST_UNITS,
+    }),
   };
 }
 
@@ -116,6 +124,7 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
     description: `Entrega ${position} - ${seller?.name ?? names[shop.brand].store}`,
     orderInGroup: position,
     version: group.version,
+    lastmodifiedDate: group.changedDate,
     storeTypeUrl: group.department,
     customerId: Number(customer.id),
     sellerId: seller?.id,

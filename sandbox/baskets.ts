@@ -7,6 +7,9 @@ import { freightTo } from './freight.ts';
 import { type ActivatedOffer, cents, type Prices, totalPrice } from './prices.ts';
 import type { Offer, Product, Products } from './products.ts';
 
+/** The shops, and the stores in which customers scan their goods themselves. */
+export type Place = Department | 'scango';
+
 export type CreationType = 'CHECKOUT' | 'DEPARTMENT_CHECKOUT' | 'CHECKOUT_NAL' | 'CHECKOUT_CD_NAL' | 'MARKETPLACE';
 
 export interface Line {
@@ -46,8 +49,9 @@ export interface Delivery {
 export interface BasketGroup {
   readonly id: string;
   readonly customer: Customer;
-  readonly department: Department;
+  readonly department: Place;
   readonly createdDate: string;
+  changedDate: string;
   /** Rises with each change. */
   version: number;
   delivery: Delivery;
@@ -70,7 +74,7 @@ export const isDynamic = ({ creationType }: Basket) =>
 export const isPickUp = ({ delivery }: BasketGroup) => delivery.storeDeliveryTypeId === PICK_UP.typeId;
 export const unitsOf = (lines: readonly Line[]) => lines.reduce((sum, { quantity }) => sum + quantity, 0);
 
-function creationTypeFor(department: Department, { details }: Product, { seller }: Offer): CreationType {
+function creationTypeFor(department: Place, { details }: Product, { seller }: Offer): CreationType {
   if (seller) return 'MARKETPLACE';
   if (department !== 'ecom') return 'DEPARTMENT_CHECKOUT';
   return details.deliveryGroup ? `CHECKOUT_${details.deliveryGroup}` : 'CHECKOUT';
@@ -107,12 +111,22 @@ export class Baskets {
     return group;
   }
 
-  open(customer: Customer, department: Department, delivery: Delivery) {
+  /** Those who scan in a store have a cart there, and none in the next one. */
+  openIn(storeId: number, customer: Customer) {
+    const known = [...this.groups.values()].find(
+      (one) => one.customer === customer && one.department === 'scango' && one.delivery.storeId === storeId,
+    );
+    return known ?? this.open(customer, 'scango', { storeId });
+  }
+
+  open(customer: Customer, department: Place, delivery: Delivery) {
+    const now = new Date().toISOString();
     const group: BasketGroup = {
       id: String(this.#nextGroup++),
       customer,
       department,
-      createdDate: new Date().toISOString(),
+      createdDate: now,
+      changedDate: now,
       version: 1,
       delivery,
       sellersAddressId: delivery.addressId,

@@ -1,5 +1,6 @@
 import { type Department, departments } from './data/departments.ts';
 import { categories } from './data/products/index.ts';
+import { inStore } from './data/products/inStore.ts';
 import type { CategoryData, Details, Row } from './data/products/row.ts';
 import { type SellerId, sellers } from './data/sellers.ts';
 import { stores } from './data/stores.ts';
@@ -115,6 +116,8 @@ function categoriesOf(data: readonly CategoryData[]): Category[] {
 export class Products {
   readonly departments: Readonly<Record<Department, readonly Category[]>>;
   readonly all: readonly Product[];
+  /** What only customers in a store can buy: the coffee counter's menu, and bags. */
+  readonly inStore: readonly Shelf[];
   readonly #byId: ReadonlyMap<number, Product>;
   readonly #bySku: ReadonlyMap<number, Product>;
   readonly #byEan: ReadonlyMap<string, Product>;
@@ -124,9 +127,11 @@ export class Products {
     const others = categoriesOf(categories.filter(({ only }) => only));
     const shelves = [...ecom, ...others].flatMap((category) => category.shelves);
     this.all = shelves.flatMap((shelf) => shelf.products);
-    this.#byId = new Map(this.all.map((product) => [product.id, product]));
-    this.#bySku = new Map(this.all.map((product) => [product.sku, product]));
-    this.#byEan = new Map(this.all.map((product) => [product.ean, product]));
+    this.inStore = categoriesOf([inStore]).flatMap((category) => category.shelves);
+    const known = [...this.all, ...this.inStore.flatMap((shelf) => shelf.products)];
+    this.#byId = new Map(known.map((product) => [product.id, product]));
+    this.#bySku = new Map(known.map((product) => [product.sku, product]));
+    this.#byEan = new Map(known.map((product) => [product.ean, product]));
 
     const smaller = (department: Exclude<Department, 'ecom'>) =>
       departments[department].map(({ shelves: names, ...rest }) => {

@@ -122,6 +122,8 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     /** What the app leaves on the device when it ends. */
     flush: () => created!.persistor.flush(),
     idle: () => vi.waitFor(() => expect(busy()).toBe(false)),
+    /** What the shown route was opened with. */
+    params: () => getCurrentRoute()?.params,
     /** The route that is shown, without its product's name. */
     screen: () => route()?.replace(/^.*? - /, ''),
     /** Waits until the route is shown, named with or without its product. */

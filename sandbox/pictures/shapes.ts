@@ -1,10 +1,11 @@
+import { cups } from './cups.ts';
 import { devices } from './devices.ts';
 import { dishes } from './dishes.ts';
 import { fresh } from './fresh.ts';
 import { household } from './household.ts';
 import { packages } from './packages.ts';
 
-export const shapes = { ...packages, ...fresh, ...dishes, ...household, ...devices } as const;
+export const shapes = { ...packages, ...fresh, ...dishes, ...household, ...devices, ...cups } as const;
 
 export const frame = (content: string, width = 200, height = 200) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">

@@ -9,6 +9,7 @@ export {
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
+export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';

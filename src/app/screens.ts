@@ -155,6 +155,7 @@ export {
 } from '@/features/shops/mealKit/screens';
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
+export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export {
   MyPrizesEarnScreen,
   MyPrizesScreenConnected,
@@ -173,3 +174,9 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
+export { ContactScreen } from '@/features/support/contact/screens';
+export { FAQScreenConnected } from '@/features/support/faq/screens';
+export { NotificationScreenConnected } from '@/features/support/notification/screens';
+export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
+export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

@@ -24,6 +24,7 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/home/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { isMessageCenterAirshipActive, UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 export { LegacyMyCardsService } from '@/features/checkout/myCards/LegacyMyCardsService';
 export { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 export { LinkingService } from '@/core/device/LinkingService';
@@ -37,15 +38,19 @@ export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymen
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
+export { NotificationService } from '@/features/support/notification/NotificationService';
 export { OldDepartmentCartService } from '@/features/checkout/cart/OldDepartmentCartService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/catalogue/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/shops/scheduledPurchase/ScheduledPurchaseService';
 export { SearchService } from '@/features/catalogue/search/SearchService';
 export { SocialLoginService } from '@/features/account/signIn/SocialLoginService';
 export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts/SponsoredProductsService';
 export { StompService } from '@/core/live/StompService';
+export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
+export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

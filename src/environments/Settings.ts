@@ -33,6 +33,9 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** The short address on printed brochures, which opens the digital one. */
+  readonly URL_BROCHURE_SHORT_LINK?: string;
+
   readonly IS_NAL_ACTIVE: boolean;
   readonly LOCAL_FEATURE_TOGGLE_ENABLED: boolean;
   readonly IS_SPONSORED_ACTIVE: boolean;
@@ -146,6 +149,8 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** What the attribution vendor's short links hold. */
+  readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
   /** What the short links of campaigns begin with. */
   readonly URL_APP_DYNAMIC_LINK_BASE: string;
 }

@@ -1,18 +1,9 @@
-import { groupRecord } from '../../basketRecords.ts';
-import {
-  type Basket,
-  type BasketGroup,
-  Baskets,
-  type Delivery,
-  isDynamic,
-  Refusal,
-  type Schedule,
-} from '../../baskets.ts';
+import { basketAnswers } from '../../basketAnswers.ts';
+import { type BasketGroup, Baskets, type Delivery, isDynamic, Refusal, type Schedule } from '../../baskets.ts';
 import { APP_COUPON } from '../../data/coupons.ts';
-import type { Customer } from '../../data/customers.ts';
 import type { Department } from '../../data/departments.ts';
 import { sellers } from '../../data/sellers.ts';
-import { type Answer, type Call, type Feature, ok, signedIn } from '../../routes.ts';
+import { type Call, type Feature, ok } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
@@ -22,11 +13,6 @@ declare module '../../routes.ts' {
 }
 
 const departments: readonly string[] = ['ecom', 'adega', 'samehour', 'cozivo'] satisfies Department[];
-/** The live channel is faster than the answer that it follows. */
-const PUBLISH_AFTER_MS = 30;
-
-type SignedIn = Call & { readonly customer: Customer };
-
 const deliveryFrom = ({ body }: Call): Delivery => {
   const { storeId, storeDeliveryTypeId, zipCode, addressId } = body ?? {};
   const sent = { storeId, storeDeliveryTypeId, zipCode, addressId };
@@ -38,36 +24,7 @@ export const baskets: Feature = (world) => {
   const all = new Baskets(world.products);
   world.baskets = all;
   world.settings.cupom_desconto_app = APP_COUPON;
-  const { brand, products } = world;
-  const tell = (group: BasketGroup, changed?: readonly Basket[]) =>
-    groupRecord({ brand, products, baskets: all }, group, changed);
-
-  function publish(group: BasketGroup) {
-    const prefix = group.department === 'ecom' ? 'mkp-' : '';
-    const topic = `/topic/${prefix}${brand}-${group.customer.id}-${group.id}`;
-    setTimeout(() => world.live.publish(topic, tell(group)), PUBLISH_AFTER_MS);
-  }
-
-  /** Refusals carry the numeric code and the key that the app goes by. */
-  const answering = (answer: (call: SignedIn) => Answer) =>
-    signedIn((call) => {
-      try {
-        return answer(call);
-      } catch (error) {
-        if (!(error instanceof Refusal)) throw error;
-        return { status: error.code, body: { code: error.code, error: error.message } };
-      }
-    });
-
-  /** Does something to the group that the path names, and tells everybody. */
-  const changing = (change: (group: BasketGroup, call: SignedIn) => unknown) =>
-    answering((call) => {
-      const group = all.find(call.params.group, call.customer);
-      change(group, call);
-      group.version++;
-      publish(group);
-      return ok(tell(group));
-    });
+  const { tell, publish, answering, changing } = basketAnswers(world);
 
   /** The basket that the path names; for the group's id the brand's own. */
   const namedBasket = (group: BasketGroup, { params }: Call) =>
@@ -90,7 +47,6 @@ export const baskets: Feature = (world) => {
       } else {
         all.deliver(open, sent);
       }
-      open.version++;
       publish(open);
       return ok(tell(open));
     }),
@@ -151,7 +107,6 @@ export const baskets: Feature = (world) => {
       const group = all.find(params.group, customer);
       const changed = all.settle(group);
       if (changed.length > 0) {
-        group.version++;
         publish(group);
       }
       return ok(tell(group, changed));
@@ -162,7 +117,6 @@ export const baskets: Feature = (world) => {
       if (sent.length === 0) return { status: 204 };
       if (sent.some(({ isQuoted }) => !isQuoted)) {
         for (const basket of sent) basket.isQuoted = true;
-        group.version++;
         publish(group);
       }
       return ok(tell(group));

@@ -81,6 +81,8 @@ export const checkout: Feature = (world) => {
   }
 
   function place(customer: Customer, group: BasketGroup, body: any) {
+    const { department } = group;
+    if (department === 'scango') throw new Refusal('paymentForm.not.found');
     const forms: readonly SentPayment[] = body?.paymentFormList ?? [];
     const cart = pricedGroup(
       world,
@@ -95,7 +97,7 @@ export const checkout: Feature = (world) => {
     const { addresses } = customer.account;
     const isOwn = (id: unknown) => addresses.some((one) => one.id === id);
     if (!isOwn(body.billingAddressId)) throw new Refusal('billingAddressId.not.found');
-    const isDepartment = group.department !== 'ecom';
+    const isDepartment = department !== 'ecom';
     const chosenSlot = isDepartment ? departmentSlot(group, body.dayChosen, body.freightValueId) : undefined;
 
     const payments = forms.map((form) => accept(customer, form));
@@ -126,7 +128,7 @@ export const checkout: Feature = (world) => {
     const address = addresses.find(({ id }) => id === group.delivery.addressId) ?? addresses[0]!;
     const placed = orders.place({
       customer,
-      department: group.department,
+      department,
       soldAt: new Date(),
       address,
       payments,

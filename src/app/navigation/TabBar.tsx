@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
@@ -20,12 +21,13 @@ import { FidelityNavigator } from './navigators/FidelityNavigator';
 import { GuidedPurchaseFidelityNavigator } from './navigators/GuidedPurchaseFidelityNavigator';
 import { NurOpenBankingNavigator } from './navigators/NurOpenBankingNavigator';
 import { SameHourNavigator } from './navigators/SameHourNavigator';
-import { ScanAndGoNavigator } from './navigators/ScanAndGoNavigator';
 import { titled } from './navigators/titled';
 import { WalletNavigator } from './navigators/WalletNavigator';
 import { screenOf } from './screenOf';
 
 const Tab = createTabNavigator();
+/** With the bars of its screens, which the start of the app must not wait for. */
+const ScanAndGoNavigator = lazyScreen(async () => (await import('./navigators/ScanAndGoNavigator')).ScanAndGoNavigator);
 
 const withTabBar = { layout: { hasTabBar: true } };
 const qrCodeReader = {

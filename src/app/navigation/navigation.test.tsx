@@ -13,8 +13,8 @@ import { LOGIN_STACK, replaceToLogin } from '@/core/navigation/loginStack';
 import { getCurrentRoute, goBack, navigate, pop, push, replace, setNavigationParams } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { jumpToScanAndGo, pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { pushToLoading, removeStackLoading } from '@/core/navigation/rootNavigation';
+import { jumpToScanAndGo, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { jumpToWallet } from '@/core/navigation/walletStack';
 import { configureTheme } from '@/theme/configureTheme';
 
@@ -98,7 +98,8 @@ test('a route of another open tab is found, and a tab opens on the screen it is 
   expect(getCurrentRoute()?.params).toMatchObject({ layout: { hasTabBar: false } });
 
   await go(() => jumpToScanAndGo({ screen: SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE }));
-  expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE);
+  // The code of the store's visits loads with the first of them.
+  await vi.waitFor(() => expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE));
   await go(fidelity.popToRoot);
   expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
 });

@@ -30,6 +30,9 @@ import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
+import { qrReader } from '@/features/scan/qrReader';
+import { scanCart } from '@/features/scan/scanCart';
+import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -37,6 +40,8 @@ import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
 import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
+import { chatbot } from '@/features/support/chatbot';
+import { faq } from '@/features/support/faq';
 import { notification } from '@/features/support/notification';
 
 import { core, shell } from './core';
@@ -51,6 +56,8 @@ export const hubs: readonly Hub[] = [
   homeModules,
   banners,
   notification,
+  faq,
+  chatbot,
   promotions,
   address,
   events,
@@ -84,4 +91,7 @@ export const hubs: readonly Hub[] = [
   stamps,
   prize,
   prizeMissions,
+  qrReader,
+  scanCart,
+  scanStore,
 ];

@@ -68,6 +68,8 @@ export const goBack = () => dispatch(CommonActions.goBack());
 export interface TabTarget {
   readonly screen?: string;
   readonly params?: object;
+  /** All routes of its navigator, in place of those that it holds. */
+  readonly state?: { readonly routes: readonly RouteTarget[] };
 }
 
 export const jumpTo = (tab: string, params?: TabTarget) => dispatch(TabActions.jumpTo(tab, params));

@@ -78,5 +78,4 @@ export function removeStackLoading() {
 
 export const jumpToQrCodeReader = (params?: TabTarget) => jumpTo(TAB.TAB_QR, params);
 export const jumpToNurOpenBanking = (params?: TabTarget) => jumpTo(TAB.TAB_NUR_OPEN_BANKING, params);
-export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB.TAB_SCAN_AND_GO, params);
 export const jumpToMenu = (params?: TabTarget) => jumpTo(TAB.TAB_MENU, params);

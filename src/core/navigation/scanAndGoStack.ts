@@ -1,5 +1,9 @@
+import type { SavedCard } from '@/models/SavedCard';
+
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { jumpTo, navigate, type TabTarget } from './navigate';
+import { isTabMounted } from './rootNavigation';
 import { TAB } from './rootRoutes';
 
 export const SCAN_AND_GO_STACK = addAppProductPrefixToRoutes(`zov:${ZOVAppProductEnum.SCAN_AND_GO}`, {
@@ -37,3 +41,78 @@ export const SCAN_AND_GO_STACK = addAppProductPrefixToRoutes(`zov:${ZOVAppProduc
     MENU_COFFEE: 'cafe:cardapio',
   },
 });
+
+const { TAB_NAME, SCREEN } = SCAN_AND_GO_STACK;
+
+export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB_NAME, params);
+
+/** Shows the first screen of a visit. Nothing lies below it: going back leaves the store. */
+const begin = (name: string) => jumpToScanAndGo({ state: { routes: [{ name }] } });
+
+export const pushToScanProduct = () => begin(SCREEN.SCAN_PRODUCT);
+export const pushToMenuCoffee = () => begin(SCREEN.MENU_COFFEE);
+export const pushToScanAndGoAndCoffee = () => begin(SCREEN.SCAN_AND_GO_COFFEE);
+export const pushToScanAndGoTutorial = () => jumpToScanAndGo({ screen: SCREEN.TUTORIAL_SCREEN });
+
+/** A tab knows its routes only once it was shown. */
+function open(screen: string, params?: object) {
+  if (isTabMounted(TAB_NAME)) navigate(screen, params);
+  else jumpToScanAndGo({ screen, ...(params && { params }) });
+}
+
+export const pushToCamera = () => open(SCREEN.CAMERA);
+export const pushToTypeBarcode = () => open(SCREEN.TYPE_BARCODE);
+export const pushToCart = () => open(SCREEN.CART);
+export const pushToBagSelection = () => open(SCREEN.BAG_SELECTION);
+export const pushToOrderTypeSelection = () => open(SCREEN.ORDER_TYPE_SELECTION);
+export const pushToAlcoholicQrCodeValidation = () => open(SCREEN.ALCOHOLIC_QRCODE_VALIDATION);
+export const pushToPaymentMethods = () => open(SCREEN.PAYMENT_METHODS);
+export const pushToInputSecurityCode = () => open(SCREEN.INPUT_SECURITY_CODE);
+export const pushToMyCards = () => open(SCREEN.MY_CARDS);
+export const pushToQrValidation = () => open(SCREEN.PAYMENT_QRCODE_VALIDATION);
+export const pushToScanOrderDetail = () => open(SCREEN.ORDER_DETAIL);
+export const pushToScanPix = () => open(SCREEN.SCAN_PIX);
+export const pushToLastPurchases = () => open(SCREEN.LAST_PURCHASES);
+export const pushToLastPurchaseDetails = () => open(SCREEN.LAST_PURCHASES_DETAILS);
+
+export interface ScanOrderSummaryParams {
+  /** What the payment needs of the card. */
+  readonly creditCardInformation: object;
+}
+export const pushToScanOrderSummary = (creditCardInformation: object) =>
+  open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
+
+export interface ScanCreditCardFormParams {
+  readonly newCard?: boolean | undefined;
+  /** Asks for the card's discount once the card is saved. */
+  readonly shouldProcessOffer?: boolean | undefined;
+  readonly cardInfo?: object | undefined;
+}
+export const pushToScanCreditCardForm = (newCard?: boolean, shouldProcessOffer?: boolean, cardInfo?: object) =>
+  open(SCREEN.CREDIT_CARD_FORM, { newCard, shouldProcessOffer, cardInfo } satisfies ScanCreditCardFormParams);
+
+export interface ScanCardDetailParams {
+  readonly card: SavedCard;
+}
+export const pushToScanCardDetail = (card: SavedCard) =>
+  open(SCREEN.CARD_DETAIL, { card } satisfies ScanCardDetailParams);
+
+export interface ScanOrderErrorParams {
+  readonly errorCode: string | number;
+}
+export const pushToScanOrderError = (errorCode: string | number) =>
+  open(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
+
+export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
+export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
+export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
+export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
+export const pushToQrCodeFinish = () => open(SCREEN.QRCODE_FINISH);
+export const pushToShopConfirmation = () => open(SCREEN.CONFIRMATION_SCREEN);
+
+export interface ShopAndGoAddressParams {
+  readonly isEditMode?: boolean | undefined;
+  readonly address?: object | undefined;
+}
+export const pushToShopAndGoAddEditAddress = (isEditMode?: boolean, address?: object) =>
+  open(SCREEN.ADD_EDIT_ADDRESS, { isEditMode, address } satisfies ShopAndGoAddressParams);

@@ -9,4 +9,5 @@ export const brand = {
   APP_PRODUCT_FIDELITY: 'Clube Kelmar',
   APP_PRODUCT_SCAN_AND_GO: 'ke:scan-go',
   APP_PRODUCT_SHOP_AND_GO: 'Shop e Go KE',
+  URL_BROCHURE_SHORT_LINK: 'https://kelmar.example/folheto',
 } as const;

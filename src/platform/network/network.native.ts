@@ -8,7 +8,18 @@ const read = ({ type, isConnected }: Network.NetworkState): NetworkState => ({
   details: null,
 });
 
-export const networkState = async () => read(await Network.getNetworkStateAsync());
+/** The Wi-Fi with its name, which a phone tells only to who may know its position. */
+async function wifiState(): Promise<NetworkState> {
+  const { configure, fetch } = await import('@react-native-community/netinfo');
+  // Without asking a vendor's server whether the internet is there.
+  configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
+  const { type, isConnected, details } = await fetch('wifi');
+  const { ssid } = (details ?? {}) as { readonly ssid?: string | null };
+  return { type, isConnected: isConnected ?? true, details: ssid ? { ssid } : null };
+}
+
+export const networkState = async (kind?: string) =>
+  kind === 'wifi' ? wifiState() : read(await Network.getNetworkStateAsync());
 
 export function onNetworkChange(listener: (state: NetworkState) => void) {
   const subscription = Network.addNetworkStateListener((state) => listener(read(state)));

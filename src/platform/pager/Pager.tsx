@@ -3,8 +3,10 @@ import {
   type ComponentRef,
   Fragment,
   type ReactNode,
+  type Ref,
   useEffect,
   useEffectEvent,
+  useImperativeHandle,
   useRef,
   useState,
 } from 'react';
@@ -22,7 +24,12 @@ import {
 import { prefersReducedMotion } from '../modal/Motion';
 import { useHandScroll } from '../scroll/useHandScroll';
 
+export interface PagerHandle {
+  readonly turnTo: (page: number) => void;
+}
+
 export interface PagerProps {
+  ref?: Ref<PagerHandle> | undefined;
   children?: ReactNode;
   autoplay?: boolean | undefined;
   /** After the last page comes the first. */
@@ -41,6 +48,7 @@ export interface PagerProps {
 
 /** Pages beside each other that are swiped, turned by buttons or turn by themselves. */
 export function Pager({
+  ref,
   children,
   autoplay = false,
   loop = false,
@@ -75,11 +83,14 @@ export function Pager({
     const isSettled = Math.abs(position - slide) * width < 1;
     if (isSettled && slide !== first + page) showSlide(first + page, false);
   });
-  const go = (step: number) => {
-    if (!isRound && !pages[index + step]) return;
+  const turnTo = (page: number) => {
     hand.announceOwnScroll();
-    showSlide(first + index + step, !prefersReducedMotion());
+    showSlide(first + page, !prefersReducedMotion());
   };
+  const go = (step: number) => {
+    if (isRound || pages[index + step]) turnTo(index + step);
+  };
+  useImperativeHandle(ref, () => ({ turnTo }));
 
   const place = useEffectEvent(() => showSlide(first + index, false));
   useEffect(() => place(), [width, first]);

@@ -1,13 +1,23 @@
-import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import type { ComponentProps } from 'react';
 
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
+import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoStomp';
+
+import type { ScreenName } from '../ScreenName';
 import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
+import { MixedJourneyNavigator } from './MixedJourneyNavigator';
+import { asStart, isSafe, withMenu } from './scanAndGoBars';
 import { titled } from './titled';
+import { withFoot } from './withFoot';
 
 const { SCREEN } = SCAN_AND_GO_STACK;
+const noBackGesture = { gestureEnabled: false };
 
-export const ScanAndGoNavigator = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
+const aboveCartBar = (name: ScreenName) => withFoot(name, ZOVScanCartFooterBar);
+
+const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.TUTORIAL_SCREEN,
     component: screenOf('ScanAndGoTutorialScreenConnected'),
@@ -16,6 +26,7 @@ export const ScanAndGoNavigator = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
       layout: { hasTabBar: false, forceSafeAreaViewInset: { bottom: 'always' } },
     },
   },
+  { name: SCREEN.SCAN_AND_GO_COFFEE, component: MixedJourneyNavigator },
   {
     name: SCREEN.BAG_SELECTION,
     component: screenOf('BagSelectionScreenConnected'),
@@ -24,44 +35,45 @@ export const ScanAndGoNavigator = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.PAYMENT_METHODS,
     component: screenOf('ScanAndGoPaymentMethodsConnected'),
-    initialParams: titled('payment-methods:title'),
+    initialParams: isSafe('payment-methods:title'),
   },
   {
     name: SCREEN.INPUT_SECURITY_CODE,
     component: screenOf('ScanInputSecurityCodeConnected'),
-    initialParams: titled('credit:card:scan:header:title'),
+    initialParams: isSafe('credit:card:scan:header:title'),
   },
   {
     name: SCREEN.ORDER_SUMMARY,
     component: screenOf('ScanAndGoOrderSummaryScreenConnected'),
-    initialParams: titled('scan-and-go:order-sumary:header-title'),
+    initialParams: isSafe('scan-and-go:order-sumary:header-title'),
   },
   {
     name: SCREEN.ORDER_TYPE_SELECTION,
     component: screenOf('OrderTypeSelectionConnected'),
-    initialParams: titled('scan-and-go:menu-coffee:order-type:title'),
+    initialParams: withMenu('scan-and-go:menu-coffee:order-type:title'),
   },
   {
     name: SCREEN.CREDIT_CARD_FORM,
     component: screenOf('ScanAndGoCreditCardScreenConnected'),
-    initialParams: titled('scan-and-go:cart-form:header:title'),
+    initialParams: isSafe('scan-and-go:cart-form:header:title'),
   },
   { name: SCREEN.MY_CARDS, component: screenOf('ScanAndGoMyCardsConnected') },
   { name: SCREEN.CARD_DETAIL, component: screenOf('ScanAndGoCardDetailsScreenConnected') },
   {
     name: SCREEN.ALCOHOLIC_QRCODE_VALIDATION,
     component: screenOf('AlcoholicQrCodeValidationScreenConnected'),
-    initialParams: titled('scan-and-go:header:alcoholic-qrcode-validation'),
+    initialParams: withMenu('scan-and-go:header:alcoholic-qrcode-validation'),
   },
   {
     name: SCREEN.ORDER_DETAIL,
     component: screenOf('ScanAndGoOrderDetailScreenConnected'),
-    initialParams: titled('scan-and-go:orderdetail:title', { hideBackButton: true }),
+    initialParams: isSafe('scan-and-go:orderdetail:title', { hideBackButton: true }),
+    options: noBackGesture,
   },
   {
     name: SCREEN.TYPE_BARCODE,
     component: screenOf('TypeBarcodeScreenConnected'),
-    initialParams: titled('type-barcode:navbar'),
+    initialParams: withMenu('type-barcode:navbar'),
   },
   { name: SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO, component: screenOf('TutorialScreenConnected') },
   { name: SCREEN.ADDRESS_SCREEN, component: screenOf('AddressSelectionScreenConnected') },
@@ -70,12 +82,16 @@ export const ScanAndGoNavigator = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   { name: SCREEN.EDIT_PHONE_SCREEN, component: screenOf('PhoneEditScreenConnected') },
   { name: SCREEN.QRCODE_FINISH, component: screenOf('QrCodeFinishScreenConnected') },
   { name: SCREEN.CONFIRMATION_SCREEN, component: screenOf('ServiceConfirmationConnected') },
-  { name: SCREEN.CAMERA, component: screenOf('CameraScreenConnected'), initialParams: { topBar: { visible: false } } },
+  {
+    name: SCREEN.CAMERA,
+    component: aboveCartBar('CameraScreenConnected'),
+    initialParams: { topBar: { visible: false } },
+  },
   {
     name: SCREEN.PAYMENT_QRCODE_VALIDATION,
     component: screenOf('PaymentQrCodeValidationScreenConnected'),
     initialParams: titled('scan-and-go:payment-qrcode-validation:header', { hideBackButton: true }),
-    options: { gestureEnabled: false },
+    options: noBackGesture,
   },
   {
     name: SCREEN.LAST_PURCHASES,
@@ -87,17 +103,25 @@ export const ScanAndGoNavigator = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
     component: screenOf('ScanAndGoPurchasedOrderDetailScreen'),
     initialParams: titled('scan-and-go:last-purchases-title'),
   },
-  { name: SCREEN.CART, component: screenOf('ScanAndGoCartScreen'), initialParams: titled('common:cart') },
+  { name: SCREEN.CART, component: screenOf('ScanAndGoCartScreen'), initialParams: withMenu('common:cart') },
   { name: SCREEN.SCAN_PIX, component: screenOf('ScanPixScreenConnected') },
   { name: SCREEN.SCAN_ORDER_ERROR, component: screenOf('ScanOrderErrorScreenConnected') },
   {
     name: SCREEN.SCAN_PRODUCT,
-    component: screenOf('ScanProductScreen'),
-    initialParams: titled('scan:product:header:title', { onBackButtonPress: () => replaceToHome() }),
+    component: aboveCartBar('ScanProductScreen'),
+    initialParams: asStart('scan:product:header:title'),
   },
   {
     name: SCREEN.MENU_COFFEE,
-    component: screenOf('ScanAndGoMenuCoffeeScreen'),
-    initialParams: titled('scan:cardapio:header:title', { onBackButtonPress: () => replaceToHome() }),
+    component: aboveCartBar('ScanAndGoMenuCoffeeScreen'),
+    initialParams: asStart('scan:cardapio:header:title', { hideShadow: true }),
   },
 ]);
+
+/** All screens of a visit, whose cart is followed as long as one of them is open. */
+export const ScanAndGoNavigator = (props: ComponentProps<typeof Stack>) => (
+  <>
+    <Stack {...props} />
+    <ZOVScanAndGoStomp />
+  </>
+);

@@ -4,8 +4,9 @@ import { MobilePaymentInformationReducer } from './MobilePaymentInformationReduc
 import { mobilePaymentInformationSaga } from './mobilePaymentInformationSaga';
 import { MobilePaymentReducer } from './MobilePaymentReducer';
 import { mobilePaymentSaga } from './mobilePaymentSaga';
+import { noticeSaga } from './noticeSaga';
 
 export const mobilePayment: Hub = {
   reducers: { mobilePayment: MobilePaymentReducer, mobilePaymentInformation: MobilePaymentInformationReducer },
-  runSagas: runAll(() => [mobilePaymentSaga, mobilePaymentInformationSaga]),
+  runSagas: runAll(() => [mobilePaymentSaga, mobilePaymentInformationSaga, noticeSaga]),
 };

@@ -23,6 +23,7 @@ import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
+import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
 import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
@@ -31,6 +32,7 @@ import { signUpOldTexts } from './signUp';
 import { storeHomeOldTexts } from './storeHome';
 import { storePickerOldTexts } from './storePicker';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTexts = joinTables(
   aboutOldTexts,
@@ -56,6 +58,7 @@ export const oldTexts = joinTables(
   productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,
+  scanAndGoOldTexts,
   scannerOldTexts,
   scheduledPurchaseOldTexts,
   searchOldTexts,
@@ -64,4 +67,5 @@ export const oldTexts = joinTables(
   storeHomeOldTexts,
   storePickerOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

@@ -1,3 +1,48 @@
 import type { Texts } from '../../Texts';
 
-export const scanAndGoCommon = {} satisfies Texts;
+export const scanAndGoCommon = {
+  'bag-selection:disposable': 'Sacola descartável: ',
+  'bag-selection:header:title': 'Sacolinhas',
+  'bag-selection:need:bags': 'Indique abaixo a quantidade \nde sacolas que deseja',
+  'bag-selection:total:value': 'Valor total: {{value}}',
+  'bag-selection:unit:each': ' cada',
+  'scan-and-go:alert:save-card:message': 'Deseja salvar seu cartão de crédito para as próximas compras?',
+  'scan-and-go:alert:save-card:title': 'Salvar cartão',
+  'scan-and-go:cart-form:header:title': 'Novo Cartão de Crédito',
+  'scan-and-go:cart:empty': 'Ainda não existem itens no seu carrinho',
+  'scan-and-go:cart:order-total': 'Total do Pedido: ',
+  'scan-and-go:header:alcoholic-qrcode-validation': 'Validação bebida alcoólica',
+  'scan-and-go:menu-coffee:order-type:eat-now': 'Comer Agora',
+  'scan-and-go:menu-coffee:order-type:instruction': 'Deseja consumir seus produtos do café agora ou levar para viagem?',
+  'scan-and-go:menu-coffee:order-type:title': 'Finalizar Pedido',
+  'scan-and-go:menu-coffee:order-type:to-go': 'Para Viagem',
+  'scan-and-go:order-finish:general-subtitle': 'Mostre o cupom digital para um\ncolaborador, as compras e finalize',
+  'scan-and-go:order-finish:general-title': 'Pedido Finalizado',
+  'scan-and-go:order-finish:order-description': 'Aguarde seu número aparecer\n na TV da área do café',
+  'scan-and-go:order-finish:order-id': 'Pedido {{orderId}}',
+  'scan-and-go:order-resume:store-info': '{{storeName}} - {{orderDate}} - {{orderTime}}',
+  'scan-and-go:order-resume:title': 'Resumo da compra',
+  'scan-and-go:order-sumary:finish-payment': 'Finalizar pagamento',
+  'scan-and-go:order-sumary:header-title': 'Finalizar Compra',
+  'scan-and-go:order-sumary:title:items-details': 'Lista de itens comprados',
+  'scan-and-go:orders:card:value': 'Valor da compra: R$ {{value}}',
+  'scan-and-go:orders:error': 'Não foi possível carregar seus pedidos no momento.\nPor favor, tente novamente.',
+  'scan-and-go:orders:no-cards': 'Você não usou o Dade & Ra para fazer compras hoje.',
+  'scan-and-go:purchased-order-detail:error':
+    'Ocorreu um erro ao buscar os detalhes do seu pedido.\nPor favor, tente novamente.',
+  'scan-and-go:purchased-order-detail:product-title': 'Lista de produtos comprados',
+  'scan-and-go:qr-reader:error:set-up': 'Ocorreu um problema ao inicializar o Dade & Ra.\nPor favor, tente novamente.',
+  'scan-and-go:tutorial:step1:bottom-text': 'As formas de pagamento serão exibidas ao longo da jornada de compra.',
+  'scan-and-go:tutorial:step1:subtitle':
+    'Faça suas compras usando apenas o celular. Escaneie o código de barras dos seus produtos para adicioná-los à cesta virtual.',
+  'scan-and-go:tutorial:step1:title': 'Bem-vindo(a) ao Dade & Ra.',
+  'scan-and-go:tutorial:step2:bottom-text': 'Salve as informações para facilitar compras futuras.',
+  'scan-and-go:tutorial:step2:subtitle':
+    'Escaneie os produtos e pague no caixa, autoatendimento ou direto pelo aplicativo utilizando o seu cartão de crédito.',
+  'scan-and-go:tutorial:step2:title': 'Faça tudo pelo App.',
+  'scan-and-go:tutorial:step3:bottom-text': 'Suas compras de forma\nrápida e fácil.',
+  'scan-and-go:tutorial:step3:subtitle':
+    'Para pagar suas compras vá até a sinalização de Dade & Ra na loja e leia o QR code indicado.',
+  'scan-and-go:tutorial:step3:title': 'Pronto!',
+  'scan-go:camera:text': 'Aponte a câmera do celular para o código de barras do produto. A leitura é automática.',
+} satisfies Texts;

@@ -26,7 +26,7 @@ const topicOf = ({ id, brand, customerId }: Followed, prefix: string) =>
   id ? `/topic/${prefix}${[brand, customerId, id].filter(Boolean).join('-')}` : undefined;
 
 const isKnown = (message: Followed, held: Followed | null | undefined) =>
-  held?.id === message.id && (held?.version ?? 0) >= (message.version ?? 0);
+  message.version != null && held?.id === message.id && (held?.version ?? 0) >= message.version;
 
 /** Follows a cart while the app is in front and online. Draws nothing. */
 export function ZOVStomp({ cart, handleMessage, topicPrefix = '' }: Props) {

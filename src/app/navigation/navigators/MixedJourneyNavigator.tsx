@@ -1,0 +1,44 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import {
+  FooterRoom,
+  type ScanTabOptions,
+  ZOVScanAndGoFooterTab,
+} from '@/features/scan/scanCart/bars/ZOVScanAndGoFooterTab';
+import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
+
+import { asStart } from './scanAndGoBars';
+import { withFoot } from './withFoot';
+
+const { SCREEN } = SCAN_AND_GO_STACK;
+const Tab = createTabNavigator();
+const footer = (props: BottomTabBarProps) => <ZOVScanAndGoFooterTab {...props} />;
+const screenOptions = { headerShown: false };
+
+const ScanScreen = withFoot('ScanProductScreen', FooterRoom);
+const CoffeeScreen = withFoot('ScanAndGoMenuCoffeeScreen', FooterRoom);
+const CartScreen = withFoot('ScanAndGoCartScreen', FooterRoom);
+
+const scan: ScanTabOptions = { name: 'scan-and-go:menu:footer:scan', icon: 'scan-bar-code' };
+const coffee: ScanTabOptions = { name: 'scan-and-go:menu:footer:menu-coffee', icon: 'coffee' };
+const cart: ScanTabOptions = { name: 'common:cart' };
+
+/** A store where one scans and orders coffee: both side by side, with the cart. */
+export const MixedJourneyNavigator = () => (
+  <Tab.Navigator tabBar={footer} screenOptions={screenOptions}>
+    <Tab.Screen
+      name={SCREEN.SCAN_PRODUCT}
+      component={ScanScreen}
+      initialParams={asStart('scan:product:header:title')}
+      options={scan}
+    />
+    <Tab.Screen
+      name={SCREEN.MENU_COFFEE}
+      component={CoffeeScreen}
+      initialParams={asStart('scan:cardapio:header:title', { hideShadow: true })}
+      options={coffee}
+    />
+    <Tab.Screen name={SCREEN.CART} component={CartScreen} initialParams={asStart('common:cart')} options={cart} />
+  </Tab.Navigator>
+);

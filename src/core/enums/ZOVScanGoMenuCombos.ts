@@ -1,0 +1,7 @@
+/** Combos of the coffee menu. A category whose first word is `COMBOS`, in any letter case, holds some. */
+export const ZOVScanGoMenuCombos = {
+  ILLY: 'COMBOS ILLY',
+  NESCAFE: 'COMBOS NESCAFE',
+  COMBOS: 'combos',
+} as const;
+export type ZOVScanGoMenuCombos = (typeof ZOVScanGoMenuCombos)[keyof typeof ZOVScanGoMenuCombos];

@@ -1,0 +1,6 @@
+/** How the coffee counter serves an order. */
+export const ZOVScanGoMenuDeliveryType = {
+  TRIP: 'TRIP',
+  DESK: 'DESK',
+} as const;
+export type ZOVScanGoMenuDeliveryType = (typeof ZOVScanGoMenuDeliveryType)[keyof typeof ZOVScanGoMenuDeliveryType];

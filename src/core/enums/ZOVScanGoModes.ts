@@ -1,0 +1,8 @@
+/** What a store offers to customers who buy with their phone. */
+export const ZOVScanGoModes = {
+  /** Scan the goods and order from the coffee menu. */
+  SCAN_GO_VIRTUAL_MENU: 'SCAN_GO_VIRTUAL_MENU',
+  VIRTUAL_MENU: 'VIRTUAL_MENU',
+  SCAN_GO: 'SCAN_GO',
+} as const;
+export type ZOVScanGoModes = (typeof ZOVScanGoModes)[keyof typeof ZOVScanGoModes];

@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { ZOVButton, type ZOVButtonProps } from '@/components/buttons/ZOVButton';
+import { sheet } from '@/theme/sheet';
+
+interface Props extends Omit<ZOVButtonProps, 'containerStyle' | 'textStyle' | 'large'> {
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** Larger than elsewhere: the customer stands in an aisle, with one hand on the trolley. */
+export const MainButton = ({ style, ...button }: Props) => (
+  <ZOVButton large {...button} textStyle={styles.text} containerStyle={[styles.button, style]} />
+);
+
+const styles = sheet({
+  // A long caption takes two lines.
+  button: { alignSelf: 'stretch', height: 'auto', minHeight: 55, margin: 0, paddingVertical: 8 },
+  text: { fontSize: 18, lineHeight: 24 },
+});

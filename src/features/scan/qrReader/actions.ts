@@ -1,0 +1,17 @@
+export const ACTION_QR_READER_START = 'QR_READER.START';
+export const ACTION_QR_READER_END = 'QR_READER.END';
+export const ACTION_CLEAR_ERROR = 'QR_READER.CLEAR_ERROR';
+
+/** Why a code is of no use: text keys, or what the back-end says. */
+export interface ReaderAlert {
+  readonly title: string;
+  readonly text: string;
+  readonly button: string;
+}
+
+export const qrReaderStart = (qrData: string) => ({ type: ACTION_QR_READER_START, payload: { qrData } }) as const;
+export const qrReaderEnd = (errorObj: ReaderAlert | null) =>
+  ({ type: ACTION_QR_READER_END, payload: { errorObj } }) as const;
+export const clearError = () => ({ type: ACTION_CLEAR_ERROR }) as const;
+
+export type QrReaderAction = ReturnType<typeof qrReaderStart | typeof qrReaderEnd | typeof clearError>;

@@ -1,0 +1,67 @@
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+
+import { ZOVQRCodeOptions } from '@/core/enums/ZOVQRCodeOptions';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { guarded } from '@/core/saga';
+import type { StoreCode } from '@/features/scan/scanStore/actions';
+import { identifyStore } from '@/features/scan/scanStore/identifyStore';
+import {
+  ACTION_SEND_QRCODE_FAILURE,
+  ACTION_SEND_QRCODE_SUCCESS,
+  sendQrCode,
+  type Till,
+} from '@/features/stores/tillIdentification/actions';
+import { isObject } from '@/utils/isObject';
+import { isURL } from '@/utils/isURL';
+
+import { ACTION_QR_READER_START, qrReaderEnd, type qrReaderStart } from './actions';
+import { alertFor, unreadable } from './alerts';
+import { openPageOfCode } from './openPageOfCode';
+
+const { STORE_ID, EXTENSION_ID, POS_ID } = ZOVQRCodeOptions;
+
+/** The fields of a code of ours, which some printers quote like JavaScript. */
+function fieldsOf(text: string) {
+  const fields: unknown = JSON.parse(text.replaceAll("'", '"'));
+  if (!isObject(fields) || !(STORE_ID in fields)) throw new Error('the code is none of ours');
+  return fields;
+}
+
+function* identifyAtTill(till: Till) {
+  yield* put(sendQrCode(till));
+  // Until then the reader must not see the same code again.
+  yield* race([take(ACTION_SEND_QRCODE_SUCCESS), take(ACTION_SEND_QRCODE_FAILURE)]);
+}
+
+function* openStore(text: string) {
+  const fields = fieldsOf(text);
+  if (EXTENSION_ID in fields) {
+    yield* identifyStore({ ...(fields as unknown as StoreCode), extensionId: (fields.extensionId as string) ?? 1 });
+  } else if (POS_ID in fields) {
+    yield* identifyAtTill({ storeId: fields.storeId, posId: fields.posId } as Till);
+  } else {
+    throw new Error('the code names no place in the store');
+  }
+}
+
+function* handleCode({ payload: { qrData } }: ReturnType<typeof qrReaderStart>) {
+  if (isURL(qrData)) {
+    yield* call(openPageOfCode, qrData);
+  } else {
+    try {
+      yield* openStore(qrData);
+    } catch (error) {
+      if (error instanceof SessionEnded) throw error;
+      yield* put(qrReaderEnd(alertFor(error)));
+      return;
+    }
+  }
+  yield* put(qrReaderEnd(null));
+}
+
+export function* qrReaderSaga() {
+  yield* takeLatest(
+    ACTION_QR_READER_START,
+    guarded(handleCode, () => qrReaderEnd(unreadable)),
+  );
+}

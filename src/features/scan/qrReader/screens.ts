@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const QrCodeReaderScreenConnected = lazyScreen(
+  async () => (await import('./screens/QrCodeReaderScreenConnected')).QrCodeReaderScreenConnected,
+);

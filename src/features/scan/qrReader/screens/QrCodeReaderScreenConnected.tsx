@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { screenEdges } from '@/platform/screen/screenEdges';
+import { sheet } from '@/theme/sheet';
+
+import { clearError, qrReaderStart } from '../actions';
+import { selectQrReader } from '../selectors';
+
+/** Of the app's bars. */
+const COVERED_HEIGHT = 119;
+
+/** Reads codes that hang in the stores: pages, and what opens a visit. */
+function QrCodeReaderScreen() {
+  const dispatch = useAppDispatch();
+  const { isLoading, errorObj } = useAppSelector(selectQrReader);
+  useEffect(() => () => void dispatch(clearError()), [dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <ZOVBlockLoader visible={isLoading} />
+      <ZOVAlert
+        v4
+        isVisible={!!errorObj}
+        title={errorObj?.title}
+        text={errorObj?.text}
+        onConfirm={() => dispatch(clearError())}
+        onConfirmText={errorObj?.button}
+      />
+      {!isLoading && !errorObj && (
+        <ZOVQrCodeReader
+          text="home:buttons:camera-text:qrcode"
+          areaToIgnore={COVERED_HEIGHT + screenEdges.bottom}
+          onRead={({ data }) => dispatch(qrReaderStart(data))}
+        />
+      )}
+    </View>
+  );
+}
+
+export const QrCodeReaderScreenConnected = withBaseScreen(QrCodeReaderScreen, { reportsOpening: true });
+
+const styles = sheet({ page: { flex: 1, backgroundColor: '$black' } });

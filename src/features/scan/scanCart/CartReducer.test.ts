@@ -1,0 +1,64 @@
+import { API } from '@/core/http/API';
+
+import { changeOrderType, changeScanTab, getCartSuccess, resetCoffeeOrder, setCoffeeProductsId } from './actions';
+import { CartReducer } from './CartReducer';
+
+const line = (sku: number, thumbPath: string | undefined = '/a.svg') => ({
+  id: sku,
+  sku,
+  name: `Produto ${sku}`,
+  thumbPath,
+  totalPrice: 10,
+  totalPricePromotion: 8,
+});
+const group = (version: number | undefined, ...productList: object[]) => ({
+  id: '7',
+  version,
+  baskets: [
+    { id: 1, sellerId: 'loja', productList: [line(99)] },
+    { id: 2, productList, totalPrice: 30, totalPricePromotion: 24 },
+  ],
+});
+const fresh = CartReducer(undefined, setCoffeeProductsId(['2']));
+const skus = (lines: readonly { readonly sku?: unknown }[] | undefined) => lines?.map(({ sku }) => sku);
+
+test("the store's own basket is kept, what was scanned last first, coffee apart", () => {
+  const cart = CartReducer(fresh, getCartSuccess(group(3, line(1), line(2), line(3))));
+  expect(cart.actual).toMatchObject({ id: 2, totalDiscount: 6 });
+  expect(cart.basketGroupInfo).toEqual({ id: '7', version: 3 });
+  expect(Object.keys(cart.orderedCurrentCart)).toEqual(['Café', 'Geral']);
+  expect([skus(cart.orderedCurrentCart.Café), skus(cart.orderedCurrentCart.Geral)]).toEqual([[2], [3, 1]]);
+  expect(cart.actual?.productList[0]).toMatchObject({
+    uri: `${API.IMAGE}/a.svg`,
+    description: 'Produto 1',
+    from: 10,
+    to: 8,
+  });
+  expect(CartReducer(cart, getCartSuccess(group(4))).orderedCurrentCart).toEqual({});
+});
+
+test('pictures may be named in full, or be missing', () => {
+  const full = 'https://imagens.example/a.svg';
+  const { actual } = CartReducer(fresh, getCartSuccess(group(1, line(1, full), { ...line(2), thumbPath: null })));
+  expect(actual?.productList.map(({ uri }) => uri)).toEqual([full, '']);
+});
+
+test('neither an older state nor an answer without the basket replaces the cart', () => {
+  const cart = CartReducer(fresh, getCartSuccess(group(3, line(1))));
+  expect(CartReducer(cart, getCartSuccess(group(2, line(1), line(3))))).toBe(cart);
+  expect(CartReducer(cart, getCartSuccess({ id: '7', version: 4, baskets: [{ sellerId: 'loja' }] }))).toBe(cart);
+  expect(CartReducer(cart, getCartSuccess(group(undefined))).actual?.productList).toEqual([]);
+  expect(CartReducer(cart, getCartSuccess({ ...group(1), id: '8' })).actual?.productList).toEqual([]);
+});
+
+test('the tab names the screen, and a new order is eaten in the store', () => {
+  const titles = [0, 1, 2, 5].map((tab) => CartReducer(fresh, changeScanTab(tab as 0)).bottomMenu.title);
+  expect(titles).toEqual([
+    'scan:product:header:title',
+    'scan:cardapio:header:title',
+    'scan:finish:header:title',
+    'scan:product:header:title',
+  ]);
+  const toGo = CartReducer(fresh, changeOrderType(true));
+  expect(CartReducer(toGo, resetCoffeeOrder())).toMatchObject({ order: { isForTravel: false }, coffeeOrder: [] });
+});

@@ -1,0 +1,173 @@
+import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
+import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+import {
+  ACTION_CLEAN_ERROR,
+  ADD_PRODUCT_BY_CODE_FAILED,
+  ADD_PRODUCT_UNIT_FAILED,
+  CHANGE_ORDER_TYPE,
+  CHANGE_SCAN_TAB,
+  CLEAN_CART,
+  type CoffeeOrder,
+  EMPTY_DIALOG_CLOSE,
+  EMPTY_DIALOG_OPEN,
+  GET_CART_SUCCESS,
+  HIDE_TIMEOUT_CART,
+  RESET_COFFEE_ORDER,
+  type ScanCartAction,
+  SEND_COFFEE_ORDER_SUCCESS,
+  type SentBasketGroup,
+  SET_ALCOHOLIC_BEVERAGE_FLAG,
+  SET_COFFEE_PRODUCTS_ID,
+  SET_HAS_ALCOHOLIC_BEVERAGE,
+  SET_LOADING,
+  SHOW_TIMEOUT_CART,
+  VALIDATE_ALCOHOLIC_QRCODE,
+  VALIDATE_ALCOHOLIC_QRCODE_FAILED,
+  VALIDATE_ALCOHOLIC_QRCODE_SUCCESS,
+} from './actions';
+import { normalizeProductList } from './normalize';
+
+type Id = string | number;
+
+/** What the customer has scanned in the store. Amounts are in reais. */
+export interface ScanBasket {
+  readonly id: Id;
+  /** What every request about the cart names. */
+  readonly basketGroupId: Id;
+  readonly storeId: Id;
+  readonly brand: string;
+  readonly customerId: Id;
+  readonly productList: readonly ScanAndGoProduct[];
+  readonly totalPrice: number;
+  readonly totalPricePromotion: number;
+  readonly totalDiscount: number;
+  /** The most lines that it may hold. */
+  readonly limitQuantity?: number | null;
+}
+
+export type GroupedLines = Partial<Record<Group, readonly ScanAndGoProduct[]>>;
+
+export interface ScanCartState {
+  /** A change is under way. */
+  readonly isLoading: boolean;
+  /** A bar code couldn't be added. */
+  readonly error: boolean;
+  readonly actual: ScanBasket | null;
+  /** What the basket belongs to: its `id`, `brand` and `customerId` name the live channel's topic. */
+  readonly basketGroupInfo?: Omit<SentBasketGroup, 'baskets'>;
+  readonly emptyDialog: boolean;
+  readonly timeoutDialog: boolean;
+  /** The tab of the older footer, with the key of its screen's title. */
+  readonly bottomMenu: { readonly currentScreen: ZOVScanGoFooterEnum; readonly title: string };
+  readonly order: { readonly isForTravel: boolean };
+  readonly coffeeProductsId: readonly Id[];
+  readonly orderedCurrentCart: GroupedLines;
+  /** Empty until the counter has the order. */
+  readonly coffeeOrder: CoffeeOrder | readonly [];
+  readonly hasAlcoholicBeverage: boolean;
+  readonly hasShownAlcoholicBeverageAlert: boolean;
+  readonly isValidatingAlcoholicQrCode: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    scanCart: ScanCartState;
+  }
+}
+
+const titles: Partial<Record<ZOVScanGoFooterEnum, string>> = {
+  [ZOVScanGoFooterEnum.MENU_COFFEE_TAB]: 'scan:cardapio:header:title',
+  [ZOVScanGoFooterEnum.CART_FINISH_TAB]: 'scan:finish:header:title',
+};
+const tabOf = (currentScreen: ZOVScanGoFooterEnum) => ({
+  currentScreen,
+  title: titles[currentScreen] ?? 'scan:product:header:title',
+});
+
+const initial: ScanCartState = {
+  isLoading: false,
+  error: false,
+  actual: null,
+  emptyDialog: false,
+  timeoutDialog: false,
+  bottomMenu: tabOf(ZOVScanGoFooterEnum.CART_TAB),
+  order: { isForTravel: false },
+  coffeeProductsId: [],
+  orderedCurrentCart: {},
+  coffeeOrder: [],
+  hasAlcoholicBeverage: false,
+  hasShownAlcoholicBeverageAlert: false,
+  isValidatingAlcoholicQrCode: false,
+};
+
+/** What was scanned last comes first. */
+function groupLines(lines: readonly ScanAndGoProduct[], coffee: readonly Id[]): GroupedLines {
+  const skus = new Set(coffee.map(String));
+  const newestFirst = [...lines].reverse();
+  const groups = [
+    [Group.COFFEE, newestFirst.filter(({ sku }) => skus.has(String(sku)))],
+    [Group.GENERAL, newestFirst.filter(({ sku }) => !skus.has(String(sku)))],
+  ] as const;
+  return Object.fromEntries(groups.filter(([, group]) => group.length > 0));
+}
+
+/** The answer to a change may come after the news of a later one. */
+const isOutdated = (held: SentBasketGroup | undefined, { id, version }: SentBasketGroup) =>
+  held?.id === id && version != null && version < (held?.version ?? 0);
+
+function withCart(state: ScanCartState, group: SentBasketGroup): ScanCartState {
+  const { baskets, ...basketGroupInfo } = group;
+  const basket = baskets?.find(({ sellerId }) => !sellerId);
+  if (!basket?.productList || isOutdated(state.basketGroupInfo, group)) return state;
+  const actual = {
+    ...normalizeProductList(basket),
+    totalDiscount: (basket.totalPrice ?? 0) - (basket.totalPricePromotion ?? 0),
+  } as unknown as ScanBasket;
+  const orderedCurrentCart = groupLines(actual.productList, state.coffeeProductsId);
+  return { ...state, basketGroupInfo, actual, orderedCurrentCart };
+}
+
+export function CartReducer(state = initial, action: ScanCartAction): ScanCartState {
+  switch (action.type) {
+    case SET_LOADING:
+      return { ...state, isLoading: action.payload };
+    case ACTION_CLEAN_ERROR:
+      return { ...state, error: false };
+    case ADD_PRODUCT_BY_CODE_FAILED:
+      return { ...state, error: true };
+    case ADD_PRODUCT_UNIT_FAILED:
+      return { ...state, isLoading: false };
+    case EMPTY_DIALOG_OPEN:
+    case EMPTY_DIALOG_CLOSE:
+      return { ...state, emptyDialog: action.type === EMPTY_DIALOG_OPEN };
+    case SHOW_TIMEOUT_CART:
+    case HIDE_TIMEOUT_CART:
+      return { ...state, timeoutDialog: action.type === SHOW_TIMEOUT_CART };
+    case GET_CART_SUCCESS:
+      return withCart(state, action.payload);
+    case CLEAN_CART:
+      return { ...state, actual: {} as ScanBasket };
+    case CHANGE_SCAN_TAB:
+      return { ...state, bottomMenu: tabOf(action.payload) };
+    case CHANGE_ORDER_TYPE:
+      return { ...state, order: { isForTravel: action.payload } };
+    case SEND_COFFEE_ORDER_SUCCESS:
+      return { ...state, coffeeOrder: action.payload };
+    case RESET_COFFEE_ORDER:
+      return { ...state, coffeeOrder: [], order: { isForTravel: false } };
+    case SET_COFFEE_PRODUCTS_ID:
+      return { ...state, coffeeProductsId: action.payload };
+    case SET_HAS_ALCOHOLIC_BEVERAGE:
+    case SET_ALCOHOLIC_BEVERAGE_FLAG:
+      return { ...state, ...action.payload };
+    case VALIDATE_ALCOHOLIC_QRCODE:
+      return { ...state, isValidatingAlcoholicQrCode: true };
+    case VALIDATE_ALCOHOLIC_QRCODE_SUCCESS:
+    case VALIDATE_ALCOHOLIC_QRCODE_FAILED:
+      return { ...state, isValidatingAlcoholicQrCode: false };
+    default:
+      return state;
+  }
+}

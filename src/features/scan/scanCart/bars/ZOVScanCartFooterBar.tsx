@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useFootButton } from '@/components/popups/useFootButton';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { pushToCart } from '@/core/navigation/scanAndGoStack';
+import { sheet } from '@/theme/sheet';
+
+import { CartCount } from './CartCount';
+import { useCartSum } from './useCartSum';
+
+export const CART_FOOTER_HEIGHT = 70;
+
+/** Opens the cart from the screens where it is filled. */
+export function ZOVScanCartFooterBar() {
+  const { bottom } = useSafeAreaInsets();
+  const { amount, total, spoken } = useCartSum();
+  useFootButton(CART_FOOTER_HEIGHT + bottom);
+  return (
+    <ZOVTouchable
+      onPress={pushToCart}
+      activeOpacity={0.8}
+      accessibilityLabel={`${getText('scan-and-go:footer-bar:view-cart')}, ${spoken}`}
+      style={[styles.bar, { height: CART_FOOTER_HEIGHT + bottom, paddingBottom: bottom }]}
+    >
+      <View style={styles.side}>
+        <CartCount count={amount} />
+      </View>
+      <ZOVText
+        v4
+        semiBold
+        center
+        accessible={false}
+        numberOfLines={1}
+        textKey="scan-and-go:footer-bar:view-cart"
+        style={[styles.text, styles.caption]}
+      />
+      <ZOVText v4 bold right accessible={false} numberOfLines={1} textKey={total} style={[styles.text, styles.total]} />
+    </ZOVTouchable>
+  );
+}
+
+const styles = sheet({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '$primaryColorV2Colors',
+  },
+  // Both ends take what they need, the total more where it is long: only the caption gives way.
+  side: { flexGrow: 1, flexBasis: '25%' },
+  caption: { flexShrink: 1 },
+  text: { fontSize: 18, lineHeight: 24, color: '$tertiaryFontColor' },
+  total: { flexGrow: 1, flexShrink: 0, minWidth: '25%', marginLeft: 8, fontVariant: ['tabular-nums'] },
+});

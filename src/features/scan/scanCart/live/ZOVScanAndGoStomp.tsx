@@ -1,0 +1,24 @@
+import { useCallback } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ZOVStomp } from '@/features/checkout/cart/live/ZOVStomp';
+
+import { checkAlcoholicBeverages, getCartSuccess, type SentBasketGroup } from '../actions';
+import { selectScanBasketGroup } from '../selectors';
+
+const noCart = {};
+
+/** Keeps the cart of the visit in step with the back-end. Draws nothing. */
+export function ZOVScanAndGoStomp() {
+  const dispatch = useAppDispatch();
+  const group = useAppSelector(selectScanBasketGroup);
+  const takeOver = useCallback(
+    (message?: SentBasketGroup | null) => {
+      if (!message) return;
+      dispatch(getCartSuccess(message));
+      dispatch(checkAlcoholicBeverages(message.baskets?.find(({ sellerId }) => !sellerId)));
+    },
+    [dispatch],
+  );
+  return <ZOVStomp cart={group ?? noCart} topicPrefix="mkp-" handleMessage={takeOver} />;
+}

@@ -1,0 +1,31 @@
+import { API } from '@/core/http/API';
+import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+import type { SentBasket } from './actions';
+
+interface Line {
+  readonly thumbPath?: string | null | undefined;
+  readonly name?: string | null | undefined;
+  readonly totalPrice?: number | null | undefined;
+  readonly totalPricePromotion?: number | null | undefined;
+}
+
+/** The address of a picture that the back-end names by its path or in full. */
+export function pictureOf(thumbPath: string | null | undefined) {
+  if (!thumbPath) return '';
+  return thumbPath.includes('https://') ? thumbPath : API.IMAGE + thumbPath;
+}
+
+/** A line as the scan-and-go screens read it. */
+export const normalize = <L extends Line>(line: L) => ({
+  ...line,
+  uri: pictureOf(line.thumbPath),
+  description: line.name,
+  from: line.totalPrice,
+  to: line.totalPricePromotion,
+});
+
+export const normalizeProductList = <B extends SentBasket>(basket: B) => ({
+  ...basket,
+  productList: (basket.productList ?? []).map((line) => new ScanAndGoProduct(normalize(line))),
+});

@@ -1,0 +1,60 @@
+import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
+import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { ScanAndGoStore } from '@/models/ScanAndGoStore';
+
+import {
+  GET_STORE_INFO,
+  GET_STORE_INFO_SUCCESS,
+  type ScanStoreAction,
+  STORE_HAS_MENU_VIRTUAL,
+  STORE_HAS_PAYMENT_VALIDATION,
+  type StoreCode,
+} from './actions';
+import type { ExtensionInfo } from './StoreExperienceService';
+
+export interface ScanStoreState {
+  /** The store of the current cart. */
+  readonly storeInfo: ScanAndGoStore;
+  readonly hasVirtualMenu: boolean;
+  /** Text key of why the coffee menu can't be used. */
+  readonly errorText: ZOVScanGoMenuMessages;
+  /** The code that the visit began with. */
+  readonly qrData: Partial<StoreCode>;
+  readonly parameters: ExtensionInfo['parameters'] | readonly [];
+  readonly currentMode: ZOVScanGoModes | null;
+  readonly hasStorePaymentValidation: boolean;
+  readonly extensionInfo?: ExtensionInfo;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    scanStore: ScanStoreState;
+  }
+}
+
+const initial: ScanStoreState = {
+  storeInfo: new ScanAndGoStore(),
+  hasVirtualMenu: false,
+  errorText: ZOVScanGoMenuMessages.NOT_IMPLEMENTED,
+  qrData: {},
+  parameters: [],
+  currentMode: null,
+  hasStorePaymentValidation: false,
+};
+
+export function StoreReducer(state = initial, action: ScanStoreAction): ScanStoreState {
+  switch (action.type) {
+    case GET_STORE_INFO: {
+      const { extensionInfo, qrData, mode } = action.payload;
+      return { ...state, extensionInfo, qrData, currentMode: mode, parameters: extensionInfo.parameters };
+    }
+    case GET_STORE_INFO_SUCCESS:
+      return { ...state, storeInfo: action.payload.storeInfo };
+    case STORE_HAS_MENU_VIRTUAL:
+      return { ...state, hasVirtualMenu: action.payload.hasVirtualMenu, errorText: action.payload.errorText };
+    case STORE_HAS_PAYMENT_VALIDATION:
+      return { ...state, hasStorePaymentValidation: action.payload.hasPaymentValidation };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,43 @@
+import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
+import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import type { ScanAndGoStore } from '@/models/ScanAndGoStore';
+
+import type { ExtensionInfo } from './StoreExperienceService';
+
+export const GET_STORE_INFO = 'SCAN_STORE.GET_STORE_INFO';
+export const GET_STORE_INFO_SUCCESS = 'SCAN_STORE.GET_STORE_INFO_SUCCESS';
+export const GET_STORE_INFO_FAILED = 'SCAN_STORE.GET_STORE_INFO_FAILED';
+export const STORE_HAS_MENU_VIRTUAL = 'SCAN_STORE.STORE_HAS_MENU_VIRTUAL';
+export const STORE_HAS_PAYMENT_VALIDATION = 'SCAN_STORE.STORE_HAS_PAYMENT_VALIDATION';
+
+/** What the code at a store's entrance says. */
+export interface StoreCode {
+  readonly storeId: string | number;
+  /** One of the store's scan-and-go corners. */
+  readonly extensionId: string | number;
+}
+
+export interface IdentifiedStore {
+  readonly qrData: StoreCode;
+  readonly mode: ZOVScanGoModes;
+  readonly extensionInfo: ExtensionInfo;
+}
+
+interface MenuState {
+  readonly hasVirtualMenu: boolean;
+  readonly errorText: ZOVScanGoMenuMessages;
+}
+
+/** Opens the customer's cart in a store that is known. */
+export const getStoreInfo = ({ qrData, mode, extensionInfo }: IdentifiedStore) =>
+  ({ type: GET_STORE_INFO, payload: { qrData, mode, extensionInfo } }) as const;
+export const getStoreInfoSuccess = (storeInfo: ScanAndGoStore) =>
+  ({ type: GET_STORE_INFO_SUCCESS, payload: { storeInfo } }) as const;
+export const getStoreInfoFailed = (error: unknown) => ({ type: GET_STORE_INFO_FAILED, payload: error }) as const;
+export const shouldEnableVirtualMenu = (payload: MenuState) => ({ type: STORE_HAS_MENU_VIRTUAL, payload }) as const;
+export const storeHasPaymentValidation = (flag: boolean) =>
+  ({ type: STORE_HAS_PAYMENT_VALIDATION, payload: { hasPaymentValidation: flag } }) as const;
+
+export type ScanStoreAction = ReturnType<
+  typeof getStoreInfo | typeof getStoreInfoSuccess | typeof shouldEnableVirtualMenu | typeof storeHasPaymentValidation
+>;

@@ -1,0 +1,33 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { BRAND } from '@/core/brand';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { getCartSuccess } from '@/features/scan/scanCart/actions';
+import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
+import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
+import { ScanAndGoStoreMapIn } from '@/models/fieldMaps';
+import { ScanAndGoStore } from '@/models/ScanAndGoStore';
+
+import { GET_STORE_INFO, type getStoreInfo, getStoreInfoFailed, getStoreInfoSuccess } from './actions';
+import { goToScanAndGo } from './entry/actions';
+
+const service = new ScanGoCartService();
+
+function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
+  const { storeId, extensionId } = payload.qrData;
+  const customerId = (yield* select(selectUser))?.id;
+  if (!customerId) throw new Error('nobody is signed in');
+  const group = yield* call([service, service.create], storeId);
+  const id = group?.basketGroupId;
+  if (!id) throw new Error('the answer holds no cart');
+  yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
+  yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));
+  yield* put(getMenuCoffee());
+  yield* put(goToScanAndGo());
+}
+
+export function* storeSaga() {
+  yield* takeLatest(GET_STORE_INFO, guarded(openCart, getStoreInfoFailed));
+}

@@ -1,0 +1,58 @@
+import type { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { getDiscountType, type ProductPromotion, promotionValuesFromEcomProduct } from '@/utils/productPromotion';
+
+import { BaseProductModel } from './BaseProductModel';
+
+type Maybe<T> = T | null | undefined;
+
+/** A line of a scan-and-go cart. Amounts are in reais. */
+export class ScanAndGoProduct extends BaseProductModel {
+  accumulateMDPromotions = undefined as unknown;
+  alcoholic = undefined as Maybe<boolean>;
+  attribute = undefined as unknown;
+  description = undefined as Maybe<string>;
+  focusedCategoryPromotions = undefined as unknown;
+  /** What the line costs without and with its promotion. */
+  from = undefined as Maybe<number>;
+  hasStock = undefined as Maybe<boolean>;
+  id = undefined as unknown as number;
+  idAdmin = undefined as unknown;
+  limited = undefined as Maybe<boolean>;
+  limitedByBuyLimit = undefined as Maybe<boolean>;
+  limitedByStockLimit = undefined as Maybe<boolean>;
+  name = undefined as Maybe<string>;
+  priceProgressiveMap = undefined as unknown;
+  quantity = undefined as unknown as number;
+  quantityForPromotion = undefined as unknown;
+  quantityOnKitHeterogeneous = undefined as unknown;
+  quantityOnKitHomogenous = undefined as unknown;
+  shelfList = undefined as unknown;
+  /** Tells what comes from the coffee menu. */
+  sku = undefined as Maybe<string | number>;
+  stockLimit = undefined as Maybe<number>;
+  thumbPath = undefined as Maybe<string>;
+  to = undefined as Maybe<number>;
+  totalPrice = undefined as Maybe<number>;
+  totalPricePromotion = undefined as Maybe<number>;
+  type = undefined as unknown;
+  unitPrice = undefined as Maybe<number>;
+  unitPricePromotion = undefined as Maybe<number>;
+  /** The address of the picture. */
+  uri = undefined as Maybe<string>;
+  valid = undefined as Maybe<boolean>;
+  validOnStore = undefined as Maybe<boolean>;
+  /** The most units that one purchase may hold. */
+  buyLimit = undefined as Maybe<number>;
+  weight = undefined as unknown;
+  productPromotion = undefined as Maybe<ProductPromotion>;
+  discountType: Maybe<ZOVProductPromotionTypeEnum>;
+  /** The numbers that the discount's label shows. */
+  promotionValues;
+
+  constructor(source: object) {
+    super();
+    this.discountType = getDiscountType(source) as Maybe<ZOVProductPromotionTypeEnum>;
+    this.promotionValues = promotionValuesFromEcomProduct(source, this.discountType);
+    this.bind(source);
+  }
+}
