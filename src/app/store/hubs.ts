@@ -35,6 +35,7 @@ import { scanCart } from '@/features/scan/scanCart';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
+import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
@@ -76,6 +77,7 @@ export const hubs: readonly Hub[] = [
   preferences,
   store,
   avaiableFeatures,
+  expressCashier,
   taxCoupon,
   bought,
   search,
