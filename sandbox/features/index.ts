@@ -25,6 +25,7 @@ import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
@@ -83,6 +84,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyConfig,
+  orbyContent,
   orbyExchanges,
   orbyMembers,
   orbyPages,
