@@ -34,6 +34,7 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { prizes } from './rewards/prizes.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
 import { ads } from './shell/ads.ts';
@@ -92,6 +93,7 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  prizes,
   scanCodes,
   scanGo,
   ads,

@@ -29,6 +29,8 @@ import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
+import { prize } from '@/features/rewards/prize';
+import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanStore } from '@/features/scan/scanStore';
@@ -91,6 +93,8 @@ export const hubs: readonly Hub[] = [
   scheduledPurchase,
   stamps,
   partnerProgramme,
+  prize,
+  prizeMissions,
   qrReader,
   scanCart,
   scanStore,

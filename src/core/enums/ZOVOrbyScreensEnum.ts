@@ -1,6 +1,6 @@
-/** The routes on which the partner programme may open. */
+/** The pages on which the app may open the partner programme. */
 export const ZOVOrbyScreensEnum = {
   CATALOG: 'Catalog',
-  MY_EXCHANGES: 'MyExchanges',
   EXTRACT: 'Extract',
+  MY_EXCHANGES: 'MyExchanges',
 } as const;
