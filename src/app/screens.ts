@@ -168,5 +168,10 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
-export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

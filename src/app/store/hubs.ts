@@ -30,6 +30,7 @@ import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
+import { scanProduct } from '@/features/scan/scanProduct';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
@@ -85,5 +86,6 @@ export const hubs: readonly Hub[] = [
   stamps,
   qrReader,
   scanCart,
+  scanProduct,
   scanStore,
 ];
