@@ -33,6 +33,7 @@ import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
+import { scanOrders } from './scan/scanOrders.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -85,6 +86,7 @@ export const features: readonly Feature[] = [
   orby,
   scanCodes,
   scanGo,
+  scanOrders,
   ads,
   controls,
   map,

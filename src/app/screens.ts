@@ -174,4 +174,9 @@ export {
   TypeBarcodeScreenConnected,
 } from '@/features/scan/scanProduct/screens';
 export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+export {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';

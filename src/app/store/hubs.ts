@@ -30,6 +30,8 @@ import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
+import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanOrders } from '@/features/scan/scanOrders';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
@@ -88,4 +90,6 @@ export const hubs: readonly Hub[] = [
   scanCart,
   scanProduct,
   scanStore,
+  scanMenuCoffee,
+  scanOrders,
 ];

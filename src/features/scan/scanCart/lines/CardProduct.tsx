@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { LargeCounter } from '@/features/scan/frame/LargeCounter';
+import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { sheet } from '@/theme/sheet';
@@ -26,7 +26,7 @@ export const CardProduct = ({ product, amount, onPlus, onMinus, isWaiting, style
       <ZOVImage source={{ uri: product.uri ?? '' }} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <ZOVText v4 numberOfLines={3} textKey={product.description} style={styles.name} />
-        {!!product.discountType && <ZOVOfferLabel values={product.promotionValues} type={product.discountType} />}
+        <OfferLabel product={product} />
         <Price from={product.unitPrice} to={product.unitPricePromotion} />
       </View>
     </View>

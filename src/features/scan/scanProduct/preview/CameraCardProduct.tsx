@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { LargeCounter } from '@/features/scan/frame/LargeCounter';
+import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { sheet } from '@/theme/sheet';
@@ -30,7 +30,7 @@ export const CameraCardProduct = ({ product, amount, onPlus, onMinus, isWaiting 
       <ZOVText v4 semiBold numberOfLines={3} textKey={product.name} style={styles.name} />
       <View style={styles.buy}>
         <View>
-          {!!product.discountType && <ZOVOfferLabel values={product.promotionValues} type={product.discountType} />}
+          <OfferLabel product={product} />
           <Price from={product.unitPrice} to={product.unitPricePromotion} />
         </View>
         <View style={styles.counter}>
