@@ -33,6 +33,7 @@ import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
 import { scanOrders } from '@/features/scan/scanOrders';
 import { scanProduct } from '@/features/scan/scanProduct';
+import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
@@ -90,6 +91,7 @@ export const hubs: readonly Hub[] = [
   scanCart,
   scanProduct,
   scanStore,
+  scanProductDetail,
   scanMenuCoffee,
   scanOrders,
 ];
