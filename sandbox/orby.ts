@@ -16,6 +16,8 @@ export interface Orby {
   readonly config: ReturnType<typeof orbyConfig>;
   /** What is switched on, by key. */
   readonly features: Record<string, boolean>;
+  /** How many exchanges wait for a member, by CPF. */
+  readonly exchanges: Map<string, number>;
   readonly prizes: readonly Prize[];
   readonly fraudCheck: FraudCheck;
   /** Whose bag a cart token opens. */
@@ -42,6 +44,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     ),
     config: orbyConfig(),
     features: orbyFeatures(),
+    exchanges: new Map([['52998224725', 3]]),
     prizes: prizesFor(brand.toUpperCase() as Partner),
     fraudCheck: new FraudCheck(send),
     cartTokens: new Map(),

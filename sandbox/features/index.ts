@@ -24,6 +24,7 @@ import { stamps } from './checkout/stamps.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orders } from './orders/orders.ts';
@@ -48,6 +49,8 @@ import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
 import { physicalStores } from './stores/physicalStores.ts';
 import { tills } from './stores/tills.ts';
+import { chatbot } from './support/chatbot.ts';
+import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
 
 /** Every feature of the back-end. */
@@ -77,6 +80,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyConfig,
+  orbyExchanges,
   orbyMembers,
   orbyPages,
   orders,
@@ -101,5 +105,7 @@ export const features: readonly Feature[] = [
   shopSettings,
   physicalStores,
   tills,
+  chatbot,
+  faq,
   notifications,
 ];

@@ -1,11 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { Accordion } from '@/partner-sdk/design-system/Accordion';
+import { BottomMenu } from '@/partner-sdk/design-system/BottomMenu';
 import { IncrementButton } from '@/partner-sdk/design-system/IncrementButton';
 import { OrbyMoneyStatus } from '@/partner-sdk/design-system/OrbyMoneyStatus';
 import { Radio } from '@/partner-sdk/design-system/Radio';
 import { SearchField } from '@/partner-sdk/design-system/SearchField';
+import { Select } from '@/partner-sdk/design-system/Select';
 import { SelectList } from '@/partner-sdk/design-system/SelectList';
 import { ServiceCard } from '@/partner-sdk/design-system/ServiceCard';
 import { Slider } from '@/partner-sdk/design-system/Slider';
@@ -16,6 +19,7 @@ import { Tag } from '@/partner-sdk/design-system/Tag';
 import { Text } from '@/partner-sdk/design-system/Text';
 import { TextField } from '@/partner-sdk/design-system/TextField';
 import { Toggle } from '@/partner-sdk/design-system/Toggle';
+import { orbyStore } from '@/partner-sdk/store/orbyStore';
 
 import { Section } from './Section';
 
@@ -75,6 +79,12 @@ export const PartnerFields = () => (
       <StarRating ratingValue={2} disabled size={20} />
       <Slider values={[2, 7]} />
     </Section>
+    <Section title="Select">
+      <View style={styles.fields}>
+        <Select label="Voltagem" list={[{ value: '110', label: '110 V' }]} defaultValue="110" onSelect={press} />
+        <Select label="Estado*" list={[]} onSelect={press} status="error" message="Escolha um estado" />
+      </View>
+    </Section>
     <Section title="SelectList">
       <SelectList
         id="id"
@@ -112,6 +122,16 @@ export const PartnerFields = () => (
       <OrbyMoneyStatus progress={40} remainingOrby={1500} />
       <OrbyMoneyStatus progress={100} />
     </Section>
+    <Section title="BottomMenu">
+      <Provider store={orbyStore}>
+        <View style={styles.tabs}>
+          <BottomMenu active text="Início" iconSource="home" style={styles.tab} />
+          <BottomMenu text="Explorar" iconSource="search" style={styles.tab} />
+          <BottomMenu text="Ler cupom" iconSource="qrcode" style={styles.tab} />
+          <BottomMenu disabled text="Ajuda" iconSource="comments" style={styles.tab} />
+        </View>
+      </Provider>
+    </Section>
     <Section title="Accordion">
       <Accordion title="Como trocar" iconName="gift">
         <Text>Toque em “Trocar agora” e confirme.</Text>
@@ -132,5 +152,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   fields: { gap: 20, paddingTop: 8 },
   label: { marginLeft: 8 },
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1 },
   tag: { width: 'auto', paddingHorizontal: 14 },
 });

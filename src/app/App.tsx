@@ -6,6 +6,8 @@ import { Provider } from 'react-redux';
 
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
+import { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
+import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import '@/utils/listExtensions';
 
@@ -41,6 +43,7 @@ function ThemeReadyGate() {
   return (
     <>
       <RootContainer />
+      <PaneAfterModal />
       <ZOVGlobalAlert />
       <ZOVToastr />
       <ZOVAppLockedModal />
@@ -61,6 +64,7 @@ export function App() {
             <ThemeReadyGate />
             <DeepLinkListener />
             <ZOVAppsFlyer />
+            <ZOVUrbanAirship />
             <ZOVCodePushConnected />
           </>
         ) : null}

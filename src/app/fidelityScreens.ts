@@ -9,9 +9,10 @@ export {
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
+export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';

@@ -15,6 +15,10 @@ export type PersistedFields = Readonly<Record<string, readonly string[]>>;
 const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Reducers rely on their lists and records; whatever begins as something else, such as null, may hold anything. */
+const isSameKind = (fresh: unknown, stored: unknown) =>
+  Array.isArray(fresh) ? Array.isArray(stored) : !isRecord(fresh) || isRecord(stored);
+
 const pickFields = (slice: unknown, fields?: readonly string[]) =>
   fields && isRecord(slice)
     ? Object.fromEntries(fields.filter((field) => field in slice).map((field) => [field, slice[field]]))
@@ -45,7 +49,9 @@ export async function readPersisted(
       const slice =
         isRecord(stored) && Object.hasOwn(stored, name) ? pickFields(stored[name], fields[name]) : undefined;
       const fresh = (initial as Slices)[name];
-      if (isRecord(slice) && isRecord(fresh)) restored[name] = { ...fresh, ...slice };
+      if (!isRecord(slice) || !isRecord(fresh)) continue;
+      const sound = Object.entries(slice).filter(([field, value]) => isSameKind(fresh[field], value));
+      restored[name] = { ...fresh, ...Object.fromEntries(sound) };
     }
   } catch {
     // Damaged or written by something else: a fresh start.

@@ -149,6 +149,8 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** What the attribution vendor's short links hold. */
+  readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
   /** What the short links of campaigns begin with. */
   readonly URL_APP_DYNAMIC_LINK_BASE: string;
 }

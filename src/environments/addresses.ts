@@ -74,5 +74,6 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_TWITTER: `${social}/twitter`,
   URL_FACEBOOK: `${social}/facebook`,
   APPSFLYER_ONELINK_BASE_URL: `${appScheme}://`,
+  APPSFLYER_SHORT_LINK_DOMAIN: `${appScheme}.campaigns.example`,
   URL_APP_DYNAMIC_LINK_BASE: `${site}/l/`,
 });

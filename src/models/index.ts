@@ -25,6 +25,8 @@ export { Filter } from './Filter';
 export { HomeButtonEvent } from './HomeButtonEvent';
 export { HomeImageButtonModel } from './HomeImageButtonModel';
 export { MenuCoffeeProduct } from './MenuCoffeeProduct';
+export { Message } from './Message';
+export { Notification } from './Notification';
 export { Offer } from './Offer';
 export { OptionModel } from './OptionModel';
 export { OrderModel } from './OrderModel';

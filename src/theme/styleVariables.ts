@@ -16,6 +16,9 @@ export type StyleVariable =
   | `$topBar.${'backgroundColor' | 'textColor' | 'borderRadius' | 'height'}`
   | `${'$topBarEcom' | '$topBarAdega'}.${'backgroundColor' | 'textColor'}`;
 
+/** A colour, or the style variable that holds one. */
+export type ColorName = StyleVariable | (string & {});
+
 /** The built-in value of every style variable, for the build's brand. */
 export function styleVariables() {
   const {

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { type BannerName, banners, drawBanner } from '../../pictures/banners.ts';
@@ -17,12 +17,18 @@ const svg = (body: string): Answer => ({
 });
 
 const rewards = join(import.meta.dirname, '../../pictures/rewards');
-const rewardFiles = new Set(readdirSync(rewards));
 
 /** Missions, prizes and invitations, some of them drawn for each brand. */
 function drawReward(name: string, brand: string) {
-  const file = [`${name}-${brand}.svg`, `${name}.svg`].find((one) => rewardFiles.has(one));
-  return file && readFileSync(join(rewards, file), 'utf8');
+  if (!/^[\w-]+$/.test(name)) return undefined;
+  for (const file of [`${name}-${brand}.svg`, `${name}.svg`]) {
+    try {
+      return readFileSync(join(rewards, file), 'utf8');
+    } catch {
+      // Not drawn under this name.
+    }
+  }
+  return undefined;
 }
 
 /** The image server: products and banners, drawn when asked for; it resizes nothing, they are vectors. */

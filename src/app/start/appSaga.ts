@@ -29,6 +29,7 @@ import {
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
 } from '@/features/home/homeModules/actions';
+import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
@@ -39,7 +40,7 @@ const { APPSFLYER_DEFERRED_DEEPLINK, TUTORIAL } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
 /** After this time the start continues with the persisted settings, if there are any. */
 const LIMIT_MS = 8000;
-const FIRST_START_LIMIT_MS = 30_000;
+const FIRST_START_LIMIT_MS = 60_000;
 const ANSWER_LIMIT_MS = 5000;
 const TUTORIAL_PAUSE_MS = 500;
 
@@ -139,6 +140,7 @@ function* handleStartApp() {
   else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
   yield* call(() => firstScreen);
   yield* startTracking();
+  UrbanAirshipService.init(isSignedIn);
 }
 
 /** From the loading screen to maintenance, the home or the login area. */

@@ -183,6 +183,16 @@ test.each([
   persistor.stop();
 });
 
+test('a list or a record that was stored as something else starts afresh, alone', async () => {
+  const initial = { offers: ['Café'], byId: { 1: 'Café' }, chosen: null, query: '' };
+  const area: Hub = { reducers: { shown: (state = initial) => state }, persisted: ['shown'], runSagas: () => {} };
+  await keyValue.setItem('root', '{"shown":{"offers":{},"byId":null,"chosen":{"id":1},"query":"leite"}}');
+  const app = createAppStore([area]);
+  await app.persistor.restored;
+  expect(app.appStore.getState()).toMatchObject({ shown: { ...initial, chosen: { id: 1 }, query: 'leite' } });
+  app.stop();
+});
+
 test('what was kept of a customer comes back only with their session', async () => {
   const kept = { appSettings: { count: 4 }, user: { count: 1, user: { id: '1001' } } };
   for (const [session, wanted] of [

@@ -42,6 +42,8 @@ import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
 import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
+import { chatbot } from '@/features/support/chatbot';
+import { faq } from '@/features/support/faq';
 import { notification } from '@/features/support/notification';
 
 import { core, shell } from './core';
@@ -56,6 +58,8 @@ export const hubs: readonly Hub[] = [
   homeModules,
   banners,
   notification,
+  faq,
+  chatbot,
   promotions,
   address,
   events,

@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
 import { sheet } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 
 const types = ['primary', 'secondary', 'neutral'] as const;
 type Type = (typeof types)[number];
@@ -18,8 +19,7 @@ const sizeNames = Object.keys(sizes) as Size[];
 
 /** Of the types and of the sizes the first that is set counts; otherwise the button is primary and medium. */
 export type ButtonLook = { readonly [Flag in Type | Size]?: boolean | undefined } & {
-  /** A colour or the name of a style variable. */
-  readonly color?: string | undefined;
+  readonly color?: ColorName | undefined;
   readonly disabled?: boolean | undefined;
   readonly textStyle?: StyleProp<TextStyle> | undefined;
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sheet, styleText } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVCard } from '../layout/ZOVCard';
@@ -13,8 +14,7 @@ import { DropdownList, type DropdownListProps, type DropdownOption } from './Dro
 export interface ZOVDropdownProps<Option extends DropdownOption> extends DropdownListProps<Option> {
   /** Text key, for when nothing is chosen. */
   placeholder?: string;
-  /** A colour or the name of a style variable. */
-  storeColor: string;
+  storeColor: ColorName;
   isLoading?: boolean;
   /** Also opens when there is nothing else to choose. */
   shouldOpenIfOnlyItemIsSelected?: boolean;

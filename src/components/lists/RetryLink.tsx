@@ -1,10 +1,10 @@
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { sheet, styleText } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 
 interface Props {
   readonly onPress: () => void;
-  /** A style variable. */
-  readonly color?: string;
+  readonly color?: ColorName;
 }
 
 /** Ends a list whose next part could not be loaded. */

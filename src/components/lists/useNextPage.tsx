@@ -3,6 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { ColorName } from '@/theme/styleVariables';
 
 import { isScrolledToEnd } from './isScrolledToEnd';
 import { RetryLink } from './RetryLink';
@@ -13,8 +14,7 @@ interface Pages {
   readonly isLoading: boolean;
   readonly isComplete: boolean;
   readonly onLoad: () => void;
-  /** A colour or the name of a style variable. */
-  readonly loaderColor?: string | undefined;
+  readonly loaderColor?: ColorName | undefined;
 }
 
 /**

@@ -2,12 +2,12 @@ import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react
 
 import { brandSelect } from '@/core/brand';
 import { sheet, styleText } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 
 export interface ZOVProgressBarProps {
   /** A share of the bar ("40%") or a width in points. */
   progress?: DimensionValue;
-  /** A colour or the name of a style variable. */
-  colorBar?: string;
+  colorBar?: ColorName;
   style?: StyleProp<ViewStyle>;
   styleForegroundBar?: StyleProp<ViewStyle>;
 }

@@ -3,6 +3,7 @@ import type { ColorValue } from 'react-native';
 
 import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
+import { ScreenErrorBoundary } from '../screen/ScreenErrorBoundary';
 import { ZOVToastrModal } from './ZOVToastrModal';
 
 export interface ZOVModalProps extends Omit<ModalLayerProps, 'backdropColor' | 'backdropOpacity' | 'overlay'> {
@@ -16,6 +17,6 @@ export interface ZOVModalProps extends Omit<ModalLayerProps, 'backdropColor' | '
 export const ZOVModal = ({ isVisible, children, backOpacity, backColor, ...others }: ZOVModalProps) =>
   isVisible ? (
     <ModalLayer {...others} backdropOpacity={backOpacity} backdropColor={backColor} overlay={<ZOVToastrModal />}>
-      {children}
+      <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
     </ModalLayer>
   ) : null;

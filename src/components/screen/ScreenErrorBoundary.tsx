@@ -4,11 +4,11 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SentryService } from '@/core/reporting/SentryService';
 
 interface Props {
-  readonly screenName: string | undefined;
+  readonly screenName?: string | undefined;
   readonly children: ReactNode;
 }
 
-/** An error while drawing would leave the whole app empty: it ends the screen's content only, and can be retried. */
+/** An error while drawing would leave the whole app empty: it ends the content of the screen or the modal only, and can be retried. */
 export class ScreenErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -10,7 +10,7 @@ export interface ZOVAccessibleHeaderTitleProps {
 
 export const ZOVAccessibleHeaderTitle = ({ textKey, getRef }: ZOVAccessibleHeaderTitleProps) => (
   <View ref={getRef} style={styles.box}>
-    <ZOVText medium textKey={textKey} accessibilityRole="header" style={styles.title} />
+    <ZOVText medium textKey={textKey} accessibilityRole="header" isPageTitle style={styles.title} />
   </View>
 );
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';
+import type { ColorName } from '@/theme/styleVariables';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVLoader } from './ZOVLoader';
@@ -9,8 +10,7 @@ import { ZOVLoader } from './ZOVLoader';
 export interface ZOVBlockLoaderProps {
   visible?: boolean | undefined;
   textContent?: string | undefined;
-  /** A colour or the name of a style variable. */
-  color?: string | undefined;
+  color?: ColorName | undefined;
 }
 
 /** Keeps the customer from pressing anything while a request runs. */

@@ -43,6 +43,7 @@ export const ZOVHeaderTitle = ({
       maxFontSizeMultiplier={1.3}
       textKey={title}
       accessibilityRole="header"
+      isPageTitle
       style={[styles.text, titleStyle]}
     />
   </ZOVHeader>

@@ -2,10 +2,10 @@ import { ActivityIndicator, Platform, type StyleProp, StyleSheet, type ViewStyle
 
 import { getText } from '@/core/getText';
 import { useStoreText } from '@/theme/storeColors';
+import type { ColorName } from '@/theme/styleVariables';
 
 export interface ZOVLoaderProps {
-  /** A colour or the name of a style variable. */
-  color?: string | undefined;
+  color?: ColorName | undefined;
   size?: 'small' | 'large' | number | undefined;
   style?: StyleProp<ViewStyle> | undefined;
   testID?: string | undefined;

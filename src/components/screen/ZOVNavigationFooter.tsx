@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 
 import { images } from '#images';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import { NavigationFooterButton } from './NavigationFooterButton';
 
@@ -20,10 +21,10 @@ export interface ZOVNavigationFooterProps {
   theme?: {
     readonly footer?: {
       readonly backgroundColor?: string;
-      readonly defaultIconsColor?: string;
-      readonly selectedIconColor?: string;
-      readonly storeButtonColor?: string;
-      readonly storeButtonIconColor?: string;
+      readonly defaultIconsColor?: StyleVariable;
+      readonly selectedIconColor?: StyleVariable;
+      readonly storeButtonColor?: StyleVariable;
+      readonly storeButtonIconColor?: StyleVariable;
     };
   };
 }

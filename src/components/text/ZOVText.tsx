@@ -27,6 +27,8 @@ export interface ZOVTextProps<K = string> extends Omit<TextProps, 'children' | '
   style?: StyleProp<TextStyle> | undefined;
   getRef?: Ref<HostInstance> | undefined;
   accessibilityLabel?: string | undefined;
+  /** The heading of the whole page, not of a section. */
+  isPageTitle?: boolean | undefined;
 }
 
 const IS_WEB = Platform.OS === 'web';
@@ -51,6 +53,7 @@ export function ZOVText<const K extends string>({
   accessible = true,
   accessibilityLabel,
   accessibilityRole = 'text',
+  isPageTitle = false,
   importantForAccessibility = ZOVImportantForAccessibilityEnum.YES,
   ...others
 }: ZOVTextProps<K>) {
@@ -75,7 +78,11 @@ export function ZOVText<const K extends string>({
       {...others}
       // A browser reads the text itself, and a label on plain text is against its rules unless it says something else.
       {...(IS_WEB
-        ? { 'aria-hidden': isHidden || undefined, 'aria-label': spoken && spoken !== text ? spoken : undefined }
+        ? {
+            'aria-hidden': isHidden || undefined,
+            'aria-label': spoken && spoken !== text ? spoken : undefined,
+            'aria-level': accessibilityRole === 'header' && !isPageTitle ? 2 : undefined,
+          }
         : { accessible, accessibilityLabel: spoken, importantForAccessibility })}
       accessibilityRole={accessibilityRole}
       ref={getRef}

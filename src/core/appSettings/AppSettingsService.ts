@@ -4,7 +4,8 @@ import { isObject } from '@/utils/isObject';
 
 import type { AppSettings, ThemeEntry } from './types';
 
-const FETCH_TIMEOUT_MS = 10_000;
+/** On a slow network the files still come; with stored settings the start doesn't wait so long. */
+const FETCH_TIMEOUT_MS = 30_000;
 
 /** How long the start sequence may use a prefetched answer. */
 const FRESH_MS = 5000;

@@ -1,15 +1,16 @@
+import type { StyleVariable } from '@/theme/styleVariables';
+
 import { brandSelect } from '../brand';
 
 /** Whose offer a label speaks of. Callers compare the kinds by `name`; the spelling of `exibitionName` is fixed. */
 export interface OfferLabelProductType {
   readonly name: string;
-  /** The name of a style variable. */
-  readonly color: string;
+  readonly color: StyleVariable;
   readonly exibitionName: string;
   readonly detailLabel?: string;
 }
 
-const offerColor = brandSelect({ ru: '$supportColorOfferV2Colors', ke: '$primaryColorV2Colors' });
+const offerColor = brandSelect<StyleVariable>({ ru: '$supportColorOfferV2Colors', ke: '$primaryColorV2Colors' });
 
 export const ZOVOfferLabelProductTypeEnum = {
   MD: {

@@ -11,3 +11,6 @@ export const ZOVSearchEnum = {
 } as const;
 /** What a customer did with a product that a search found. */
 export type SearchInteraction = typeof ZOVSearchEnum.PRODUCT_VIEW | typeof ZOVSearchEnum.ADD_TO_CART;
+
+/** An order of the search service's answers. */
+export type SortBy = (typeof ZOVSearchEnum.SORT_BY)[keyof typeof ZOVSearchEnum.SORT_BY];

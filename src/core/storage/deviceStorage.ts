@@ -6,6 +6,8 @@ const PREFIX = '$ZOV_STORAGE_';
 // Stored in the phone's secure storage; all other keys in the plain one.
 const places = new Map([
   ['auth', secureKeyValue],
+  // Names the customer, and reopens their chat.
+  ['chatInformations', secureKeyValue],
   // The photos of identity documents.
   ['frontDocumentPhoto', secureFiles],
   ['backDocumentPhoto', secureFiles],

@@ -1,5 +1,6 @@
 // The partner programme's design system. For looking a name up; code inside the app takes the file itself.
 export { Accordion, type AccordionProps } from './Accordion';
+export { BottomMenu, type BottomMenuProps } from './BottomMenu';
 export { BrandCard, type IBrandCard } from './BrandCard';
 export { BrandCategory, type IBrandCategory } from './BrandCategory';
 export { Button, type ButtonProps } from './Button';
@@ -21,6 +22,7 @@ export { ModalView, type ModalViewProps } from './ModalView';
 export { ProgressIndicator, type ProgressIndicatorProps } from './ProgressIndicator';
 export { Radio, type RadioProps } from './Radio';
 export { SearchField, type SearchFieldProps } from './SearchField';
+export { Select, type SelectProps } from './Select';
 export { SelectList, type SelectListProps } from './SelectList';
 export { Separator, type SeparatorProps } from './Separator';
 export { ServiceCard, type ServiceCardProps } from './ServiceCard';

@@ -11,6 +11,8 @@ import { PaymentProvider } from '../providers/PaymentProvider';
 import { RNUxcamProvider } from '../providers/RNUxcamProvider';
 import { UserProvider } from '../providers/UserProvider';
 import { orbyStore, persistor } from '../store/orbyStore';
+import { MemberVoucherProvider } from '../vouchers/MemberVoucherProvider';
+import { OrderProvider } from '../vouchers/OrderProvider';
 import { ParamsProvider } from './ParamsProvider';
 
 /** From the outside in: each may read those before it. */
@@ -22,7 +24,9 @@ const providers = [
   ApiConfigProvider,
   UserProvider,
   PaymentProvider,
+  OrderProvider,
   RNUxcamProvider,
+  MemberVoucherProvider,
   AnalyticsProvider,
   ThemeProvider,
 ];

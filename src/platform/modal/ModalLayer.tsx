@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { ModalWindow } from './ModalWindow';
 import { Motion } from './Motion';
 import type { MotionName } from './motions';
+import { tellModalClosed } from './PaneAfterModal';
 
 export interface ModalLayerProps {
   children: ReactNode;
@@ -48,6 +49,7 @@ export function ModalLayer({
   isAboveAll,
   testID,
 }: ModalLayerProps) {
+  useEffect(() => (isVisible ? tellModalClosed : undefined), [isVisible]);
   if (!isVisible) return null;
   const close = onRequestClose ?? onBackButtonPress ?? onBackdropPress;
 

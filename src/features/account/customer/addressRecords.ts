@@ -1,4 +1,5 @@
 import type { AddressRecord } from '@/models/Address';
+import { isObject } from '@/utils/isObject';
 
 /** A saved address as the back-end tells it. */
 export interface ServerAddress {
@@ -15,8 +16,9 @@ export function mapAddressFromApi({ cep, locationNumber, ...others }: ServerAddr
 export const mapAddressToApi = ({ zipCode, ...others }: Partial<AddressRecord>) => ({ ...others, cep: zipCode });
 
 /** The address added last comes first. */
-export const mapActiveAddresses = (addresses: readonly ServerAddress[]) =>
+export const mapActiveAddresses = (addresses: readonly (ServerAddress | null)[]) =>
   addresses
+    .filter(isObject)
     .filter(({ active }) => active)
     .map(mapAddressFromApi)
     .toReversed();

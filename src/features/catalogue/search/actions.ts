@@ -1,4 +1,4 @@
-import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -54,8 +54,8 @@ interface Search extends FromShowcase {
   readonly navigateToSearchResult?: boolean;
   /** The term is a category's name. */
   readonly isSearchByCategory?: boolean;
-  /** One of `ZOVSearchEnum.SORT_BY`; null leaves the order to the search service. */
-  readonly sortBy?: string | null;
+  /** Null leaves the order to the search service. */
+  readonly sortBy?: SortBy | null;
   /** Asks for the next page of a result that is shown. */
   readonly isPagination?: boolean;
 }

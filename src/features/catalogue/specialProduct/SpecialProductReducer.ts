@@ -1,4 +1,4 @@
-import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { appendProducts } from '@/features/catalogue/products/appendProducts';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -31,7 +31,7 @@ export interface SpecialProductState {
   readonly categories: readonly SpecialMenu[];
   readonly filters: readonly FilterSection<SpecialFilter>[];
   readonly selectedFilters: readonly SpecialFilter[];
-  readonly sortOption: string;
+  readonly sortOption: SortBy;
   /** The term whose products are shown. */
   readonly selectedSubCategory: string | null;
   readonly bannerImg: string;

@@ -1,3 +1,4 @@
+import type { SortBy } from '@/core/enums/ZOVSearchEnum';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
@@ -63,7 +64,7 @@ export const clearData = () => ({ type: ACTION_CLEAR_DATA }) as const;
 export const filterSpecialProducts = (filters: Filters, item: SpecialFilter) =>
   ({ type: ACTION_FILTER_PRODUCTS, payload: { filters, item } }) as const;
 export const clearFilters = (value?: unknown) => ({ type: ACTION_CLEAR_FILTERS, payload: value }) as const;
-export const sortSpecialProducts = (option: string) => ({ type: ACTION_SORT_PRODUCTS, payload: option }) as const;
+export const sortSpecialProducts = (option: SortBy) => ({ type: ACTION_SORT_PRODUCTS, payload: option }) as const;
 export const setBannerInLoading = (isLoading: boolean) =>
   ({ type: ACTION_SET_BANNER_IN_LOADING, payload: isLoading }) as const;
 

@@ -159,6 +159,12 @@ test('a postal code fills the form, unless it holds another one by now', async (
   type('99999-999');
   await vi.waitFor(() => expect(app.state().addresses.alertCepError).toBe(true), 3000);
   expect(app.state().addresses).toMatchObject({ hasCep: false, isCepUnknown: true });
+
+  sandbox.fail('GET /api/ecommerce/:brand/addressByZipCode/:cep', { status: 503, times: 1 });
+  type('01310-100');
+  await vi.waitFor(() => expect(app.state().addresses.hasLookUpFailed).toBe(true), 3000);
+  type('01310-100');
+  await vi.waitFor(() => expect(app.state().addresses).toMatchObject({ hasCep: true, hasLookUpFailed: false }), 3000);
 });
 
 test('the list that does not come is asked for again, without a form in the way', async () => {

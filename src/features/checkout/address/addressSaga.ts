@@ -7,6 +7,7 @@ import { select } from '@/core/state';
 import { mapAddressFromApi } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { selectOnHomeFidelity } from '@/features/checkout/deliveryOptions/actions';
+import type { AddressRecord } from '@/models/Address';
 
 import { latestAddressSuccess, LOAD_LATEST_ADDRESS, type loadLatest, loadLatestAddressFailed } from './actions';
 import {
@@ -40,20 +41,24 @@ function* findLastUsed() {
   }
 }
 
+/** Without a postal code nobody can say what is delivered there. */
+const isUsable = ({ zipCode }: AddressRecord) => !!zipCode;
+
 function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadLatest>) {
   const current = yield* select(selectAddress);
-  if (current && (yield* select(selectAddresses)).length > 0) {
+  if (current && isUsable(current) && (yield* select(selectAddresses)).length > 0) {
     yield* put(latestAddressSuccess(current));
     return;
   }
-  const [first] = yield* loadSavedAddresses(fromHomeFidelity);
+  const first = (yield* loadSavedAddresses(fromHomeFidelity)).find(isUsable);
   if (!first) {
     yield* put(loadLatestAddressFailed());
     yield* put(selectOnHomeFidelity(null));
     return;
   }
-  const lastUsed = yield* findLastUsed();
-  yield* put(latestAddressSuccess(lastUsed ? mapAddressFromApi(lastUsed) : first));
+  const answer = yield* findLastUsed();
+  const lastUsed = answer && mapAddressFromApi(answer);
+  yield* put(latestAddressSuccess(lastUsed && isUsable(lastUsed) ? lastUsed : first));
 }
 
 export function* addressSaga() {

@@ -182,6 +182,16 @@ describe('on the way to the payment', () => {
     expect(app.toasts).toEqual(['cart:alert:invalid-cart']);
     expect(inCart(BANANA)).toBe(2);
   });
+
+  test('a cart that is gone, perhaps ordered, leads back to the choice of delivery', async () => {
+    press(BANANA, 2);
+    await settled();
+    sandbox.fail(`GET ${BASKETS}/:group/validate/checkout`, { status: 404 });
+    app.dispatch(validateBasketForPayment());
+    await settled();
+    expect(app.toasts).toEqual(['cart:error:gone']);
+    expect(types()).toContain('DELIVERY_OPTIONS.RESET_TO_DELIVERY_SCREEN');
+  });
 });
 
 describe('a delivery', () => {

@@ -96,6 +96,18 @@ test('where nothing is delivered the stores are left', async () => {
   expect(app.state().store.storesDriveThru.length).toBeGreaterThan(20);
 });
 
+test('an address without a postal code keeps nobody out of the shop, nor does a broken one beside it', async () => {
+  const { addresses } = sandbox.world.accounts.byCpf(ana)!.account;
+  addresses.at(-1)!.cep = '';
+  addresses.push(null!);
+  await openShop();
+  expect(app.state().address.address?.zipCode).toBe('01310100');
+  app.dispatch(confirm(app.state().addresses.addresses.find(({ zipCode }) => !zipCode)!));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, hasFailed: true }));
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ hasFailed: false, options: { length: 4 } }));
+});
+
 test('the days and hours of an option: the first of each, or none', async () => {
   await openShop();
   const onEmpty = vi.fn();

@@ -56,6 +56,11 @@ function* sendToSellers({ payload: { isDriveThruSelected } }: Confirmed) {
   return true;
 }
 
+function* sayFailed() {
+  yield* put(failed());
+  if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+}
+
 /** The postal code whose options are wanted, if any. */
 function* codeToLoad(action: Found | Confirmed) {
   if (action.type === LATEST_ADDRESS_SUCCESS) {
@@ -68,12 +73,10 @@ function* codeToLoad(action: Found | Confirmed) {
   const isForSellers = yield* sendToSellers(action);
   // The form of a new address opens from elsewhere too, and has gone back by itself.
   if (isMyAddresses(getCurrentRoute())) goBack();
-  return isForSellers ? undefined : action.payload.address.zipCode;
-}
-
-function* sayFailed() {
-  yield* put(failed());
-  if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+  if (isForSellers) return undefined;
+  const { zipCode } = action.payload.address;
+  if (!zipCode) yield* sayFailed();
+  return zipCode;
 }
 
 /**

@@ -44,8 +44,11 @@ export const pixBuyerValidate = (basketId: Id) => ({ type: PIX_BUYER_VALIDATE, p
 export const pixBuyerValidateSuccess = () => ({ type: PIX_BUYER_VALIDATE_SUCCESS }) as const;
 export const pixBuyerValidateFailed = () => ({ type: PIX_BUYER_VALIDATE_FAILED }) as const;
 /** The live channel has a message about the payment. */
-export const pixStompValidate = (payload: { readonly message: unknown; readonly topic: string }) =>
-  ({ type: PIX_STOMP_VALIDATE, payload }) as const;
+export const pixStompValidate = (payload: {
+  readonly message: unknown;
+  readonly topic: string;
+  readonly basketId: Id;
+}) => ({ type: PIX_STOMP_VALIDATE, payload }) as const;
 /**
  * Asks how the payment stands after the app didn't listen, as while the customer paid in the app of the bank. Once the
  * time to pay is over the order fails, unless it was paid.

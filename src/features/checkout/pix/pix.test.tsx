@@ -47,6 +47,7 @@ test('the order is paid as soon as the bank says so, and nothing else counts as 
   screen.getByText(sandbox.world.pix.payments[0]!.code);
   await hears();
   for (const status of ['QRCODE_GENERATED', 'ERROR'] as const) sandbox.world.pix.report(status);
+  for (const message of [{}, 'PAID?', { status: 'PENDING' }]) sandbox.world.live.publish(pixTopics()[0]!, message);
   await press('Validar meu pagamento');
   await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
   expect([app.screen(), pixTopics().length]).toEqual(['Pague seu Pix', 1]);
@@ -122,10 +123,14 @@ test('after a payment that failed the next order waits for its own, until the cu
   expect([pixTopics(), app.state().payment.isProcessingPayment]).toEqual([[], false]);
 });
 
-test('a code whose answer got lost is asked for again, and the order stands', async () => {
+test.each([
+  ['that got lost', { drop: true }],
+  ['of a back-end in trouble', { status: 503 }],
+  ['without a code', { status: 200, body: { content: {} } }],
+])('after an answer %s the code is asked for again, and the order stands', async (_, fault) => {
   await checkout.open();
   await checkout.payWithPix();
-  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { drop: true, times: 1 });
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { ...fault, times: 1 });
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(app.state().pix.qrCodeString).not.toBe(''), 9000);
   expect(app.state().pix.pixOrderError).toBe('');
@@ -134,7 +139,7 @@ test('a code whose answer got lost is asked for again, and the order stands', as
 test('without a code to pay with, the order fails', async () => {
   await checkout.open();
   await checkout.payWithPix();
-  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group');
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { status: 404 });
   app.dispatch(completePayment());
   await screen.findByText('Não conseguimos gerar outra chave PIX! :(');
 });

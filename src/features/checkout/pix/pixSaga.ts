@@ -3,7 +3,8 @@ import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { demand } from '@/core/http/demand';
-import { isUnanswered } from '@/core/http/refusal';
+import { isRefused } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -24,7 +25,7 @@ import {
   type pixBuyerValidate,
   pixBuyerValidateFailed,
   pixBuyerValidateSuccess,
-  type pixCatchUp,
+  pixCatchUp,
   pixPaymentExpiration,
   pixSecretNotGenerated,
   type pixStompValidate,
@@ -48,13 +49,22 @@ function* fetchPixPayment(basketId: string | number) {
   return demand(content, 'content');
 }
 
-/** A dead spot right after the order must not cost the customer the order. */
-function* fetchThroughDeadSpot(basketId: string | number) {
+/**
+ * The order is placed, and its coupon spent: only a refusal, or a payment that has ended, may cost the customer the order.
+ * No answer, or one without the code, is asked for again.
+ */
+function* fetchCode(basketId: string | number) {
   for (let left = MOST_TRIES - 1; ; left--) {
+    let hasEnded = false;
     try {
-      return yield* fetchPixPayment(basketId);
+      const payment = yield* fetchPixPayment(basketId);
+      hasEnded = payment.status === CANCELED || payment.status === ERROR;
+      // Of a paid order the back-end may keep no code.
+      const code = payment.status === PAID ? (payment.qrCode ?? '') : demand(payment.qrCode, 'qrCode');
+      if (hasEnded) throw new Error(`the payment's status is ${payment.status}`);
+      return { ...payment, code };
     } catch (error) {
-      if (!isUnanswered(error) || left === 0) throw error;
+      if (hasEnded || isRefused(error) || error instanceof SessionEnded || left === 0) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }
@@ -62,9 +72,7 @@ function* fetchThroughDeadSpot(basketId: string | number) {
 
 function* generatePixQrCodeSaga({ payload }: ReturnType<typeof generatePixQrCode>) {
   try {
-    const { qrCode, expirationDate, status } = yield* fetchThroughDeadSpot(payload.basketId);
-    // Of a paid order the back-end may keep no code.
-    const code = status === PAID ? (qrCode ?? '') : demand(qrCode, 'qrCode');
+    const { code, expirationDate, status } = yield* fetchCode(payload.basketId);
     yield* put(generatePixQrCodeSuccess(code, expirationDate ?? ''));
     yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: false }));
   } catch (error) {
@@ -90,9 +98,15 @@ function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>)
   yield* put(pixBuyerValidateSuccess());
 }
 
-function* pixStompValidateSaga({ payload: { message, topic } }: ReturnType<typeof pixStompValidate>) {
+function* pixStompValidateSaga({ payload: { message, topic, basketId } }: ReturnType<typeof pixStompValidate>) {
+  const status = statusOf(message);
   // The code that was made, or a payment that failed, is told on the same topic.
-  if (!message || notPaid.includes(statusOf(message))) return;
+  if (notPaid.includes(status)) return;
+  if (status !== PAID) {
+    // Something has happened, but the message doesn't say what.
+    yield* put(pixCatchUp(basketId));
+    return;
+  }
   yield* put(pixValidate({ topicResponse: message }));
   yield* put(topicUnsubscription({ path: topic }));
 }

@@ -51,8 +51,9 @@ export function usePixPayment({
   useEffect(() => (isReachable ? LiveChannel.of(store.dispatch).connect() : undefined), [isReachable, store]);
   const topic = `/topic/pix-${brand}-${customerId}-${basketId}`;
   useEffect(
-    () => LiveChannel.of(store.dispatch).listen(topic, (message) => send(pixStompValidate({ message, topic }))),
-    [store, send, topic],
+    () =>
+      LiveChannel.of(store.dispatch).listen(topic, (message) => send(pixStompValidate({ message, topic, basketId }))),
+    [store, send, topic, basketId],
   );
   // Another one with each connection.
   const connection = useAppSelector(({ stomp }) => stomp.clientSubscription);

@@ -100,6 +100,16 @@ test('further categories load until enough of them show something', async () => 
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions)).toEqual(expect.arrayContaining(wanted)));
 });
 
+test('categories that are on their way are not asked for again', async () => {
+  await open();
+  const isHere = () => common().categories.every(({ id }) => slice().categoriesPromotions[id!]);
+  app.dispatch(setFilter(Choice.ACTIVE));
+  for (let i = 0; i < 20; i++) app.dispatch(fetchNextCategoriesPromotions());
+  await vi.waitFor(() => expect(isHere()).toBe(true));
+  // Three categories with each request, and two of our own.
+  expect(asked('promotion')).toBeLessThan(common().categories.length / 2 + 2);
+});
+
 test('an offer is activated once, and what follows decides nothing', async () => {
   await open();
   const [one, other] = toActivate();

@@ -34,6 +34,7 @@ import { getToday } from './categoryPromotions';
 
 export interface GuidedPurchaseState {
   readonly isLoadingCategories: boolean;
+  readonly haveCategoriesFailed: boolean;
   /** Our own ones first. */
   readonly categories: readonly DiscountCategory[];
   /** The day, "DD/MM/YYYY". */
@@ -69,6 +70,7 @@ const noFilter = {
 
 const initial: GuidedPurchaseState = {
   isLoadingCategories: false,
+  haveCategoriesFailed: false,
   categories: [],
   lastRequestDate: null,
   discountActivating: null,
@@ -97,10 +99,11 @@ export function GuidedPurchaseCommonReducer(
         categories: action.payload.categories,
         lastRequestDate: getToday(),
         isLoadingCategories: false,
+        haveCategoriesFailed: false,
       };
     // What is on screen stays there until there is something newer.
     case ACTION_FETCH_CATEGORIES_FAILED:
-      return { ...state, lastRequestDate: null, isLoadingCategories: false };
+      return { ...state, lastRequestDate: null, isLoadingCategories: false, haveCategoriesFailed: true };
 
     // The activation that runs is the only one.
     case ACTION_ACTIVATE_OFFER:

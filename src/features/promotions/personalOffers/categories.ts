@@ -1,6 +1,7 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { brandSelect } from '@/core/brand';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -38,7 +39,7 @@ const service = new GuidedPurchaseService();
 const toCategory = (record: object) => new DiscountCategory(record, DiscountCategoryMapIn);
 
 function ownCategories(onlineSellingAllowed: boolean) {
-  const category = (categoryId: number, textKey: string) =>
+  const category = (categoryId: number, textKey: TextKey) =>
     toCategory({ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed });
   const special = category(SPECIAL_CATEGORY_ID, 'common:specials-to-you');
   const wholesale = category(WHOLESALE_CATEGORY_ID, 'fidelity:guided-purchase:wholesale:name');
@@ -91,6 +92,10 @@ export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>
 const cut = (ids: readonly number[], size: number) =>
   Array.from({ length: Math.ceil(ids.length / size) }, (_, i) => ids.slice(i * size, (i + 1) * size));
 
+/** Categories on their way, by the variant of the offers that asked. */
+const underway = new WeakMap<object, Set<string>>();
+const keyOf = (storeId: StoreId, id: number) => `${storeId} ${id}`;
+
 export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromotionsByChunk>) {
   const { storeId, categoryIds, chunkSize, minimumCategoriesFetch, getGuidedPurchaseState } = payload;
   if (!storeId) return;
@@ -101,10 +106,18 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
 
   const ids = getCategoriesToUpdate(categoryIds, categoriesPromotions, cache?.categoryPromotions);
   if (ids.length === 0) return;
-  const fetched = yield* keepingActivations(function* loadChunks() {
-    const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
-    return Object.assign({}, ...answers) as CategoriesPromotions;
-  });
+  const coming = underway.get(payload.fetchCategoryAction) ?? new Set();
+  underway.set(payload.fetchCategoryAction, coming);
+  for (const id of ids) coming.add(keyOf(storeId, id));
+  let fetched: CategoriesPromotions;
+  try {
+    fetched = yield* keepingActivations(function* loadChunks() {
+      const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
+      return Object.assign({}, ...answers) as CategoriesPromotions;
+    });
+  } finally {
+    for (const id of ids) coming.delete(keyOf(storeId, id));
+  }
   const now = yield* select(getGuidedPurchaseState);
   // The customer has turned to another store meanwhile.
   if (now.storeId && now.storeId !== storeId) return;
@@ -134,7 +147,9 @@ export function* fetchNextCategories({ payload }: ReturnType<typeof fetchNextCat
   const { quantityCategoriesFetch, categoriesPromotions, fetchCategoryAction, storeId } = payload;
   const { categories } = yield* select(selectGuidedPurchase);
   const ids = categories.map(({ id }) => id!);
-  const first = ids.findIndex((id) => !categoriesPromotions[id]?.promotions);
+  const coming = underway.get(fetchCategoryAction);
+  const isMissing = (id: number) => !categoriesPromotions[id]?.promotions && !coming?.has(keyOf(storeId, id));
+  const first = ids.findIndex(isMissing);
   if (first < 0) return;
   const next = ids.slice(first, first + quantityCategoriesFetch);
   yield* put(fetchCategoryAction(next, storeId, payload.minimumCategoriesFetch));

@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/state';
 import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 /** How long offers stay fresh, and what stands in their place, by the settings file. */
 export interface GuidedPurchaseSettings {
@@ -14,7 +15,7 @@ export interface GuidedPurchaseSettings {
   /** A banner in place of the categories on the loyalty home. */
   readonly summary?: OfferBanner;
   /** Another name and colour for the leaflet's offers. */
-  readonly offerCard?: { readonly active?: boolean; readonly color?: string; readonly title?: string };
+  readonly offerCard?: { readonly active?: boolean; readonly color?: StyleVariable; readonly title?: string };
   readonly [field: string]: unknown;
 }
 interface OfferBanner {

@@ -68,6 +68,8 @@ export const cartCommon = {
   'cart:alert:invalid-cart:limited-by-freight-limit': 'O limite de compra nessa loja é de {{limitQuantity}} items',
   'cart:alert:invalid-cart': 'Ocorreu um erro no processamento do seu carrinho, por favor verifique os itens.',
   'cart:error:unavailable': 'Ocorreu um erro, por favor escolha seu modo de entrega novamente',
+  'cart:error:gone':
+    'Ocorreu um erro, por favor escolha seu modo de entrega novamente\nVeja em Pedidos se a compra já foi feita',
   'cart:alert:invalid-schedule': 'Seu horário selecionado ficou inválido, por favor, selecione um novo',
   'cart:alert:loading-freight-options': 'Carregando opções de frete',
   'cart:error:freight-quotation-error': 'Desculpe, não foi possível cotar o frete',

@@ -11,6 +11,8 @@ export const addressOldTexts = {
   'addressaddeditscreen:error-cep-alert-text':
     'Estamos trabalhando para entregar nesse endereço o zure breve possível. Até lá você pode tentar outro CEP ou continuar o cadastro para utilizar o serviço de Clique e Retire!',
   'addressaddeditscreen:error-cep-alert-title': 'Fora da área de entrega',
+  'addressaddeditscreen:error-look-up-retry': 'TENTAR NOVAMENTE',
+  'addressaddeditscreen:error-look-up-title': 'Não foi possível consultar o CEP',
   'addressaddeditscreen:error-saving-address': 'Ocorreu um erro ao salvar o endereço',
   'addressaddeditscreen:form:address': 'Endereço*',
   'addressaddeditscreen:form:cep': 'CEP*',

@@ -31,6 +31,7 @@ import { signUpOldTexts } from './signUp';
 import { storeHomeOldTexts } from './storeHome';
 import { storePickerOldTexts } from './storePicker';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTexts = joinTables(
   aboutOldTexts,
@@ -64,4 +65,5 @@ export const oldTexts = joinTables(
   storeHomeOldTexts,
   storePickerOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

@@ -13,6 +13,7 @@ import { passwordsOldTexts } from './passwords';
 import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTextsKe = joinTables(
   aboutOldTexts,
@@ -28,4 +29,5 @@ export const oldTextsKe = joinTables(
   scannerOldTexts,
   signInOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

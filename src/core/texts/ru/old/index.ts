@@ -13,6 +13,7 @@ import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTextsRu = joinTables(
   adegaOldTexts,
@@ -28,4 +29,5 @@ export const oldTextsRu = joinTables(
   passwordsOldTexts,
   signInOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

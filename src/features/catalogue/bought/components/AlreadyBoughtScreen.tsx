@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import { fetchBoughtProducts } from '../actions';
 import { selectBought } from '../selectors';
@@ -21,7 +22,7 @@ import { groupByShelf } from './groupByShelf';
 interface Props {
   /** Stands over the words for who has bought nothing yet. */
   readonly noBoughtIconName?: IconName | undefined;
-  readonly loaderColor?: string;
+  readonly loaderColor?: StyleVariable;
   readonly crumbStyle?: StyleProp<TextStyle>;
 }
 

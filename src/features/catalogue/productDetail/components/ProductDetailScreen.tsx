@@ -6,11 +6,13 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { IS_RU } from '@/core/brand';
 import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { whichDiscount } from '@/utils/productPromotion';
 
 import { checkProductIsNur, searchInstallmentOptions } from '../actions';
@@ -28,12 +30,11 @@ import type { BuyBoxProps } from './SellerBuyBox';
 interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
   /** Nothing but a loader is shown. */
   readonly loading: boolean;
-  /** A colour or the name of a style variable. */
-  readonly loaderColor: string;
+  readonly loaderColor: StyleVariable;
   readonly product: Partial<ProductFields>;
   readonly nurStamp?: CardStamp | undefined;
   /** Text key of the tag over the picture. */
-  readonly tagText?: string | undefined;
+  readonly tagText?: TextKey | undefined;
 }
 
 const CARD_DISCOUNT = 0.2;

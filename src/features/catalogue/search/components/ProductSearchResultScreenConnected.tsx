@@ -6,7 +6,7 @@ import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
-import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
 import type { CategoryProduct } from '@/models/CategoryProduct';
@@ -26,8 +26,8 @@ export interface SearchResultStyles extends ProductSectionStyles {
 
 interface Props {
   readonly searchTerm: string;
-  /** Sort orders; `value` is one of `ZOVSearchEnum.SORT_BY`. */
-  readonly filterTypes: readonly { readonly title: string; readonly value: string }[];
+  /** Sort orders. */
+  readonly filterTypes: readonly { readonly title: string; readonly value: SortBy }[];
   readonly showFilterTopSection?: boolean;
   /** Called once, with the first results. */
   readonly sendOpenScreenEvent: (results: readonly CategoryProduct[], categoryWithoutProducts: boolean) => void;

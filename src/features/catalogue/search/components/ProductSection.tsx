@@ -11,10 +11,10 @@ import {
   ZOVProductList,
 } from '@/features/catalogue/products/list/ZOVProductList';
 import { sheet } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 
 export interface ProductSectionStyles extends ProductListStyles {
-  /** A colour or the name of a style variable. */
-  readonly loader?: string;
+  readonly loader?: ColorName;
 }
 
 interface Props {

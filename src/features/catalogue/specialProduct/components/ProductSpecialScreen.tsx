@@ -13,6 +13,7 @@ import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterM
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import {
   clearData,
@@ -31,7 +32,7 @@ interface Props {
     readonly header?: StyleProp<ViewStyle>;
     readonly filterButton?: StyleProp<TextStyle>;
   };
-  readonly loaderColor?: string;
+  readonly loaderColor?: StyleVariable;
   /** Hears of what the customer opens. */
   readonly onTermChange?: (category: string) => void;
 }

@@ -16,7 +16,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
-import { clearError, clearHasCep, closeAlertCepError, SAVE_ADDRESS } from '../saved/actions';
+import { clearError, clearHasCep, closeAlertCepError, onZipCodeComplete, SAVE_ADDRESS } from '../saved/actions';
 import { ADDRESS_FORM, cepOf, toAddress, toFormValues } from '../saved/addressForm';
 import { AddressFormFields } from './AddressFormFields';
 
@@ -60,6 +60,7 @@ export function AddressFormScreen({ isEditMode, address, color, takenNames = [],
       </ZOVScrollView>
       <SaveButton isEditMode={!!edited} color={color} />
       <OutOfAreaAlert color={color} onExit={onExit} />
+      <LookUpFailedAlert color={color} />
     </Form>
   );
 }
@@ -106,6 +107,25 @@ function OutOfAreaAlert({ color, onExit }: Pick<AddressFormScreenProps, 'color' 
         onExit();
       }}
       onCancelText="addressaddeditscreen:error-cep-alert-on-cancel-text"
+      actionsTextStyle={{ color: styleText(color) }}
+    />
+  );
+}
+
+/** The customer looks the postal code up again, or types the address. */
+function LookUpFailedAlert({ color }: Pick<AddressFormScreenProps, 'color'>) {
+  const dispatch = useAppDispatch();
+  const zipCode = useAppSelector((state) => cepOf(selectFormValues(state, ADDRESS_FORM)));
+  return (
+    <ZOVAlert
+      v4
+      isVisible={useAppSelector(({ addresses }) => addresses.hasLookUpFailed)}
+      title="addressaddeditscreen:error-look-up-title"
+      text="error:connection"
+      onConfirm={() => dispatch(onZipCodeComplete(zipCode))}
+      onConfirmText="addressaddeditscreen:error-look-up-retry"
+      onCancel={() => dispatch(closeAlertCepError())}
+      onCancelText="addressaddeditscreen:error-cep-alert-on-confirm-text"
       actionsTextStyle={{ color: styleText(color) }}
     />
   );

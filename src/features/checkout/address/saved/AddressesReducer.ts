@@ -30,6 +30,8 @@ export interface AddressesState {
   /** Marked, not yet confirmed. */
   readonly selected: AddressRecord | null;
   readonly alertCepError: boolean;
+  /** Nobody answered when the last postal code was looked up. */
+  readonly hasLookUpFailed: boolean;
   readonly alertNameAddressError: boolean;
   /** The postal code that is being looked up. */
   readonly pendingZipCode: string | null;
@@ -53,6 +55,7 @@ const initial: AddressesState = {
   hasFailed: false,
   selected: null,
   alertCepError: false,
+  hasLookUpFailed: false,
   alertNameAddressError: false,
   pendingZipCode: null,
   hasCep: false,
@@ -81,9 +84,16 @@ export function AddressesReducer(state = initial, action: Heard): AddressesState
     case SAVE_ADDRESS_SUCCESS:
       return { ...state, isLoading: false };
     case ON_ZIP_CODE_COMPLETE:
-      return { ...state, pendingZipCode: action.payload };
+      return { ...state, pendingZipCode: action.payload, hasLookUpFailed: false };
     case ON_ZIP_CODE_FAILED:
-      return { ...state, pendingZipCode: null, alertCepError: true, hasCep: false, isCepUnknown: true };
+      return {
+        ...state,
+        pendingZipCode: null,
+        alertCepError: action.payload,
+        hasLookUpFailed: !action.payload,
+        hasCep: false,
+        isCepUnknown: true,
+      };
     case ON_ZIP_CODE_SUCCESS:
       return {
         ...state,
@@ -98,7 +108,7 @@ export function AddressesReducer(state = initial, action: Heard): AddressesState
     case ON_NAME_ADDRESS_FAILED:
       return { ...state, alertNameAddressError: true };
     case CLOSE_ALERT_CEP_ERROR:
-      return { ...state, alertCepError: false };
+      return { ...state, alertCepError: false, hasLookUpFailed: false };
     case CLOSE_ALERT_NAME_ADDRESS_ERROR:
       return { ...state, alertNameAddressError: false };
     case LOCK_ADDRESS_FIELDS:

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { changeField } from '@/core/form/actions';
+import { isNotFound } from '@/core/http/refusal';
 import { select } from '@/core/state';
 import { AddressService, type PostalCodeAnswer } from '@/features/account/customer/AddressService';
 
@@ -19,16 +20,17 @@ const fieldsOf = ({ city, state, district, type, street }: PostalCodeAnswer['con
 /** Fills the address form with what the postal code stands for. */
 export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeComplete>) {
   let content: PostalCodeAnswer['content'] | undefined;
+  let isUnknown = false;
   try {
     ({ content } = yield* call([service, service.getAddressByCep], zipCode));
-  } catch {
-    // Nobody knows it, or nobody answers: the customer types the address.
+  } catch (error) {
+    isUnknown = isNotFound(error);
   }
   // Meanwhile the form may have closed, or hold another code whose answer came first.
   const form = yield* select((state) => state.form[ADDRESS_FORM]);
   if (!form || cepOf(form.values) !== zipCode) return;
   if (!content) {
-    yield* put(onZipCodeFailed());
+    yield* put(onZipCodeFailed(isUnknown));
     return;
   }
   for (const [field, value] of Object.entries(fieldsOf(content))) yield* put(changeField(ADDRESS_FORM, field, value));

@@ -40,7 +40,7 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { NoCart } from './refusals';
+import { chooseDeliveryAgain, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 
 const isNalActive = NALToggleService.isActive();
@@ -110,6 +110,11 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
 
 export function* sayNotValidated(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
+  if (isNotFound(error)) {
+    // Perhaps an order was made of it before the app started anew.
+    yield* chooseDeliveryAgain('cart:error:gone');
+    return;
+  }
   ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
 }
 

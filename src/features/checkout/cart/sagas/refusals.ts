@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import type { TextKey } from '@/core/getText';
 import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
@@ -16,13 +17,17 @@ export class NoCart extends Error {
   }
 }
 
+export function* chooseDeliveryAgain(reason: TextKey) {
+  ToastrService.show(reason);
+  yield* put(resetToDeliveryScreen());
+}
+
 /** Sends the customer back to the choice of delivery when the cart no longer fits it. Tells whether that was so. */
 export function* handleCartUnavailable(error: unknown) {
   const code = refusalOf(error).code;
   const isGone = code === ZOVApiErrorsEnum.NOT_FOUND || code === ZOVApiErrorsEnum.FORBIDDEN;
   if (!isGone && !(error instanceof NoCart)) return false;
-  ToastrService.show('cart:error:unavailable');
-  yield* put(resetToDeliveryScreen());
+  yield* chooseDeliveryAgain('cart:error:unavailable');
   return true;
 }
 

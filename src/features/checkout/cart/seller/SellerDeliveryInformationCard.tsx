@@ -13,6 +13,7 @@ import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/select
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { streetLine } from '@/utils/streetLine';
 
 import { navigateToDeliveryScreen } from '../actions';
 import { withSellerContext } from '../contexts';
@@ -108,7 +109,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
           {!isDynamicDelivery && <ZOVText v4 textKey={deliveryName} style={[common.text, { color }]} />}
           {address && (
             <>
-              <ZOVText v4 textKey={`${address.street}, ${address.number}`} style={common.text} />
+              <ZOVText v4 textKey={streetLine(address)} style={common.text} />
               <ZOVText v4 textKey={districtOf(address)} style={common.text} />
             </>
           )}

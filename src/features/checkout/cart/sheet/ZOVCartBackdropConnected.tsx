@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 
 import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { useFootButton } from '@/components/popups/useFootButton';
+import { ScreenErrorBoundary } from '@/components/screen/ScreenErrorBoundary';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';
 import { sheet } from '@/theme/sheet';
@@ -84,7 +85,9 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
         renderHead={(position) => <ZOVCartFooter isOpen={isOpen} onPress={toggle} position={position} />}
       >
         <CartBackdropContext.Provider value={context}>
-          <ZOVCart closeCart={closeCart} />
+          <ScreenErrorBoundary screenName="cart">
+            <ZOVCart closeCart={closeCart} />
+          </ScreenErrorBoundary>
         </CartBackdropContext.Provider>
       </Sheet>
     </>

@@ -7,11 +7,12 @@ import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/account/customer/addressRecords';
 import { selectAddress } from '@/features/checkout/address/selectors';
 import { storeSheet } from '@/theme/storeColors';
+import { streetLine } from '@/utils/streetLine';
 
 import { isPickUp } from '../DeliveryOption';
 
-const lineOf = ({ street, number, neighborhood, city, state }: DeliveryAddress) =>
-  `${street}, ${number} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
+const lineOf = ({ neighborhood, city, state, ...place }: DeliveryAddress) =>
+  `${streetLine(place)} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
 
 /** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
 export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddressPress: () => void }) {

@@ -9,6 +9,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
+import { streetLine } from '@/utils/streetLine';
 
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { FreightValue } from './FreightValue';
@@ -36,7 +37,7 @@ export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card 
   ];
   const spoken = [deliveryType.title, 'common:free'].map((key) => getText(key));
   if (when) spoken.push(when.map(({ textKey }) => getText(textKey)).join(''));
-  const place = address && `${address.street}, ${address.number}`;
+  const place = address && streetLine(address);
 
   return (
     <ChoiceCard

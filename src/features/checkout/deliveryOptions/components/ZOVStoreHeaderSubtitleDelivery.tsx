@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { storeSheet } from '@/theme/storeColors';
+import { streetLine } from '@/utils/streetLine';
 
 import { selectDeliveryOption } from '../selectors';
 import { useDeliveryCustomName } from '../useDeliveryCustomName';
@@ -32,7 +33,7 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = tru
 
   const press = { onPress, activeOpacity: 0.6, style: styles.line, testID: 'store:home:delivery' };
   if (!address || !option) return <ZOVTouchable {...press} accessibilityLabel={BUTTON} />;
-  const place = `${address.street}, ${address.number} - ${address.zipCode}`;
+  const place = [streetLine(address), address.zipCode].filter(Boolean).join(' - ');
   return (
     <View style={styles.above}>
       <ZOVToolTip arrow visible={hasHint} description={HINT} position="bottom-left" inset={PAGE_MARGIN} timing={3000}>

@@ -13,6 +13,7 @@ import { API } from '@/core/http/API';
 import type { Drawing } from '@/platform/vector/drawing';
 import type { CardLogoName } from '@/theme/cardLogos';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
 import { digitsOf } from '@/utils/digitsOf';
 
@@ -40,8 +41,8 @@ interface Props {
   };
   /** The code of the card's kind, once it is known. */
   readonly brand?: string | undefined;
-  readonly cardColorFront?: string | undefined;
-  readonly cardColorBack?: string | undefined;
+  readonly cardColorFront?: StyleVariable | undefined;
+  readonly cardColorBack?: StyleVariable | undefined;
   /** The path of an image, the name of a drawing, or a drawing. */
   readonly cardLogo?: string | undefined;
   readonly cardLogoVector?: CardLogoName | undefined;
@@ -50,7 +51,7 @@ interface Props {
   readonly v4?: boolean;
   /** Text keys. */
   readonly placeholders?: CardValues;
-  readonly validColor?: string;
+  readonly validColor?: StyleVariable;
   readonly invalidColor?: string;
   readonly placeholderColor?: string;
   readonly allowScroll?: boolean;

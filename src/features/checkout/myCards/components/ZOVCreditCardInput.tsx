@@ -5,6 +5,7 @@ import { type FieldKind, kindOf } from '@/components/forms/fieldKinds';
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import type { CardField } from './cardFields';
 
@@ -21,7 +22,7 @@ interface Props {
   readonly hasNext: boolean;
   /** A text key. */
   readonly placeholder: string;
-  readonly validColor?: string | undefined;
+  readonly validColor?: StyleVariable | undefined;
   readonly invalidColor: string;
   readonly placeholderColor: string;
   readonly inputStyle?: StyleProp<TextStyle>;

@@ -8,6 +8,7 @@ import { Turn } from '@/platform/turn/Turn';
 import type { Drawing } from '@/platform/vector/drawing';
 import { type CardLogoName, cardLogos } from '@/theme/cardLogos';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface ZOVCreditCardViewProps {
   readonly focused?: '' | 'number' | 'expiry' | 'cvc' | 'name' | undefined;
@@ -22,9 +23,8 @@ export interface ZOVCreditCardViewProps {
   readonly expiry?: string | undefined;
   readonly cvc?: string | undefined;
   readonly placeholder?: Partial<typeof hints>;
-  /** Names of style variables. */
-  readonly cardColorFront?: string | undefined;
-  readonly cardColorBack?: string | undefined;
+  readonly cardColorFront?: StyleVariable | undefined;
+  readonly cardColorBack?: StyleVariable | undefined;
   readonly textStyle?: StyleProp<TextStyle> | undefined;
   readonly v4?: boolean | undefined;
 }

@@ -9,6 +9,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { touchFields } from '@/core/form/actions';
+import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
@@ -34,9 +35,8 @@ import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } fr
 const PRESS_PAUSE_MS = 3000;
 
 interface WarningProps {
-  /** Text keys. */
-  readonly title: string;
-  readonly text: string;
+  readonly title: TextKey;
+  readonly text: TextKey;
   readonly children?: ReactNode;
 }
 

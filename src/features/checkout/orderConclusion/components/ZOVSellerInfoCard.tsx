@@ -14,6 +14,7 @@ import { useDeliveryEstimateTextProps } from '@/features/checkout/cart/useDelive
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 type Maybe<T> = T | null | undefined;
@@ -30,8 +31,7 @@ interface Props {
   /** "DD/MM/YYYY" */
   readonly dayChoosed: Maybe<string>;
   readonly deliveryMethodName: Maybe<string>;
-  /** A style variable. */
-  readonly storeColor: string;
+  readonly storeColor: StyleVariable;
   /** "HH:mm" */
   readonly initialHour?: Maybe<string>;
   readonly endHour?: Maybe<string>;

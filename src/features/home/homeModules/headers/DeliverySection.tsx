@@ -12,6 +12,7 @@ import { navigateToFidelityDeliveryOptions } from '@/features/checkout/deliveryO
 import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { sheet } from '@/theme/sheet';
+import { streetLine } from '@/utils/streetLine';
 
 interface Place {
   readonly street?: string | null;
@@ -24,8 +25,8 @@ interface Place {
 /** After that the line says what is known: the options may never come. */
 const PATIENCE_MS = 8000;
 
-const inOneLine = ({ street, number, neighborhood, city, state }: Place) =>
-  `${street}, ${number} ${neighborhood ?? ''} - ${city}/${state}`;
+const inOneLine = ({ neighborhood, city, state, ...place }: Place) =>
+  `${streetLine(place)} ${neighborhood ?? ''} - ${city}/${state}`.trim();
 
 /** Where the customer's purchases go, and how. */
 export function DeliverySection() {

@@ -9,6 +9,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import { fetchMyOrders, fetchOrder, searchOrder } from '../actions';
 import { groupOrdersByBasketGroup } from '../groupOrdersByBasketGroup';
@@ -22,8 +23,7 @@ interface Props {
   readonly noBoughtIconName: IconName;
   readonly noOrderFoundIconName: IconName;
   readonly onClearFilters?: (() => void) | undefined;
-  /** A colour or the name of a style variable. */
-  readonly primaryColor: string;
+  readonly primaryColor: StyleVariable;
   readonly onPressOrder?: typeof fetchOrder;
   readonly hideRedoPurchaseButton?: boolean;
   /** "fidelity": the orders stand in the loyalty area, above the app's footer. */

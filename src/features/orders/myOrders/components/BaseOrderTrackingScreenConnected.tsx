@@ -12,6 +12,7 @@ import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellatio
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { plannedDay } from '@/utils/dates';
 
 import { fetchOrder, type Id, navigateToRescheduleScreen, redoPurchase } from '../actions';
@@ -27,10 +28,9 @@ export interface BaseOrderTrackingProps {
   readonly orderId: Id | undefined;
   /** Gets what takes a picture of the whole order. */
   readonly viewShotRef?: Ref<ViewShotHandle>;
-  /** A colour or the name of a style variable, as all of them. */
-  readonly loaderColor: string;
-  readonly primaryColor: string;
-  readonly secondaryColor: string;
+  readonly loaderColor: StyleVariable;
+  readonly primaryColor: StyleVariable;
+  readonly secondaryColor: StyleVariable;
   readonly isTrackingOrderFromHome?: boolean;
   readonly hideRedoPurchaseButton?: boolean | undefined;
   readonly isShareAlertStateVisible?: boolean;

@@ -8,11 +8,12 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Look {
   readonly iconName: IconName;
   readonly styleProps: {
-    readonly buttonBackgroundColor: string;
+    readonly buttonBackgroundColor: StyleVariable;
     readonly buttonStyle?: StyleProp<ViewStyle>;
     readonly buttonTitleStyle?: StyleProp<TextStyle>;
   };

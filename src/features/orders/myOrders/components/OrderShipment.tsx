@@ -6,6 +6,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import type { OrderModel } from '@/models/OrderModel';
 import { storeSheet } from '@/theme/storeColors';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';
 
 import { deliveryEstimate, shownStatusCode } from '../orderFacts';
@@ -16,9 +17,8 @@ export interface OrderShipmentProps {
   readonly order: OrderModel;
   readonly onPress: (baseId: OrderModel['baseId']) => void;
   readonly onPressRedoPurchase: (baseId: OrderModel['baseId'], sellerId: string | number | null | undefined) => void;
-  /** Names of style variables, or colours. */
-  readonly statusColor: string;
-  readonly buttonBackgroundColor: string;
+  readonly statusColor: StyleVariable;
+  readonly buttonBackgroundColor: StyleVariable;
   readonly hideRedoPurchaseButton?: boolean;
 }
 

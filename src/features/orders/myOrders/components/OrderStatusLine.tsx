@@ -4,14 +4,14 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 import { shownStatusCode, statusOf } from '../orderFacts';
 
 interface Props {
   readonly order: OrderModel;
-  /** The name of a style variable, or a colour. */
-  readonly color: string;
+  readonly color: StyleVariable;
 }
 
 /** How far an order has come. */

@@ -5,6 +5,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { OrderModel } from '@/models/OrderModel';
 import { storeSheet } from '@/theme/storeColors';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 import { openHelp } from '../openHelp';
@@ -15,8 +16,7 @@ import { ZOVCancellationStatus } from './ZOVCancellationStatus';
 
 interface Props {
   readonly orderData: OrderModel;
-  /** The name of a style variable. */
-  readonly mainColor: string;
+  readonly mainColor: StyleVariable;
 }
 
 /** Where a delivery stands: what is special about it, which one it is, who sends it, and its way so far. */

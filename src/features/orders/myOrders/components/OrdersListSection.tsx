@@ -3,16 +3,17 @@ import { useState } from 'react';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch } from '@/core/state';
 import { styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import { type fetchOrder, type Id, redoPurchase } from '../actions';
 import type { OrderGroup } from '../groupOrdersByBasketGroup';
 import { ZOVOrderCard } from './ZOVOrderCard';
 
-/** The colours of a list of orders, as style variables or values. */
+/** The colours of a list of orders. */
 export interface OrdersStyle {
-  readonly statusColor: string;
-  readonly buttonBackgroundColor: string;
-  readonly alert: { readonly color: string };
+  readonly statusColor: StyleVariable;
+  readonly buttonBackgroundColor: StyleVariable;
+  readonly alert: { readonly color: StyleVariable };
 }
 
 interface Props {

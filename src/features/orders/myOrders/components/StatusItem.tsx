@@ -4,6 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Props {
   readonly icon: IconName;
@@ -11,8 +12,7 @@ interface Props {
   readonly isCurrent: boolean;
   readonly hasPassed: boolean;
   readonly isLastStep: boolean;
-  /** The name of a style variable. */
-  readonly mainColor: string;
+  readonly mainColor: StyleVariable;
   readonly isWarning?: boolean | undefined;
   readonly isAlert?: boolean | undefined;
 }

@@ -15,9 +15,10 @@ import { getErpCode } from '@/utils/delivery';
 import { fetchMyOrders, searchOrder, setInLoading } from '../actions';
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
 import { SearchButton, SearchCoverSection, SearchInput } from '../components/OrderSearch';
+import type { OrdersStyle } from '../components/OrdersListSection';
 import { selectMyOrders } from '../selectors';
 
-const look = {
+const look: OrdersStyle = {
   statusColor: '$primaryColorV2Colors',
   buttonBackgroundColor: '$primaryColorV2Colors',
   alert: { color: '$primaryColorV2Colors' },

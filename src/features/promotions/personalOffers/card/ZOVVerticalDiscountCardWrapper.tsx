@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import type { Offer, OfferId } from '@/models/Offer';
+import type { StyleVariable } from '@/theme/styleVariables';
 
 import { isPersonal } from '../categories/visibleOffers';
 import type { OfferProductsActions } from '../detail/OfferProductsActions';
@@ -23,7 +24,7 @@ export interface ActivationRecord {
 /** The leaflet's offers as the settings file renames and recolours them. */
 export interface OfferCardCustomizations {
   readonly active?: boolean;
-  readonly color?: string;
+  readonly color?: StyleVariable;
   readonly title?: string;
 }
 

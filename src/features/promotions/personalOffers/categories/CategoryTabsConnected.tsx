@@ -4,6 +4,7 @@ import { FlatList, Platform, RefreshControl, useWindowDimensions, View } from 'r
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { Tabs } from '@/components/lists/Tabs';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -82,7 +83,7 @@ export function CategoryTabsConnected({
   title = '',
 }: CategoryTabsProps) {
   const window = useWindowDimensions();
-  const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled } =
+  const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled, haveCategoriesFailed } =
     useAppSelector(selectGuidedPurchase);
   const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
   const offerRows = useOfferRows(categoriesPromotions);
@@ -196,7 +197,9 @@ export function CategoryTabsConnected({
           </View>
         }
         ListEmptyComponent={
-          hasMore ? undefined : (
+          hasMore ? undefined : haveCategoriesFailed ? (
+            <LoadFailed onRetry={refresh} />
+          ) : (
             <View>
               <NoPromotions />
               {refreshLink}

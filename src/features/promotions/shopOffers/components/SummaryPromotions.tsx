@@ -43,9 +43,13 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
   );
 
   const { categoriesPromotions, storeId } = offers;
+  // A short strip tells of its end at every move: further categories are asked for once for each number of cards.
+  const askedAt = useRef('');
   const loadMore = () => {
     const missing = SHOWCASE_SIZE - items.length;
-    if (!areFavoritesOff || !storeId || missing <= 0) return;
+    const state = `${storeId} ${items.length}`;
+    if (!areFavoritesOff || !storeId || missing <= 0 || askedAt.current === state) return;
+    askedAt.current = state;
     dispatch(
       fetchNextCategoriesPromotions({
         quantityCategoriesFetch: Math.min(CATEGORIES_AT_ONCE, missing),

@@ -1,4 +1,5 @@
 import type { OrderModel } from '@/models/OrderModel';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { plannedDay } from '@/utils/dates';
 
 import { OrderAddressesInfo } from './OrderAddressesInfo';
@@ -9,8 +10,7 @@ import { OrderSummaryInfo } from './OrderSummaryInfo';
 interface Props {
   readonly order: OrderModel;
   readonly basketGroupBaseId: OrderModel['basketGroupBaseId'];
-  /** The name of a style variable. */
-  readonly primaryColor: string;
+  readonly primaryColor: StyleVariable;
 }
 
 export const OrderInfoSection = ({ order, basketGroupBaseId, primaryColor }: Props) => (

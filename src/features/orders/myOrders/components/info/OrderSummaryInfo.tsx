@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet, styleText } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';
 
 import { infoStyles } from './infoStyles';
 
 interface Props {
   readonly order: OrderModel;
-  /** The name of a style variable. */
-  readonly mainColor: string;
+  readonly mainColor: StyleVariable;
 }
 
 /** What the order cost, and why. */

@@ -6,6 +6,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
 import { sheet } from '@/theme/sheet';
+import type { StyleVariable } from '@/theme/styleVariables';
 import { keepHoursTogether } from '@/utils/texts';
 
 import { infoStyles } from './infoStyles';
@@ -14,8 +15,7 @@ interface Props {
   readonly order: OrderModel;
   readonly formattedDayChoosed: string;
   readonly onPress: () => void;
-  /** The name of a style variable. */
-  readonly mainColor: string;
+  readonly mainColor: StyleVariable;
   readonly isBeingCancelled?: boolean;
   readonly isBeingRescheduled?: boolean;
 }

@@ -1,0 +1,116 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { useOrbySelector } from '../store/hooks';
+import { ValuePx } from '../utils/ValuePx';
+import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { useOrders } from '../vouchers/OrderProvider';
+import { Icon, type IconSource } from './icons/Icon';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+import { Touchable, type TouchableProps } from './Touchable';
+
+const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
+
+export interface BottomMenuProps extends Omit<TouchableProps, 'children'> {
+  text?: string | undefined;
+  active?: boolean | undefined;
+  iconSource?: IconSource | undefined;
+  /** Not used, like the next one. */
+  children?: unknown;
+  textStyle?: unknown;
+}
+
+/** How many exchanges wait for the member, with or without a bag. */
+function useExchanges() {
+  const hasBag = useOrbySelector((state) => state.configFeatureReducer.configFeature.multItens);
+  const { availableAmount: orders = 0 } = useOrders();
+  const { availableAmount: vouchers } = useMembreVoucher();
+  return hasBag ? orders : vouchers;
+}
+
+/** One tab of the programme's own app. */
+export function BottomMenu({
+  text,
+  active = false,
+  disabled = false,
+  iconSource,
+  children: _children,
+  textStyle: _textStyle,
+  style,
+  ...others
+}: BottomMenuProps) {
+  const exchanges = useExchanges();
+  const count = text === 'Trocas' ? exchanges : 0;
+  const iconColor = disabled ? greys.grey5 : active ? brands.primary : greys.grey4;
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      activeOpacity={Platform.OS === 'android' ? 1 : 0.3}
+      {...others}
+      aria-selected={active}
+      disabled={disabled}
+      style={[styles.tab, disabled && styles.disabled, style]}
+    >
+      <View style={[styles.bar, active && styles.activeBar]} />
+      {iconSource && (
+        <View style={styles.icon}>
+          <Icon source={iconSource} size={ValuePx(25)} color={iconColor} />
+          {count > 0 && (
+            <View style={styles.count}>
+              <Text bold colorName="white" align="center" style={styles.countText}>
+                {count > 99 ? '+99' : count}
+              </Text>
+            </View>
+          )}
+          {text === 'Ler cupom' && (
+            <View style={styles.beta}>
+              <Text bold type="cap2" colorName="white" align="center">
+                Beta
+              </Text>
+            </View>
+          )}
+        </View>
+      )}
+      <Text bold type="cap2" align="center" colorName={active ? 'primaryDark' : 'grey4'} style={styles.label}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    width: '100%',
+    minHeight: ValuePx(63),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: 10,
+    backgroundColor: backgrounds.lightDefault,
+  },
+  disabled: { backgroundColor: greys.grey1 },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, height: 4, backgroundColor: greys.grey2 },
+  activeBar: { backgroundColor: brands.primary },
+  icon: { marginTop: ValuePx(14) },
+  count: {
+    position: 'absolute',
+    top: -4,
+    left: 18,
+    minWidth: ValuePx(16),
+    height: ValuePx(16),
+    paddingHorizontal: 3,
+    borderRadius: ValuePx(50),
+    backgroundColor: brands.pink,
+  },
+  countText: { fontSize: ValuePx(10), lineHeight: ValuePx(16) },
+  beta: {
+    position: 'absolute',
+    top: -8,
+    left: 3,
+    width: ValuePx(38),
+    height: ValuePx(13),
+    justifyContent: 'center',
+    borderRadius: ValuePx(50),
+    backgroundColor: brands.purpleShadowDark,
+  },
+  label: { marginTop: 3 },
+});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { FieldMessage } from './fields/FieldMessage';
+import { FloatingLabel } from './fields/FloatingLabel';
+import { Icon } from './icons/Icon';
+import { SelectDialog } from './SelectDialog';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+import { Touchable } from './Touchable';
+
+const { backgrounds, dividersBorders, greys, status: colors } = OrbyThemeDefault.colorsOrby;
+
+interface Option {
+  readonly value: string;
+  readonly label: string;
+}
+
+export interface SelectProps {
+  list: readonly Option[];
+  /** The value that is chosen. */
+  defaultValue?: string | undefined;
+  onSelect: (value: string) => void;
+  onOpen?: (() => void) | undefined;
+  /** Over the field, and the title of its options. */
+  label?: string | undefined;
+  hideLabel?: boolean | undefined;
+  /** A quantity: as long as none is chosen, it is 1. */
+  isCount?: boolean | undefined;
+  /** False: one can't go back to no choice. */
+  hasSelect?: boolean | undefined;
+  status?: string | undefined;
+  /** Shown with the status "error". */
+  message?: string | undefined;
+}
+
+const none: Option = { value: '', label: 'Selecione' };
+
+/** A field that opens a list of options. Controlled: the parent holds `defaultValue`. */
+export function Select({
+  list,
+  defaultValue,
+  onSelect,
+  onOpen,
+  label,
+  hideLabel = false,
+  isCount = false,
+  hasSelect = true,
+  status,
+  message,
+}: SelectProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { trackLogEvent } = useAnalytics();
+
+  const chosen = list.find(({ value }) => value === defaultValue);
+  const shown = chosen?.label ?? (isCount ? '1' : none.label);
+  const isWrong = status === 'error';
+  const ground = isWrong ? colors.errorLight : backgrounds.lightDefault;
+
+  const open = () => {
+    setOpen(true);
+    onOpen?.();
+  };
+  const choose = (option: Option) => {
+    onSelect(option.value);
+    setOpen(false);
+    trackLogEvent('pdp-produto', 'clique:opcao', `${label}:${option.label}`);
+  };
+
+  return (
+    <View style={styles.field}>
+      {label && !hideLabel ? <FloatingLabel ground={ground}>{label}</FloatingLabel> : null}
+      <Touchable
+        accessibilityLabel={[label, shown].filter(Boolean).join(', ')}
+        aria-expanded={isOpen}
+        onPress={open}
+        style={[
+          styles.frame,
+          { borderColor: isWrong ? colors.error : dividersBorders.inputBorder, backgroundColor: ground },
+        ]}
+      >
+        <Text type="h3" numberOfLines={1} colorName={chosen ? 'grey8' : 'grey5'} style={styles.shown}>
+          {shown}
+        </Text>
+        <Icon source="chevron-down" size={16} color={greys.grey5} />
+      </Touchable>
+      {isWrong && <FieldMessage status="error">{message}</FieldMessage>}
+      <SelectDialog visible={isOpen} titleHeader={label} onClose={() => setOpen(false)}>
+        <FlatList
+          data={hasSelect ? [none, ...list] : list}
+          keyExtractor={({ value }) => value}
+          renderItem={({ item }) => (
+            <Touchable
+              accessibilityRole="radio"
+              aria-checked={item.value === (chosen?.value ?? '')}
+              onPress={() => choose(item)}
+              style={styles.option}
+            >
+              <Text type="h4">{item.label}</Text>
+            </Touchable>
+          )}
+        />
+      </SelectDialog>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: '100%' },
+  frame: {
+    width: '100%',
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 8,
+    paddingRight: 15,
+    borderWidth: 2,
+    borderRadius: 4,
+  },
+  shown: { flex: 1 },
+  option: { paddingVertical: 20 },
+});

@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { useSandbox } from '../../../test/sandbox';
+import { HostContext, ParamsProvider } from '../entry/ParamsProvider';
+import { MainProvider } from '../providers/MainProvider';
+import { featuresRestored } from '../store/configFeature';
+import { orbyStore } from '../store/orbyStore';
+import { MemberVoucherProvider, useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { OrderProvider, useOrders } from '../vouchers/OrderProvider';
+import { BottomMenu } from './BottomMenu';
+import { Select, type SelectProps } from './Select';
+
+const trackLogEvent = vi.hoisted(() => vi.fn());
+vi.mock('../analytics/AnalyticsProvider', () => ({ useAnalytics: () => ({ trackLogEvent }) }));
+
+const sandbox = useSandbox();
+
+test('a field opens its options, and tells the one that is chosen', () => {
+  const onSelect = vi.fn();
+  const select = (props: Partial<SelectProps>) => (
+    <Select
+      label="Estado*"
+      list={[
+        { value: 'BA', label: 'Bahia' },
+        { value: 'SP', label: 'São Paulo' },
+      ]}
+      onSelect={onSelect}
+      {...props}
+    />
+  );
+  const { rerender } = render(select({}));
+  const choose = (field: string, option: string) => {
+    fireEvent.click(screen.getByRole('button', { name: field }));
+    const options = screen.getAllByRole('radio').map(({ textContent }) => textContent);
+    fireEvent.click(screen.getByRole('radio', { name: option }));
+    expect(screen.queryByRole('dialog')).toBeNull();
+    return options;
+  };
+  expect(choose('Estado*, Selecione', 'Bahia')).toEqual(['Selecione', 'Bahia', 'São Paulo']);
+  expect(trackLogEvent).toHaveBeenCalledExactlyOnceWith('pdp-produto', 'clique:opcao', 'Estado*:Bahia');
+  // The owner holds what is chosen.
+  rerender(select({ defaultValue: 'BA' }));
+  choose('Estado*, Bahia', 'Selecione');
+  expect(onSelect.mock.calls).toEqual([['BA'], ['']]);
+
+  rerender(select({ isCount: true, hasSelect: false, status: 'error', message: 'Escolha um estado' }));
+  expect(screen.getByRole('alert').textContent).toBe('Escolha um estado');
+  expect(choose('Estado*, 1', 'São Paulo')).toEqual(['Bahia', 'São Paulo']);
+});
+
+test('the tab of the exchanges counts those that wait, with a bag or without', async () => {
+  const ANA = '52998224725';
+  const { accounts, orby } = sandbox.world;
+  orby.exchanges.set(ANA, 120);
+  let refresh = () => Promise.resolve();
+  const Tabs = () => {
+    const { getOrdersQuantity } = useOrders();
+    const { getTotalAvailableVouchers } = useMembreVoucher();
+    refresh = async () => {
+      await Promise.all([getOrdersQuantity(), getTotalAvailableVouchers()]);
+    };
+    return (
+      <>
+        <BottomMenu text="Trocas" iconSource="box-open" active />
+        <BottomMenu text="Minhas Trocas" iconSource="box-open" />
+        <BottomMenu text="Ler cupom" iconSource="qrcode" />
+      </>
+    );
+  };
+  const host = {
+    jwtToken: `Bearer ${accounts.signIn(accounts.byCpf(ANA)!).access_token}`,
+    member: ANA,
+    partner: 'RU',
+    environment: 'development',
+  };
+  render(
+    <Provider store={orbyStore}>
+      <HostContext value={host}>
+        <ParamsProvider>
+          <MainProvider>
+            <OrderProvider>
+              <MemberVoucherProvider>
+                <Tabs />
+              </MemberVoucherProvider>
+            </OrderProvider>
+          </MainProvider>
+        </ParamsProvider>
+      </HostContext>
+    </Provider>,
+  );
+  const tabs = () => screen.getAllByRole('tab').map(({ textContent }) => textContent);
+  expect(tabs()).toEqual(['Trocas', 'Minhas Trocas', 'BetaLer cupom']);
+  await act(() => refresh());
+  expect(tabs()[0]).toBe('+99Trocas');
+
+  orby.exchanges.set(ANA, 2);
+  sandbox.fail('GET /api/orby/app/v3/orby/member/:cpf/orders/quantity');
+  await act(() => refresh());
+  expect(tabs()[0]).toBe('Trocas');
+  act(() => void orbyStore.dispatch(featuresRestored({ multItens: false })));
+  expect(tabs()[0]).toBe('2Trocas');
+  act(() => void orbyStore.dispatch(featuresRestored({ multItens: true })));
+});
