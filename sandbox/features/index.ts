@@ -21,6 +21,7 @@ import { freight } from './checkout/freight.ts';
 import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
+import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
@@ -77,6 +78,7 @@ export const features: readonly Feature[] = [
   payments,
   pix,
   stamps,
+  cardOffers,
   homeModules,
   links,
   orbyConfig,

@@ -18,7 +18,7 @@ import { payment } from '@/features/checkout/payment';
 import { pix } from '@/features/checkout/pix';
 import { schedule } from '@/features/checkout/schedule';
 import { stamps } from '@/features/checkout/stamps';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 import { homeModules } from '@/features/home/homeModules';
 import { dynamicLink } from '@/features/home/links';
 import { myOrders } from '@/features/orders/myOrders';
@@ -66,7 +66,7 @@ export const hubs: readonly Hub[] = [
   deliveryOptions,
   cart,
   schedule,
-  nurOffer,
+  creditCard,
   myCards,
   payment,
   pix,

@@ -12,7 +12,6 @@ import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offerFiltersOldTexts } from './offerFilters';
 import { offersOldTexts } from './offers';
 import { offerSearchOldTexts } from './offerSearch';
@@ -46,7 +45,6 @@ export const oldTexts = joinTables(
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offerFiltersOldTexts,
   offerSearchOldTexts,
   offersOldTexts,

@@ -7,7 +7,6 @@ import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { scannerOldTexts } from './scanner';
@@ -23,7 +22,6 @@ export const oldTextsKe = joinTables(
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
   scannerOldTexts,
