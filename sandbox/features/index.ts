@@ -48,6 +48,7 @@ import { vendors } from './shell/vendors.ts';
 import { homePages } from './shops/homePages.ts';
 import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
+import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
 import { tills } from './stores/tills.ts';
 import { chatbot } from './support/chatbot.ts';
@@ -105,6 +106,7 @@ export const features: readonly Feature[] = [
   homePages,
   scheduledPurchase,
   shopSettings,
+  expressCashier,
   physicalStores,
   tills,
   chatbot,

@@ -9,6 +9,15 @@ export {
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
+export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';

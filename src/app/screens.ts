@@ -161,6 +161,15 @@ export {
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
+export {
   GuidedPurchaseFidelityScreenConnected,
   GuidedPurchaseFidelityTutorialScreenConnected,
 } from '@/features/promotions/discountsTab/screens';

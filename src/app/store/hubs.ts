@@ -37,6 +37,7 @@ import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
+import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
@@ -78,6 +79,7 @@ export const hubs: readonly Hub[] = [
   preferences,
   store,
   avaiableFeatures,
+  expressCashier,
   taxCoupon,
   bought,
   search,

@@ -8,6 +8,7 @@ import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { departmentsOldTexts } from './departments';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
@@ -41,6 +42,7 @@ export const oldTexts = joinTables(
   catalogueOldTexts,
   deliveryOldTexts,
   departmentsOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
