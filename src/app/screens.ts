@@ -157,6 +157,12 @@ export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export {
+  MyPrizesEarnScreen,
+  MyPrizesScreenConnected,
+  MyPrizesTutorialScreenConnected,
+  OrbyPartnersScreen,
+} from '@/features/rewards/prize/screens';
+export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';

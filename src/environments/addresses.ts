@@ -46,6 +46,8 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
   URL_REMOTE_CONFIG: `${api}/remote-config/${brand}`,
   URL_VENDORS: `${api}/vendors`,
   URL_MAP_TILES: `${api}/map/{z}/{x}/{y}.svg`,
+  URL_FONT_SERVICE: `${api}/fonts`,
+  URL_FONT_FILES: `${api}/fonts`,
 });
 
 const from = (place: string) => `utm_source=app&utm_medium=${place}&utm_term=${place}`;

@@ -23,6 +23,7 @@ const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
   { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
   { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
   { name: ROOT_STACKS.WEBVIEW, getComponent: () => screenOf('WebViewScreen') },
+  { name: ROOT_STACKS.PRIZE_REGULATION, getComponent: () => screenOf('PrizeRegulationWebViewScreen') },
   { name: ROOT_STACKS.MAINTENANCE, getComponent: () => screenOf('AppUnderMaintenanceScreen') },
 ]);
 

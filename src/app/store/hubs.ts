@@ -28,6 +28,8 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { prize } from '@/features/rewards/prize';
+import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
@@ -93,6 +95,8 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  prize,
+  prizeMissions,
   qrReader,
   scanCart,
   scanProduct,
