@@ -33,6 +33,10 @@ import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
+import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanOrders } from '@/features/scan/scanOrders';
+import { scanProduct } from '@/features/scan/scanProduct';
+import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
@@ -97,5 +101,9 @@ export const hubs: readonly Hub[] = [
   prizeMissions,
   qrReader,
   scanCart,
+  scanProduct,
   scanStore,
+  scanProductDetail,
+  scanMenuCoffee,
+  scanOrders,
 ];
