@@ -18,7 +18,7 @@ import { payment } from '@/features/checkout/payment';
 import { pix } from '@/features/checkout/pix';
 import { schedule } from '@/features/checkout/schedule';
 import { stamps } from '@/features/checkout/stamps';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 import { homeModules } from '@/features/home/homeModules';
 import { dynamicLink } from '@/features/home/links';
 import { myOrders } from '@/features/orders/myOrders';
@@ -28,11 +28,19 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { partnerProgramme } from '@/features/rewards/partnerProgramme';
+import { prize } from '@/features/rewards/prize';
+import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
+import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanOrders } from '@/features/scan/scanOrders';
+import { scanProduct } from '@/features/scan/scanProduct';
+import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
+import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
@@ -62,7 +70,7 @@ export const hubs: readonly Hub[] = [
   deliveryOptions,
   cart,
   schedule,
-  nurOffer,
+  creditCard,
   myCards,
   payment,
   pix,
@@ -74,6 +82,7 @@ export const hubs: readonly Hub[] = [
   preferences,
   store,
   avaiableFeatures,
+  expressCashier,
   taxCoupon,
   bought,
   search,
@@ -87,7 +96,14 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  partnerProgramme,
+  prize,
+  prizeMissions,
   qrReader,
   scanCart,
+  scanProduct,
   scanStore,
+  scanProductDetail,
+  scanMenuCoffee,
+  scanOrders,
 ];

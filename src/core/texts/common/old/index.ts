@@ -8,17 +8,18 @@ import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { departmentsOldTexts } from './departments';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offerFiltersOldTexts } from './offerFilters';
 import { offersOldTexts } from './offers';
 import { offerSearchOldTexts } from './offerSearch';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
@@ -42,17 +43,18 @@ export const oldTexts = joinTables(
   catalogueOldTexts,
   deliveryOldTexts,
   departmentsOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offerFiltersOldTexts,
   offerSearchOldTexts,
   offersOldTexts,
   ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  prizesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,

@@ -26,12 +26,13 @@ import {
   selectIsPaymentBusy,
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
+import { findCellphone } from '@/models/Phone';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { useStayWhilePlacing } from '../useStayWhilePlacing';
-import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } from './CellphoneAlertForm';
+import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm } from './CellphoneAlertForm';
 
 const PRESS_PAUSE_MS = 3000;
 
