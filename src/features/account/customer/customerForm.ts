@@ -10,7 +10,7 @@ import { statesList } from '@/utils/statesList';
 export const CUSTOMER_FORM = 'signUp';
 
 export const states = statesList.map(({ value, fullName }) => new SelectItemModel({ key: value, value: fullName }));
-const stateOf = (code: unknown) => states.find(({ key }) => key === code);
+export const stateOf = (code: unknown) => states.find(({ key }) => key === code);
 
 /** As the back-end tells it: some addresses say more than the account shows. */
 type Address = NonNullable<User['address']> & { readonly reference?: string; readonly district?: string };
