@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import {
   type AccessibilityState,
   type HostInstance,
@@ -11,6 +11,8 @@ import { getText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
+
+import { PressFeedback } from './PressFeedback';
 
 export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityState'> {
   onPress: TouchableOpacityProps['onPress'];
@@ -35,7 +37,7 @@ export function ZOVTouchable({
   accessibilityState,
   getRef,
   disabled = false,
-  activeOpacity = 0.2,
+  activeOpacity,
   avoidOpacityOnScroll,
   delayPressIn = 0,
   hitSlop,
@@ -43,6 +45,8 @@ export function ZOVTouchable({
   ...others
 }: ZOVTouchableProps) {
   const role = accessibilityRole || 'button';
+  const feedback = use(PressFeedback);
+  const pressedOpacity = activeOpacity ?? (role === 'link' ? feedback.link : feedback.button);
   const help = useTouchHelp({
     accessibilityRole: accessibilityLabel ? role : undefined,
     hitSlop,
@@ -61,7 +65,7 @@ export function ZOVTouchable({
       {...spoken}
       disabled={disabled}
       onPress={onPress}
-      activeOpacity={disabled ? 1 : activeOpacity}
+      activeOpacity={disabled ? 1 : pressedOpacity}
       delayPressIn={avoidOpacityOnScroll ? 200 : delayPressIn}
     />
   );

@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
 import type { RootState } from '@/core/state';
@@ -18,6 +19,8 @@ import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton'
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
+/** A message and the screen that it leads to come within this time. */
+const WITH_SCREEN_MS = 700;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
@@ -121,6 +124,19 @@ function useToast(event: string) {
     ];
     return () => timers.forEach(clearTimeout);
   }, [toast]);
+
+  // A message about the screen before; one that came with the new screen stays.
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = toast ? Date.now() : 0;
+  }, [toast]);
+  useEffect(
+    () =>
+      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
+        if (Date.now() - shownAt.current > WITH_SCREEN_MS) setToast(undefined);
+      }),
+    [],
+  );
 
   return { toast, isLeaving, dismiss: () => setToast(undefined) };
 }
