@@ -105,10 +105,12 @@ const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
 function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
+  const shownAt = useRef(0);
 
   useEffect(
     () =>
       emitter.on(event, (next: Toast) => {
+        shownAt.current = Date.now();
         setToast(next);
         setLeaving(false);
       }),
@@ -126,10 +128,6 @@ function useToast(event: string) {
   }, [toast]);
 
   // A message about the screen before; one that came with the new screen stays.
-  const shownAt = useRef(0);
-  useEffect(() => {
-    shownAt.current = toast ? Date.now() : 0;
-  }, [toast]);
   useEffect(
     () =>
       emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
