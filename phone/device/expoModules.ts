@@ -118,6 +118,8 @@ export function expoModules(
     },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     FileSystem: { FileSystemFile: NoFile, FileSystemDirectory: NoFile },
+    ExpoNotificationPresenter: { getPresentedNotificationsAsync: async () => [] },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
     ExpoSecureStore: {
       WHEN_UNLOCKED_THIS_DEVICE_ONLY: 3,

@@ -21,9 +21,11 @@ import { freight } from './checkout/freight.ts';
 import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
+import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
@@ -46,8 +48,11 @@ import { vendors } from './shell/vendors.ts';
 import { homePages } from './shops/homePages.ts';
 import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
+import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
 import { tills } from './stores/tills.ts';
+import { chatbot } from './support/chatbot.ts';
+import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
 
 /** Every feature of the back-end. */
@@ -74,9 +79,11 @@ export const features: readonly Feature[] = [
   payments,
   pix,
   stamps,
+  cardOffers,
   homeModules,
   links,
   orbyConfig,
+  orbyContent,
   orbyExchanges,
   orbyMembers,
   orbyPages,
@@ -99,7 +106,10 @@ export const features: readonly Feature[] = [
   homePages,
   scheduledPurchase,
   shopSettings,
+  expressCashier,
   physicalStores,
   tills,
+  chatbot,
+  faq,
   notifications,
 ];

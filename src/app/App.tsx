@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { gentleFeedback, PressFeedback } from '@/components/buttons/PressFeedback';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
+import { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
 import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import '@/utils/listExtensions';
@@ -64,6 +65,7 @@ export function App() {
             <ThemeReadyGate />
             <DeepLinkListener />
             <ZOVAppsFlyer />
+            <ZOVUrbanAirship />
             <ZOVCodePushConnected />
           </>
         ) : null}

@@ -3,3 +3,4 @@ export { BaseOrderErrorScreen } from '@/features/checkout/orderConclusion/compon
 export { BasePixScreen } from '@/features/checkout/pix/components/BasePixScreen';
 export { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
 export { ConfirmationCodeScreen } from '@/features/account/customer/confirmationCode/ConfirmationCodeScreen';
+export { FAQBaseScreen } from '@/features/support/faq/FAQBaseScreen';

@@ -14,6 +14,7 @@ export {
   MyCardsScreenConnected,
   SaveCardCreditCardScreenConnected,
 } from '@/features/checkout/myCards/screens';
+export { ContactScreen } from '@/features/support/contact/screens';
 export {
   DataUsageScreenConnected,
   DocumentBackCaptureScreen,
@@ -34,5 +35,6 @@ export {
 export { GuidedPurchaseFidelityTutorialScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { GuidedPurchaseStoreTutorialScreenConnected } from '@/features/promotions/shopOffers/screens';
 export { HomeTutorialScreen } from '@/features/home/homeModules/screens';
+export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';

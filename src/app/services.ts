@@ -24,6 +24,7 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/home/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { isMessageCenterAirshipActive, UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 export { LegacyMyCardsService } from '@/features/checkout/myCards/LegacyMyCardsService';
 export { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 export { LinkingService } from '@/core/device/LinkingService';
@@ -37,6 +38,7 @@ export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymen
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
+export { NotificationService } from '@/features/support/notification/NotificationService';
 export { OldDepartmentCartService } from '@/features/checkout/cart/OldDepartmentCartService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';
@@ -51,3 +53,4 @@ export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts
 export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
+export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

@@ -17,6 +17,8 @@ export interface Hub {
   readonly persistedFields?: PersistedFields;
   /** Storage keys with customer data, which a sign-out deletes. */
   readonly customerKeys?: readonly string[];
+  /** Asked of the back-end at a sign-out, while the customer's session still works. */
+  readonly beforeSignOut?: () => Promise<unknown>;
   /** The first screen depends on its sagas: they start at once, those of other areas later. */
   readonly decidesStart?: boolean;
 }

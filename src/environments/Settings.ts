@@ -118,6 +118,9 @@ export interface Endpoints {
   readonly URL_VENDORS: string;
   /** The pictures of a browser's map; `{z}`, `{x}` and `{y}` stand for a tile's zoom and place. */
   readonly URL_MAP_TILES: string;
+  /** A service of web fonts, for pages that are shown inside the app: its style sheets and its files. */
+  readonly URL_FONT_SERVICE: string;
+  readonly URL_FONT_FILES: string;
 }
 
 export interface Pages {
@@ -149,6 +152,8 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** What the attribution vendor's short links hold. */
+  readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
   /** What the short links of campaigns begin with. */
   readonly URL_APP_DYNAMIC_LINK_BASE: string;
 }

@@ -46,6 +46,8 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
   URL_REMOTE_CONFIG: `${api}/remote-config/${brand}`,
   URL_VENDORS: `${api}/vendors`,
   URL_MAP_TILES: `${api}/map/{z}/{x}/{y}.svg`,
+  URL_FONT_SERVICE: `${api}/fonts`,
+  URL_FONT_FILES: `${api}/fonts`,
 });
 
 const from = (place: string) => `utm_source=app&utm_medium=${place}&utm_term=${place}`;
@@ -74,5 +76,6 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_TWITTER: `${social}/twitter`,
   URL_FACEBOOK: `${social}/facebook`,
   APPSFLYER_ONELINK_BASE_URL: `${appScheme}://`,
+  APPSFLYER_SHORT_LINK_DOMAIN: `${appScheme}.campaigns.example`,
   URL_APP_DYNAMIC_LINK_BASE: `${site}/l/`,
 });

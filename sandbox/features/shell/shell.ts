@@ -71,7 +71,7 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     isOMSActive: true,
     smartlookActive: true,
     pushAirshipActive: true,
-    messageCenterAirshipActive: true,
+    messageCenterAirshipActive: false,
   });
   add(featureToggles, { CHATBOT_LOGIN: true, CHATBOT_HOME: true, CHATBOT_CONTACT_US: true });
 

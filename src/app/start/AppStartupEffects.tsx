@@ -7,6 +7,7 @@ import { NetInfoService } from '@/core/device/NetInfoService';
 import { requestReceiveNotifications } from '@/core/device/permissions';
 import { SentryService } from '@/core/reporting/SentryService';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
+import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 
 import { firstScreen } from './firstScreen';
 import { prepareTheme } from './prepareTheme';
@@ -23,7 +24,7 @@ function startServices() {
   const steps: readonly (() => unknown)[] = [
     () => NetInfoService.connectionListen(),
     startReporting,
-    () => AnalyticsService.initializeListener(),
+    () => AnalyticsService.initializeListener(UrbanAirshipService.onSetUrbanAirshipCustomAttributes),
     OMSToggleService.init,
     () => firstScreen.then(requestReceiveNotifications),
     () => firstScreen.then(AdobeAnalyticsService.init),

@@ -29,6 +29,7 @@ import {
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
 } from '@/features/home/homeModules/actions';
+import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
@@ -139,6 +140,7 @@ function* handleStartApp() {
   else yield* race({ home: call(openHome), signOut: take(ACTION_REMOVE_LOGGED_USER) });
   yield* call(() => firstScreen);
   yield* startTracking();
+  UrbanAirshipService.init(isSignedIn);
 }
 
 /** From the loading screen to maintenance, the home or the login area. */

@@ -1,5 +1,6 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 
+import { doBeforeSignOut } from '@/core/app/beforeSignOut';
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, type PersistedFields, readPersisted, RESTORED } from '@/core/persistence';
@@ -66,6 +67,7 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   void Promise.resolve(areNeeded).then(() => start(false));
   onSessionLost(() => store.dispatch(removeLoggedUser()));
   forgetOnSignOut(joined.flatMap(({ customerKeys = [] }) => customerKeys));
+  doBeforeSignOut(joined.flatMap(({ beforeSignOut = [] }) => beforeSignOut));
 
   const persisted = joined.flatMap((hub) => hub.persisted ?? []);
   const fields: PersistedFields = Object.assign({}, ...joined.map((hub) => hub.persistedFields));

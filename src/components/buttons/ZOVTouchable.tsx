@@ -7,17 +7,20 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 
-import { getText, type TextParams } from '@/core/getText';
+import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
 import { PressFeedback } from './PressFeedback';
 
-export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityState'> {
+export interface ZOVTouchableProps<K = string> extends Omit<
+  TouchableOpacityProps,
+  'accessibilityLabel' | 'accessibilityState'
+> {
   onPress: TouchableOpacityProps['onPress'];
   /** Text key. Without it the touchable says nothing of its own, and its content is read. */
-  accessibilityLabel?: string | undefined;
+  accessibilityLabel?: KeyOrText<K> | undefined;
   accessibilityLabelParams?: TextParams | undefined;
   accessibilityState?: AccessibilityState | undefined;
   getRef?: Ref<HostInstance> | undefined;
@@ -29,7 +32,7 @@ const drawRing = () => drawFocusRing(styleText('$primaryColorV2Colors'));
 if (areStylesBuilt()) drawRing();
 onStylesBuilt(drawRing);
 
-export function ZOVTouchable({
+export function ZOVTouchable<const K extends string>({
   onPress,
   accessibilityLabel,
   accessibilityLabelParams,
@@ -43,7 +46,7 @@ export function ZOVTouchable({
   hitSlop,
   onLayout,
   ...others
-}: ZOVTouchableProps) {
+}: ZOVTouchableProps<K>) {
   const role = accessibilityRole || 'button';
   const feedback = use(PressFeedback);
   const pressedOpacity = activeOpacity ?? (role === 'link' ? feedback.link : feedback.button);

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { useMembreVoucher } from '../providers/MemberVoucherProvider';
-import { useOrders } from '../providers/OrderProvider';
 import { useOrbySelector } from '../store/hooks';
 import { ValuePx } from '../utils/ValuePx';
+import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { useOrders } from '../vouchers/OrderProvider';
 import { Icon, type IconSource } from './icons/Icon';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';

@@ -7,12 +7,12 @@ import { ApiConfigProvider } from '../providers/ApiConfigProvider';
 import { AuthOccProvider } from '../providers/AuthOccProvider';
 import { AuthProvider } from '../providers/AuthProvider';
 import { MainProvider } from '../providers/MainProvider';
-import { MemberVoucherProvider } from '../providers/MemberVoucherProvider';
-import { OrderProvider } from '../providers/OrderProvider';
 import { PaymentProvider } from '../providers/PaymentProvider';
 import { RNUxcamProvider } from '../providers/RNUxcamProvider';
 import { UserProvider } from '../providers/UserProvider';
 import { orbyStore, persistor } from '../store/orbyStore';
+import { MemberVoucherProvider } from '../vouchers/MemberVoucherProvider';
+import { OrderProvider } from '../vouchers/OrderProvider';
 import { ParamsProvider } from './ParamsProvider';
 
 /** From the outside in: each may read those before it. */

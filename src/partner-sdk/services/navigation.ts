@@ -46,8 +46,13 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-export function push(name: string) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name));
+export function push(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+}
+
+/** The page that shows is skipped on the way back. */
+export function replace(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
 export function reset(state: Partial<NavigationState> | { readonly routes: readonly { readonly name: string }[] }) {

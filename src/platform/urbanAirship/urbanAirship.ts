@@ -1,16 +1,80 @@
+import settings from '#settings';
+
+import { keyValue } from '../storage/keyValue';
+import { sendToVendor } from '../vendors/sendToVendor';
+
 export interface DeepLinkEvent {
   readonly deepLink?: string | null;
 }
+/** The customer tapped one of the vendor's notifications. */
+export interface NotificationResponse {
+  readonly notification: { readonly extras?: Readonly<Record<string, unknown>> };
+}
+export interface InboxMessage {
+  readonly id: string;
+  readonly title: string;
+  readonly sentDate: string | number;
+  readonly isRead: boolean;
+  readonly extras: Readonly<Record<string, string>>;
+}
 
-const listeners = new Set<(event: DeepLinkEvent) => void>();
+/** Messages that the vendor sent carry it. */
+export const VENDOR_PUSH_ID = 'com.urbanairship.push.PUSH_ID';
 
-/** The SDK for push messages. */
+const SDK = 'urbanAirship';
+const NAMED_USER = 'urbanAirshipNamedUser';
+
+function listeners<T>() {
+  const all = new Set<(event: T) => void>();
+  return {
+    add(listener: (event: T) => void) {
+      all.add(listener);
+      return () => void all.delete(listener);
+    },
+    tell: (event: T) => all.forEach((listener) => listener(event)),
+  };
+}
+const deepLinks = listeners<DeepLinkEvent>();
+const responses = listeners<NotificationResponse>();
+
+/** The inbox of the named user; nobody has none. */
+async function askInbox<T>(path: string, nothing: T, init?: RequestInit) {
+  const user = await urbanAirship.getNamedUser();
+  if (!user) return nothing;
+  const response = await fetch(`${settings.URL_VENDORS}/${SDK}/inbox/${encodeURIComponent(user)}${path}`, init);
+  if (!response.ok) throw new Error(`inbox: ${response.status}`);
+  return (await response.json()) as T;
+}
+
+/** The SDK for push messages. What subscribes returns the unsubscribe function. */
 export const urbanAirship = {
-  /** Calls the listener with the link of each notification that the customer opens. Returns the unsubscribe function. */
-  onDeepLink(listener: (event: DeepLinkEvent) => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+  setUserNotificationsEnabled: (isEnabled: boolean) => sendToVendor(SDK, 'userNotifications', { isEnabled }),
+  /** Whether the SDK shows a message centre of its own. */
+  setAutoLaunchDefaultMessageCenter: (isOn: boolean) => sendToVendor(SDK, 'autoLaunchMessageCenter', { isOn }),
+
+  getNamedUser: () => keyValue.getItem(NAMED_USER),
+  async identify(id: string) {
+    await keyValue.setItem(NAMED_USER, id);
+    sendToVendor(SDK, 'namedUser', { id });
   },
+  /** From then on the inbox is nobody's. */
+  async resetNamedUser() {
+    await keyValue.removeItem(NAMED_USER);
+    sendToVendor(SDK, 'namedUser', { id: null });
+  },
+  setAttribute: (name: string, value: string) => sendToVendor(SDK, 'attribute', { name, value }),
+
+  getMessages: () => askInbox<readonly InboxMessage[]>('', []),
+  markMessageRead: (id: string) => askInbox(`/${encodeURIComponent(id)}/read`, null, { method: 'POST' }),
+
+  onNotificationResponse: responses.add,
+  onDeepLink: deepLinks.add,
   /** A notification with this link was opened. */
-  openDeepLink: (deepLink: string) => listeners.forEach((listener) => listener({ deepLink })),
+  openDeepLink: (deepLink: string) => deepLinks.tell({ deepLink }),
+  /** A message was opened, the vendor's or another. */
+  tellOpened(payload: Readonly<Record<string, unknown>>) {
+    if (!payload[VENDOR_PUSH_ID]) return;
+    responses.tell({ notification: { extras: payload } });
+    if (typeof payload.deepLink === 'string') urbanAirship.openDeepLink(payload.deepLink);
+  },
 };

@@ -1,5 +1,6 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
+import { finishBeforeSignOut } from '@/core/app/beforeSignOut';
 import { cleanChat } from '@/core/app/chatbotActions';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
 import { endSession, removeToken } from '@/core/http/token';
@@ -16,17 +17,20 @@ const LOGOUT_LIMIT_MS = 500;
 const service = new AuthService();
 
 /** Long enough to send the request: the customer must not wait for an answer that changes nothing. */
-function* tellBackEnd() {
-  // After a lost session there is nothing left to end.
-  if (!getHeader(AUTHORIZATION_NAME)) return;
-  yield* race({ answer: call(() => service.logout()), late: delay(LOGOUT_LIMIT_MS) });
-}
+const tellBackEnd = (request: () => Promise<unknown>) =>
+  function* () {
+    // After a lost session there is nothing left to end.
+    if (!getHeader(AUTHORIZATION_NAME)) return;
+    yield* race({ answer: call(request), late: delay(LOGOUT_LIMIT_MS) });
+  };
 
 const steps: readonly (() => unknown)[] = [
-  // Clears the device first, in case the app is closed now.
+  // Afterwards it would be refused.
+  tellBackEnd(finishBeforeSignOut),
+  // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
-  tellBackEnd,
+  tellBackEnd(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),
 ];

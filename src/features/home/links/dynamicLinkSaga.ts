@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import {
@@ -8,13 +8,12 @@ import {
   type deepLinksAdega,
   type deepLinksEcommerce,
   REDIRECT_DEEP_LINK,
-  redirectDeepLink,
+  type redirectDeepLink,
 } from '@/core/links/actions';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { ACTION_REDIRECT_BY_ACTION_LINK, type redirectByActionLink } from '@/features/support/notification/actions';
 
 /** Most starts open no link, so what opens them loads with the first one. */
 function* load<T>(part: () => Promise<T>) {
@@ -42,14 +41,9 @@ function* openFaq() {
   else yield* call(jumpToFidelity);
 }
 
-function* handleRedirectByActionLink({ payload }: ReturnType<typeof redirectByActionLink>) {
-  yield* put(redirectDeepLink(payload.actionLink));
-}
-
 /** Opens links. A newer one takes the place of one that still waits. */
 export function* dynamicLinkSaga() {
   yield* takeLatest(REDIRECT_DEEP_LINK, guarded(handleRedirectDeepLink));
   yield* takeLatest([DEEP_LINK_ECOMMERCE, DEEP_LINK_ADEGA], guarded(openInShop));
   yield* takeLatest(DEEP_LINK_FAQ, guarded(openFaq));
-  yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

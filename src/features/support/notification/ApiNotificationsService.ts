@@ -1,9 +1,25 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
+/** An entry of the history, as the back-end sends it. */
+export interface SentNotification {
+  readonly _id: string;
+  readonly bpartner: string;
+  readonly title: string;
+  readonly body: string;
+  /** "YYYY-MM-DD HH:mm". */
+  readonly send_date: string;
+  readonly has_read: boolean;
+  readonly action: string;
+}
+
 export class ApiNotificationsService extends BaseService {
   constructor() {
     super(API.NOTIFICATION_API);
+  }
+
+  fetchNotifications() {
+    return this.get<readonly SentNotification[]>('me/push');
   }
 
   checkNewNotifications() {

@@ -1,17 +1,121 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, take, takeLatest } from 'typed-redux-saga';
 
+import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
+import { selectUser } from '@/features/account/customer/selectors';
+import { Message } from '@/models/Message';
+import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
+import { dayjs } from '@/utils/dayjs';
+import { IS_ANDROID } from '@/utils/platform';
 
-import { ACTION_CHECK_NEW_NOTIFICATIONS, checkNewNotificationsFailed, hasNewNotifications } from './actions';
+import {
+  ACTION_CHECK_NEW_NOTIFICATIONS,
+  ACTION_FETCH_NOTIFICATION_HISTORY,
+  ACTION_NOTIFICATION_MESSAGE,
+  ACTION_NOTIFICATION_TOKEN,
+  ACTION_REDIRECT_BY_ACTION_LINK,
+  ACTION_REGISTER_TOKEN,
+  checkNewNotificationsFailed,
+  fetchNotificationHistoryFailed,
+  fetchNotificationHistorySuccess,
+  hasNewNotifications,
+  type notificationMessage,
+  notificationReadAll,
+  notificationStorageClean,
+  notificationStoreMessage,
+  notificationStoreToken,
+  notificationToken,
+  type redirectByActionLink,
+} from './actions';
 import { ApiNotificationsService } from './ApiNotificationsService';
+import { followLink } from './followLink';
+import { NotificationService } from './NotificationService';
+import { readInboxMessage, readSentNotification } from './readHistory';
+import { UrbanAirshipService } from './UrbanAirshipService';
 
-const service = new ApiNotificationsService();
+const device = new NotificationService();
+const history = new ApiNotificationsService();
 
-function* countUnread() {
-  const { total } = yield* call(() => service.checkNewNotifications());
-  yield* put(hasNewNotifications(total));
+/** Asked by the sign-out while the session still works: a former customer's messages must not come. */
+export const forgetDevice = () => device.unregisterToken();
+
+function* handleRegisterToken() {
+  const token = yield* call(() => NotificationService.getToken());
+  // The back-end must know whose messages they are.
+  if (!(yield* select(selectUser))?.bpartner) yield* take(ACTION_FETCH_LOGGED_USER_SUCCESS);
+  yield* put(notificationToken(token));
+}
+
+function* registerToken(token: string) {
+  yield* call(() => device.registerToken(token));
+}
+
+function* handleNotificationToken({ payload: token }: ReturnType<typeof notificationToken>) {
+  // By it the attribution service learns when the app was uninstalled.
+  if (IS_ANDROID) updateAppsflyerAPNSToken(token);
+  if (token) yield* call(guarded(registerToken), token);
+  yield* put(notificationStoreToken(token));
+}
+
+function* handleRemoveLoggedUser() {
+  yield* put(notificationStorageClean());
+  yield* call(() => urbanAirship.resetNamedUser());
+}
+
+function* handleNotificationMessage({ payload }: ReturnType<typeof notificationMessage>) {
+  const { data, gcm, action, _data } = payload;
+  const message = new Message({
+    messageId: gcm?.message_id,
+    title: payload.title || data?.title,
+    subtitle: payload.subtitle || data?.subtitle,
+    body: payload.body || data?.body,
+    sound: payload.sound || data?.sound,
+    data,
+    dateTime: dayjs().format(ZOVDateFormatEnum.DATE_HHmmDDMMYYYY),
+    action: action || (_data as { readonly action?: string } | undefined)?.action,
+  });
+  if (message.title == null || message.body == null) return;
+  yield* followLink(message.action);
+  yield* put(notificationStoreMessage(message));
+}
+
+function* handleFetchNotificationHistory() {
+  if (UrbanAirshipService.isMessageCenterActive()) {
+    const messages = yield* call(() => UrbanAirshipService.fetchNotifications());
+    yield* put(fetchNotificationHistorySuccess(messages.map(readInboxMessage)));
+    UrbanAirshipService.markAsReadAllNotifications();
+  } else {
+    const notifications = yield* call(() => history.fetchNotifications());
+    yield* put(fetchNotificationHistorySuccess(notifications.map(readSentNotification)));
+  }
+  yield* put(notificationReadAll());
+}
+
+function* handleCheckNewNotifications() {
+  const count = yield* call(async () =>
+    UrbanAirshipService.isMessageCenterActive()
+      ? UrbanAirshipService.fetchTotalUnreadNotifications()
+      : (await history.checkNewNotifications()).total,
+  );
+  yield* put(hasNewNotifications(count));
+}
+
+function* handleRedirectByActionLink({ payload }: ReturnType<typeof redirectByActionLink>) {
+  yield* followLink(payload.actionLink, payload.isFromPush);
 }
 
 export function* notificationSaga() {
-  yield* takeLatest(ACTION_CHECK_NEW_NOTIFICATIONS, guarded(countUnread, checkNewNotificationsFailed));
+  yield* takeLatest(ACTION_REGISTER_TOKEN, guarded(handleRegisterToken));
+  yield* takeLatest(ACTION_NOTIFICATION_TOKEN, guarded(handleNotificationToken));
+  yield* takeLatest(ACTION_REMOVE_LOGGED_USER, guarded(handleRemoveLoggedUser));
+  yield* takeLatest(ACTION_NOTIFICATION_MESSAGE, guarded(handleNotificationMessage));
+  yield* takeLatest(
+    ACTION_FETCH_NOTIFICATION_HISTORY,
+    guarded(handleFetchNotificationHistory, fetchNotificationHistoryFailed),
+  );
+  yield* takeLatest(ACTION_CHECK_NEW_NOTIFICATIONS, guarded(handleCheckNewNotifications, checkNewNotificationsFailed));
+  yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

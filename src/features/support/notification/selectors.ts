@@ -1,3 +1,5 @@
 import type { RootState } from '@/core/state';
 
+export const selectNotification = (state: RootState) => state.notification;
+/** What the bell's badge shows. */
 export const selectUnread = (state: RootState) => state.notification;

@@ -8,11 +8,11 @@ import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { mealKitOldTexts } from './mealKit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
+import { supportOldTexts } from './support';
 
 export const oldTextsRu = joinTables(
   adegaOldTexts,
@@ -23,9 +23,9 @@ export const oldTextsRu = joinTables(
   kitOldTexts,
   mealKitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
   signInOldTexts,
   storesOldTexts,
+  supportOldTexts,
 );

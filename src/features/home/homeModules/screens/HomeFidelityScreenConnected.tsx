@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
 import { fetchCustomerInfo, setUserAccess } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
+import { useNotification } from '@/features/support/notification/useNotification';
 import { sheet } from '@/theme/sheet';
 
 import { validateHasNextModal } from '../actions';
@@ -32,11 +33,13 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const [isNewHome] = useLocalFeatureToggle(ZOVStorageEnum.IS_NEW_HOME_ACTIVE);
   const sections = useAppSelector(selectHomeSections);
   const user = useAppSelector(selectUser);
+  const listenToPushMessages = useNotification();
 
   // First of all: nothing that a signed-in customer does is reported before.
   useEffect(() => {
     if (user) emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, user);
   }, [user]);
+  useEffect(listenToPushMessages, [listenToPushMessages]);
   useEffect(() => {
     dispatch(fetchCustomerInfo());
     dispatch(setUserAccess());

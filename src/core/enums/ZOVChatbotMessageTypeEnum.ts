@@ -1,0 +1,9 @@
+/** Who or what a line of the chat comes from. */
+export const ZOVChatbotMessageTypeEnum = {
+  USER: 'USER',
+  TEXT: 'TEXT',
+  OPTION: 'OPTION',
+  ERROR: 'ERROR',
+  ACTION: 'ACTION',
+} as const;
+export type ZOVChatbotMessageTypeEnum = (typeof ZOVChatbotMessageTypeEnum)[keyof typeof ZOVChatbotMessageTypeEnum];

@@ -1,0 +1,165 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { cleanChat } from '@/core/app/chatbotActions';
+import { StorageService } from '@/core/storage/StorageService';
+import { account } from '@/features/account';
+import { fetchLoggedUser, removeLoggedUser } from '@/features/account/customer/actions';
+import { dayjs } from '@/utils/dayjs';
+
+import { chatbot } from '.';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { addCpf, cleanCpf, initializeChat, sendMessage } from './actions';
+import { CHAT_INFORMATIONS, type ChatInformations } from './chatInformations';
+import { foldChatMessages } from './chatItems';
+import { ConversationContainer } from './components/ConversationContainer';
+
+const [ANA, BRUNO] = ['52998224725', '11144477735'];
+const START = 'POST /api/chatbot/:brand/chats';
+const SEND = 'POST /api/chatbot/:brand/chats/send-message';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox, [account, chatbot]);
+const slice = () => app.state().chatbot;
+const texts = () => slice().messages.map(({ message, messageType }) => message ?? messageType);
+const stored = () => StorageService.getObject<ChatInformations>(CHAT_INFORMATIONS);
+const chats = () => sandbox.world.chats.all;
+const GREETING = 'Como posso ajudar você hoje?';
+
+async function openChat(cpf = ANA) {
+  app.dispatch(addCpf(cpf));
+  app.dispatch(initializeChat());
+  await vi.waitFor(() => expect(slice().loadingInitializeChat).toBe(false));
+}
+async function say(message: string) {
+  app.dispatch(sendMessage({ message }));
+  await vi.waitFor(() => expect(slice().loadingSendMessage).toBe(false));
+}
+/** As if the customer had last written so long ago. */
+const letPass = async (minutes: number, seconds = 0) =>
+  StorageService.setObject(CHAT_INFORMATIONS, {
+    ...(await stored()),
+    date: dayjs().subtract(minutes, 'minute').subtract(seconds, 'second').format(),
+  });
+
+test('options and actions belong to the line before them', () => {
+  const bot = (message: string, messageType: string) => ({ message, messageType, messageOperator: 'bot' });
+  const items = [
+    bot('lost', 'OPTION'),
+    bot('a', 'TEXT'),
+    bot('x', 'OPTION'),
+    bot('', 'TEXT'),
+    bot('y', 'OPTION'),
+    bot('Doubt', 'ACTION'),
+    { message: 'mine', messageType: 'TEXT' },
+  ];
+  expect(foldChatMessages(items)).toEqual([
+    { ...bot('a', 'TEXT'), options: [items[2], items[4]], action: 'Doubt' },
+    { message: 'mine', messageType: 'USER' },
+  ]);
+});
+
+test('a chat goes on after the app was closed, as long as it has time, and never for another CPF', async () => {
+  await openChat();
+  await say('Meus descontos');
+  const conversation = [GREETING, 'Meus descontos', expect.stringMatching(/^Você tem ofertas/)];
+  expect(texts()).toEqual(conversation);
+
+  // Leaving the screen keeps all of it, and nothing is asked anew.
+  app.dispatch(cleanCpf());
+  await openChat();
+  expect([texts(), sandbox.requests('/chats')]).toEqual([conversation, expect.objectContaining({ length: 3 })]);
+
+  // As after a restart: the back-end brings the history.
+  await letPass(29, 55);
+  const kept = await stored();
+  app.dispatch(cleanChat());
+  await vi.waitFor(async () => expect(await stored()).toBeNull());
+  await StorageService.setObject(CHAT_INFORMATIONS, kept);
+  await openChat();
+  expect([texts(), slice().messages[1]!.messageType, chats()]).toEqual([
+    conversation,
+    'USER',
+    expect.objectContaining({ length: 1 }),
+  ]);
+
+  await letPass(30);
+  await openChat();
+  expect([texts(), chats()]).toEqual([[GREETING], expect.objectContaining({ length: 2 })]);
+
+  sandbox.fail(START, { status: 503, times: 1 });
+  await openChat(BRUNO);
+  expect([texts(), slice().welcomeText, await stored()]).toEqual([['ERROR'], '', null]);
+});
+
+test('a start that failed halfway is tried again, not shown again', async () => {
+  sandbox.fail(SEND, { status: 500, times: 1 });
+  await openChat();
+  expect(texts()).toEqual(['ERROR']);
+  await openChat();
+  expect(texts()).toEqual([GREETING]);
+});
+
+test('what a closed chat refuses goes into a new one once its time is over', async () => {
+  await openChat();
+  await letPass(20);
+  const before = await stored();
+  chats()[0]!.hasEnded = true;
+  await say('Oi');
+  await say('Oi?');
+  expect(texts()).toEqual([GREETING, 'Oi', 'ERROR', 'Oi?', 'ERROR']);
+  // Only an answer prolongs a chat.
+  expect(await stored()).toEqual(before);
+
+  await letPass(30);
+  await say('Onde tem loja?');
+  expect(texts().at(-1)).toMatch(/^Encontre a loja/);
+  expect(await stored()).toMatchObject({ chatId: chats()[1]!.id, cpf: ANA });
+  const { date } = (await stored())!;
+  expect(dayjs().diff(date, 'second')).toBeLessThan(30);
+});
+
+test('a sign-out leaves nothing of the chat on the device', async () => {
+  await app.signIn();
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(ANA));
+  await openChat('');
+  expect([slice().welcomeText, (await stored())?.cpf]).toEqual([expect.stringMatching(/^Olá, Ana!/), ANA]);
+  app.dispatch(removeLoggedUser());
+  await vi.waitFor(async () => expect(await stored()).toBeNull());
+  expect([texts(), slice().welcomeText]).toEqual([[], '']);
+});
+
+test('what the customer types is shown as typed; after a failure the options can be chosen again', () => {
+  const onOptionPress = vi.fn();
+  const option = { id: 'o', message: 'Meu <b>pedido</b>' };
+  const messages = [
+    { id: '1', message: 'Antes', messageType: 'TEXT', options: [{ id: 'p', message: 'Velha' }] },
+    { id: '2', message: 'Em <b>Meus Pedidos</b>', messageType: 'TEXT', options: [option], action: 'Register' },
+    { message: '<3 chatbot:name', messageType: 'USER' },
+    { messageType: 'ERROR' },
+    { message: 'unknown', messageType: 'VIDEO' },
+  ];
+  const draw = (isBusy: boolean, isLoggedFlow: boolean) =>
+    app.draw(
+      <ConversationContainer
+        {...{ messages, onOptionPress, isLoggedFlow }}
+        welcomeText="Olá!"
+        loadingInitializeChat={false}
+        loadingSendMessage={isBusy}
+      />,
+    );
+  const { unmount } = draw(true, true);
+  fireEvent.click(screen.getByRole('button', { name: 'Meu pedido' }));
+  expect(onOptionPress).not.toHaveBeenCalled();
+  // Who is signed in can't sign up.
+  expect(screen.queryByText('acesse aqui')).toBeNull();
+  expect(screen.getByText('<3 chatbot:name')).toBeTruthy();
+  expect(screen.queryByText('unknown')).toBeNull();
+  unmount();
+
+  draw(false, false);
+  expect(screen.getByText('acesse aqui')).toBeTruthy();
+  for (const name of ['Velha', 'Meu pedido']) fireEvent.click(screen.getByRole('button', { name }));
+  expect(onOptionPress.mock.calls).toEqual([[option.message]]);
+});

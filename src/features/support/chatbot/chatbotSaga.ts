@@ -1,0 +1,110 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ACTION_CLEAN_CHAT } from '@/core/app/chatbotActions';
+import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { fetchRecoveryPasswordData } from '@/features/account/passwords/forgotPassword/actions';
+
+import {
+  ACTION_HANDLE_GO_TO_FORGOT_PASWORD,
+  ACTION_INITIALIZE_CHAT,
+  ACTION_SEND_MESSAGE,
+  beginConversation,
+  initializeChatFailed,
+  initializeChatSuccess,
+  type sendMessage,
+  sendMessageFailed,
+  sendMessageSuccess,
+} from './actions';
+import { ChatbotService } from './ChatbotService';
+import {
+  forgetChatInformations,
+  readChatInformations,
+  storeChatInformations,
+  touchChatInformations,
+} from './chatInformations';
+import { pickOperatorMessages } from './chatItems';
+import { selectChatbot, selectChatCpf } from './selectors';
+
+const service = new ChatbotService();
+
+/** A new chat. It is remembered only once the assistant has spoken: one that failed must not come back. */
+function* openNewChat() {
+  const cpf = yield* select(selectChatCpf);
+  const { cpf: typedCpf } = yield* select(selectChatbot);
+  const { welcomeText, accessId, chat } = yield* call(() => service.initializeChat(typedCpf));
+  const opening = yield* call(() => service.sendMessage({ chatId: chat.id }));
+  if (opening.error) throw new Error(opening.errorMessage);
+  const messages = pickOperatorMessages(opening);
+  const { id: chatId, minutesToExpire } = chat;
+  yield* call(() => storeChatInformations({ cpf, chatId, accessId, minutesToExpire }));
+  return { welcomeText, chat: { id: chatId, messages } };
+}
+
+function* handleInitializeChat() {
+  const cpf = yield* select(selectChatCpf);
+  const known = yield* call(() => readChatInformations(cpf));
+  if (!known) {
+    yield* put(beginConversation());
+    yield* put(initializeChatSuccess(yield* openNewChat()));
+    return;
+  }
+  const { messages, cpf: typedCpf } = yield* select(selectChatbot);
+  // A notice alone is left from a start that failed.
+  if (messages.some(({ messageType }) => messageType !== ZOVChatbotMessageTypeEnum.ERROR)) {
+    yield* put(initializeChatSuccess());
+    return;
+  }
+  yield* put(initializeChatSuccess(yield* call(() => service.initializeChat(typedCpf, known.accessId, known.chatId))));
+}
+
+/** The chat for what the customer writes: a new one when the time of the last has run out. */
+function* findChatId() {
+  const cpf = yield* select(selectChatCpf);
+  const known = yield* call(() => readChatInformations(cpf));
+  if (known) return known.chatId;
+  const { welcomeText, chat } = yield* openNewChat();
+  // The answer to the customer's message says more than another greeting.
+  yield* put(initializeChatSuccess({ welcomeText, chat: { id: chat.id } }));
+  return chat.id;
+}
+
+function* prolongChat() {
+  yield* call(touchChatInformations);
+}
+
+function* handleSendMessage({ payload: { message } }: ReturnType<typeof sendMessage>) {
+  const chatId = yield* findChatId();
+  const answer = yield* call(() => service.sendMessage({ message, chatId }));
+  if (answer.error) {
+    yield* put(sendMessageFailed(answer.errorMessage ?? ''));
+    return;
+  }
+  yield* put(sendMessageSuccess(pickOperatorMessages(answer)));
+  yield* call(guarded(prolongChat));
+}
+
+function* goToForgotPassword() {
+  const { cpf } = yield* select(selectChatbot);
+  yield* put(fetchRecoveryPasswordData(cpf));
+}
+
+function* handleCleanChat() {
+  yield* call(forgetChatInformations);
+}
+
+const reason = (error: unknown) => (error instanceof Error ? error.message : '');
+
+export function* chatbotSaga() {
+  yield* takeLatest(
+    ACTION_INITIALIZE_CHAT,
+    guarded(handleInitializeChat, (error) => initializeChatFailed(reason(error))),
+  );
+  yield* takeLatest(
+    ACTION_SEND_MESSAGE,
+    guarded(handleSendMessage, (error) => sendMessageFailed(reason(error))),
+  );
+  yield* takeLatest(ACTION_HANDLE_GO_TO_FORGOT_PASWORD, guarded(goToForgotPassword));
+  yield* takeLatest(ACTION_CLEAN_CHAT, guarded(handleCleanChat));
+}

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+import { BotAvatar } from './Bubble';
+
+/** The assistant is about to answer. */
+export const Loader = ({ loading }: { readonly loading: boolean }) =>
+  loading && (
+    <View accessibilityLiveRegion="polite" style={styles.row}>
+      <BotAvatar />
+      <ZOVText v4 medium textKey="chatbot:loading-send-message:text" style={styles.text} />
+    </View>
+  );
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { fontSize: 14, lineHeight: 20, color: '$lightGreyFontColor' },
+});

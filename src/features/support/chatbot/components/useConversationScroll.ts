@@ -1,0 +1,69 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { HostInstance, LayoutChangeEvent, ScrollViewInstance } from 'react-native';
+
+import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { IS_ANDROID } from '@/utils/platform';
+import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
+
+import type { ChatbotState } from '../ChatbotReducer';
+
+const { TEXT, USER } = ZOVChatbotMessageTypeEnum;
+
+/** New lines must have their places first. */
+const PAUSE_MS = IS_ANDROID ? 500 : 100;
+
+interface Conversation extends Pick<ChatbotState, 'messages' | 'loadingInitializeChat'> {
+  readonly heading: RefObject<HostInstance | null>;
+}
+
+/** Keeps in sight what is new, and leads a screen reader there. */
+export function useConversationScroll({ messages, loadingInitializeChat, heading }: Conversation) {
+  const list = useRef<ScrollViewInstance>(null);
+  const tops = useRef(new Map<number, number>());
+  const focusRow = useRef<HostInstance>(null);
+  const [focusIndex, setFocusIndex] = useState(-1);
+  const seen = useRef(0);
+
+  useEffect(() => {
+    const firstNew = seen.current;
+    seen.current = loadingInitializeChat ? 0 : messages.length;
+    if (seen.current <= firstNew) return undefined;
+    const timer = setTimeout(() => {
+      const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
+      if (firstNew > 0) {
+        scrollTo(tops.current.get(firstNew) ?? 0);
+        if (messages.at(-1)?.messageType !== USER && messages[firstNew]?.messageType === TEXT) setFocusIndex(firstNew);
+      } else if (messages.some(({ messageType }) => messageType === USER)) {
+        list.current?.scrollToEnd({ animated: false });
+      } else {
+        scrollTo(0);
+        void setInitialFocusAccessibility(heading);
+      }
+    }, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [messages, loadingInitializeChat, heading]);
+
+  useEffect(() => {
+    if (focusIndex >= 0) void setInitialFocusAccessibility(focusRow, () => setFocusIndex(-1));
+  }, [focusIndex]);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = keyboard.listen((isOpen) => {
+      clearTimeout(timer);
+      if (isOpen) timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), PAUSE_MS);
+    });
+    return () => {
+      end();
+      clearTimeout(timer);
+    };
+  }, []);
+
+  return {
+    list,
+    focusIndex,
+    focusRow,
+    measure: (index: number) => (event: LayoutChangeEvent) => void tops.current.set(index, event.nativeEvent.layout.y),
+  };
+}

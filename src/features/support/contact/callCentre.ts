@@ -1,0 +1,11 @@
+import { ToastrService } from '@/components/popups/ToastrService';
+import { getText } from '@/core/getText';
+import { openOutside } from '@/platform/linking/openOutside';
+import { IS_IOS } from '@/utils/platform';
+
+/** Calls the brand's call centre. Where nothing can, the customer reads the number once more. */
+export async function callCentre() {
+  const phone = getText('contact:phone');
+  const isCalling = await openOutside(`${IS_IOS ? 'telprompt' : 'tel'}:${phone}`);
+  if (!isCalling) ToastrService.show(getText('contact:unavailable', { phone }));
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { callCentre } from '../callCentre';
+
+const spoken = () =>
+  ['contact:client', 'contact:phone', 'contact:schedules', 'contact:days', 'contact:hours']
+    .map((key) => `${getText(key)}.`)
+    .join(' ');
+
+/** The call centre's number and hours. A press calls it. */
+export const PhoneCard = () => (
+  <View style={styles.frame}>
+    <ZOVCard base style={styles.card}>
+      <ZOVTouchable
+        onPress={() => void callCentre()}
+        activeOpacity={0.6}
+        accessibilityLabel={spoken()}
+        style={styles.block}
+      >
+        <ZOVText v4 accessible={false} textKey="contact:client" style={styles.text} />
+        <ZOVText v4 semiBold accessible={false} textKey="contact:phone" style={styles.phone} />
+        <ZOVText v4 bold accessible={false} textKey="contact:schedules" style={[styles.text, styles.heading]} />
+        <ZOVText v4 accessible={false} textKey="contact:days" style={styles.text} />
+        <ZOVText v4 accessible={false} textKey="contact:hours" style={styles.text} />
+      </ZOVTouchable>
+    </ZOVCard>
+    <View style={styles.badge}>
+      <ZOVIcon name="headset" size={25} style={styles.icon} />
+    </View>
+  </View>
+);
+
+const styles = sheet({
+  frame: { marginTop: 40, paddingLeft: 25 },
+  card: { padding: 0 },
+  block: { paddingVertical: 20, paddingRight: 16, paddingLeft: 45 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  phone: { marginTop: 4, marginBottom: 12, fontSize: 18, lineHeight: 24, color: '$contactAccent' },
+  heading: { color: '$graphiteV2Colors' },
+  badge: {
+    position: 'absolute',
+    top: 30,
+    left: 0,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    backgroundColor: '$contactAccent',
+    pointerEvents: 'none',
+  },
+  icon: { color: '$defaultRippleColor' },
+});

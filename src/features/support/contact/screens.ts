@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ContactScreen = lazyScreen(
+  async () => (await import('./screens/ContactScreenWithBaseScreen')).ContactScreenWithBaseScreen,
+);

@@ -1,0 +1,70 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVAccordion } from '@/components/lists/ZOVAccordion';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+import type { Question } from './actions';
+import { QuestionItem } from './QuestionItem';
+
+interface Props {
+  readonly questions: readonly Question[];
+  readonly isLoading?: boolean;
+  readonly error?: boolean;
+  /** Text key. */
+  readonly noContentMessage?: string;
+  /** Stands under the questions. */
+  readonly FooterComponent?: ComponentType;
+  readonly onRetry: () => void;
+}
+
+/** Questions of which one at a time shows its answer. */
+export function FAQBaseScreen({
+  questions,
+  isLoading = false,
+  error = false,
+  noContentMessage = 'faq:no-content',
+  FooterComponent,
+  onRetry,
+}: Props) {
+  const [openId, setOpenId] = useState<Question['id']>();
+
+  if (isLoading) return <ZOVLoader style={styles.fill} />;
+  if (error) return <LoadFailed reason="faq:error" onRetry={onRetry} />;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {questions.length === 0 ? (
+        <ZOVText v4 center uppercase textKey={noContentMessage} style={styles.empty} />
+      ) : (
+        <ZOVCard base style={styles.card}>
+          <ZOVAccordion>
+            {questions.map((question, index) => (
+              // oxlint-disable-next-line react/no-array-index-key -- two questions may share an id
+              <View key={index} style={index > 0 && styles.line}>
+                <QuestionItem
+                  question={question}
+                  isOpen={question.id === openId}
+                  onPress={() => setOpenId(question.id === openId ? undefined : question.id)}
+                />
+              </View>
+            ))}
+          </ZOVAccordion>
+        </ZOVCard>
+      )}
+      {FooterComponent && <FooterComponent />}
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
+  empty: { marginTop: 14, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  card: { paddingVertical: 0, paddingHorizontal: 16 },
+  line: { borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
+});

@@ -1,0 +1,21 @@
+export const ACTION_FETCH_FIDELITY_FAQ = 'DIGITAL_STAMPS_FAQ.FETCH_FIDELITY_FAQ';
+export const ACTION_FETCH_FAQ = 'DIGITAL_STAMPS_FAQ.FETCH_FAQ';
+export const ACTION_FETCH_FAQ_SUCCESS = 'DIGITAL_STAMPS_FAQ.FETCH_FAQ_SUCCESS';
+export const ACTION_FETCH_FAQ_FAILED = 'DIGITAL_STAMPS_FAQ.FETCH_FAQ_FAILED';
+
+export interface Question {
+  readonly id: string | number;
+  readonly question: string;
+  readonly answer: string;
+}
+
+/** The brand's own questions. */
+export const fetchFidelityFAQ = () => ({ type: ACTION_FETCH_FIDELITY_FAQ }) as const;
+/** Questions from wherever the function asks. */
+export const fetchFAQ = (request: () => Promise<readonly Question[]>) =>
+  ({ type: ACTION_FETCH_FAQ, payload: request }) as const;
+export const fetchFAQSuccess = (list: readonly Question[]) =>
+  ({ type: ACTION_FETCH_FAQ_SUCCESS, payload: list }) as const;
+export const fetchFAQFailed = (error: unknown) => ({ type: ACTION_FETCH_FAQ_FAILED, payload: error }) as const;
+
+export type FAQAction = ReturnType<typeof fetchFAQ | typeof fetchFAQSuccess | typeof fetchFAQFailed>;

@@ -1,0 +1,113 @@
+import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
+import { brandSelect } from '@/core/brand';
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import { normalizeTextEmojis } from '@/core/normalizeTextEmojis';
+import { uniqueDeviceId } from '@/platform/device/deviceInfo';
+import { type Presentation, push, type PushNotification, type PushPayload } from '@/platform/push/push';
+import { VENDOR_PUSH_ID } from '@/platform/urbanAirship/urbanAirship';
+import { IS_ANDROID, IS_IOS } from '@/utils/platform';
+
+const SHOWN: Presentation = { alert: true, sound: true, badge: false };
+
+const nothing = () => {};
+
+/** This device's push messages. */
+export class NotificationService extends BaseService {
+  NotificationOpenedListener = nothing;
+  NotificationForegroundListener = nothing;
+  NotificationBackgroundListener = nothing;
+  TokenRefreshListener = nothing;
+
+  constructor() {
+    super(API.CLIENT_COMMON);
+  }
+
+  /** Calls back with the notification whose tap started the app, if one did. */
+  static async getInitialNotification(callback: (notification: PushNotification) => void) {
+    const notification = await push.takeInitialNotification();
+    if (notification) callback(notification);
+  }
+
+  /** Null where the customer wants no messages. */
+  static async getToken() {
+    const isRegistered = await push.register();
+    if (!IS_IOS) return push.getToken();
+    if (!isRegistered) return null;
+    void NotificationService.getAPNSTokenAndUpdateAppsflyer().catch(nothing);
+    return push.getToken();
+  }
+
+  static async getAPNSTokenAndUpdateAppsflyer() {
+    updateAppsflyerAPNSToken(await push.getAppleToken());
+  }
+
+  static registerAppWithFCM() {
+    return push.register();
+  }
+
+  static getBrand() {
+    return brandSelect({ ru: 'RUVENA', ke: 'KELMAR' });
+  }
+
+  static getSystemName() {
+    return IS_ANDROID ? 'android' : 'ios';
+  }
+
+  static async getUniqueID() {
+    return `${NotificationService.getSystemName()}${await uniqueDeviceId()}`;
+  }
+
+  static normalizeNotificationTextForEmojis(text?: string) {
+    return normalizeTextEmojis(text);
+  }
+
+  getNotificationHistory() {
+    return this.get<unknown>(`${API.FIDELITY}/push/list`, null, { useRawUrl: true });
+  }
+
+  /** The back-end sends the customer's messages to this token from now on. */
+  registerToken(token: string) {
+    return this.post('customerDevice/v2', { token });
+  }
+
+  /** The back-end sends this device nothing more. */
+  unregisterToken() {
+    return this.delete('customerDevice/v2');
+  }
+
+  onNotificationOpenedListener(callback: (payload: PushPayload) => void) {
+    this.NotificationOpenedListener = push.onOpened(({ payload }) => payload && callback(payload));
+  }
+
+  onNotificiationForegroundListener(callback: () => void) {
+    this.NotificationForegroundListener = push.onForeground((_, present) => {
+      present(SHOWN);
+      callback();
+    });
+  }
+
+  onNotificiationBackgroundListener(callback: () => void) {
+    this.NotificationBackgroundListener = push.onBackground((payload, present) => {
+      // The vendor's SDK shows its own.
+      if (!payload[VENDOR_PUSH_ID]) present(SHOWN);
+      callback();
+    });
+  }
+
+  onNotificationListener(callback: () => void) {
+    this.onNotificiationBackgroundListener(callback);
+    this.onNotificiationForegroundListener(callback);
+  }
+
+  onTokenRefreshListener(callback: (token: string) => void) {
+    this.TokenRefreshListener = push.onTokenRefresh(callback);
+  }
+
+  unregisterListeners() {
+    this.NotificationOpenedListener();
+    this.NotificationForegroundListener();
+    this.NotificationBackgroundListener();
+    this.TokenRefreshListener();
+  }
+}

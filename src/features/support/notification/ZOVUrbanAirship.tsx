@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+
+import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
+import { useAppDispatch } from '@/core/state';
+import { type NotificationResponse, urbanAirship } from '@/platform/urbanAirship/urbanAirship';
+import { decode } from '@/utils/base64';
+
+import { redirectByActionLink } from './actions';
+import { LINK_FIELD } from './inboxFields';
+import { UrbanAirshipService } from './UrbanAirshipService';
+
+const INBOX_ID = '_uamid';
+const METADATA = 'com.urbanairship.metadata';
+/** The message reaches the inbox a moment after its notification. */
+const INBOX_PAUSE_MS = 1000;
+
+interface Metadata {
+  readonly campaigns?: { readonly categories?: readonly string[] };
+}
+
+async function findLink(id: unknown) {
+  const messages = await UrbanAirshipService.fetchNotifications();
+  return messages.find((message) => message.id === id)?.extras[LINK_FIELD];
+}
+
+/** Tells the attribution service which campaign brought the customer back. */
+function reportCampaign(metadata: unknown) {
+  if (typeof metadata !== 'string') return;
+  try {
+    const category = (JSON.parse(decode(metadata)) as Metadata | null)?.campaigns?.categories?.[0];
+    if (category) AppsFlyerService.onPushRetargeting(category);
+  } catch {
+    // Not the vendor's own form: there is no campaign to report.
+  }
+}
+
+/** Opens what the vendor's notifications are about. */
+export function ZOVUrbanAirship() {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    const timers = new Set<ReturnType<typeof setTimeout>>();
+    const end = urbanAirship.onNotificationResponse(({ notification: { extras } }: NotificationResponse) => {
+      if (!extras) return;
+      reportCampaign(extras[METADATA]);
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        findLink(extras[INBOX_ID]).then(
+          (link) => link && dispatch(redirectByActionLink(link, true)),
+          () => {},
+        );
+      }, INBOX_PAUSE_MS);
+      timers.add(timer);
+    });
+    return () => {
+      end();
+      for (const timer of timers) clearTimeout(timer);
+    };
+  }, [dispatch]);
+
+  return null;
+}

@@ -1,0 +1,63 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { RetryLink } from '@/components/lists/RetryLink';
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+import { fetchNotificationHistory, redirectByActionLink } from '../actions';
+import { NotificationCard } from '../components/NotificationCard';
+import type { Entry } from '../NotificationReducer';
+import { selectNotification } from '../selectors';
+
+const Gap = () => <View style={styles.gap} />;
+const keyOf = ({ messageId, id }: Entry, index: number) => (messageId ? `push ${messageId}` : (id ?? String(index)));
+
+/** What the customer was told: the pushes that were opened, and the history. */
+function NotificationScreen() {
+  const dispatch = useAppDispatch();
+  const { messages, notificationLoading, notificationsError } = useAppSelector(selectNotification);
+  const load = useCallback(() => void dispatch(fetchNotificationHistory()), [dispatch]);
+  const follow = useCallback(
+    ({ action }: Entry) => {
+      if (action) dispatch(redirectByActionLink(action));
+    },
+    [dispatch],
+  );
+
+  // Before the empty list could be drawn.
+  useLayoutEffect(load, [load]);
+
+  if (messages.length === 0) {
+    if (notificationLoading) return <ZOVLoader style={styles.fill} />;
+    if (notificationsError) return <LoadFailed reason="error:connection" onRetry={load} />;
+    return <ZOVText v4 center textKey="fidelity:notification:empty" style={styles.empty} />;
+  }
+  return (
+    <FlatList
+      data={messages}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <NotificationCard entry={item} onPress={follow} />}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={notificationsError ? <RetryLink onPress={load} /> : undefined}
+      contentContainerStyle={styles.page}
+    />
+  );
+}
+
+export const NotificationScreenConnected = withBaseScreen(NotificationScreen, {
+  reportsOpening: true,
+  topBar: { visible: true, hideOnScroll: false, title: { text: 'fidelity:notification:title' } },
+});
+
+const styles = sheet({
+  fill: { flex: 1 },
+  empty: { marginTop: 30, marginHorizontal: PAGE_MARGIN, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
+  gap: { height: 12 },
+});

@@ -1,0 +1,106 @@
+import type { Notification } from 'expo-notifications';
+import { AppState, Platform } from 'react-native';
+
+import type { push as Push, PushPayload } from './push';
+
+type Expo = typeof import('expo-notifications');
+
+// At a start nobody needs it before the home is there.
+const load = () => import('expo-notifications');
+
+function subscribe(start: (expo: Expo) => { remove(): void }) {
+  let subscription: ReturnType<typeof start> | undefined;
+  let hasEnded = false;
+  void load().then((expo) => {
+    if (!hasEnded) subscription = start(expo);
+  });
+  return () => {
+    hasEnded = true;
+    subscription?.remove();
+  };
+}
+
+function payloadOf({ request: { identifier, content, trigger } }: Notification): PushPayload {
+  // On iPhones `data` holds only a part of what was sent.
+  const sent = (trigger && 'payload' in trigger && trigger.payload) || content.data;
+  const { title, subtitle, body } = content;
+  return { ...sent, title, subtitle, body, data: sent, gcm: { message_id: identifier } };
+}
+
+const told = new Set<string>();
+/** The message that starts the app may be reported twice: as the one that did, and as one that was opened. */
+function isNew({ request: { identifier } }: Notification) {
+  if (told.has(identifier)) return false;
+  told.add(identifier);
+  return true;
+}
+
+const received = new Set<string>();
+
+async function findNewInTray({ getPresentedNotificationsAsync }: Expo) {
+  const shown = await getPresentedNotificationsAsync();
+  const fresh = shown.filter(({ request }) => !received.has(request.identifier));
+  for (const { request } of fresh) received.add(request.identifier);
+  return fresh;
+}
+
+export const push: typeof Push = {
+  async register() {
+    // Android has asked for the permission at the start.
+    if (Platform.OS !== 'ios') return true;
+    const { requestPermissionsAsync } = await load();
+    return (await requestPermissionsAsync()).granted;
+  },
+  async getToken() {
+    const { getDevicePushTokenAsync } = await load();
+    return (await getDevicePushTokenAsync()).data as string;
+  },
+  getAppleToken: async () => (Platform.OS === 'ios' ? push.getToken() : null),
+  onTokenRefresh: (listener) =>
+    subscribe(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data as string))),
+
+  onForeground: (listener) =>
+    subscribe(({ setNotificationHandler }) => {
+      setNotificationHandler({
+        async handleNotification(notification) {
+          received.add(notification.request.identifier);
+          let shown = { alert: false, sound: false, badge: false };
+          listener(payloadOf(notification), (options) => {
+            shown = options;
+          });
+          const { alert, sound, badge } = shown;
+          return { shouldShowBanner: alert, shouldShowList: alert, shouldPlaySound: sound, shouldSetBadge: badge };
+        },
+      });
+      return { remove: () => setNotificationHandler(null) };
+    }),
+  // The system shows these by itself. The app sees them in the tray once it is back.
+  onBackground: (listener) =>
+    subscribe((expo) => {
+      const before = findNewInTray(expo);
+      return AppState.addEventListener('change', (state) => {
+        if (state !== 'active') return;
+        void before
+          .then(() => findNewInTray(expo))
+          .then((fresh) => fresh.forEach((notification) => listener(payloadOf(notification), () => {})));
+      });
+    }),
+  onOpened: (listener) =>
+    subscribe(({ addNotificationResponseReceivedListener, clearLastNotificationResponse }) =>
+      addNotificationResponseReceivedListener(({ notification }) => {
+        clearLastNotificationResponse();
+        if (isNew(notification)) listener({ payload: payloadOf(notification) });
+      }),
+    ),
+  async takeInitialNotification() {
+    const { getLastNotificationResponse, clearLastNotificationResponse } = await load();
+    const notification = getLastNotificationResponse()?.notification;
+    clearLastNotificationResponse();
+    return notification && isNew(notification) ? { payload: payloadOf(notification) } : null;
+  },
+
+  async setBadge(count) {
+    const { setBadgeCountAsync } = await load();
+    await setBadgeCountAsync(count);
+  },
+};
