@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
 import { type RootState, useAppSelector } from '@/core/state';
@@ -17,6 +18,8 @@ import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton'
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
+/** A message and the screen that it leads to come within this time. */
+const WITH_SCREEN_MS = 700;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
@@ -98,10 +101,12 @@ const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
 function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
+  const shownAt = useRef(0);
 
   useEffect(
     () =>
       emitter.on(event, (next: Toast) => {
+        shownAt.current = Date.now();
         setToast(next);
         setLeaving(false);
       }),
@@ -117,6 +122,15 @@ function useToast(event: string) {
     ];
     return () => timers.forEach(clearTimeout);
   }, [toast]);
+
+  // A message about the screen before; one that came with the new screen stays.
+  useEffect(
+    () =>
+      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
+        if (Date.now() - shownAt.current > WITH_SCREEN_MS) setToast(undefined);
+      }),
+    [],
+  );
 
   return { toast, isLeaving, dismiss: () => setToast(undefined) };
 }

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { all, call, delay, put, takeLatest } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
@@ -54,8 +55,8 @@ import { readScannedProduct } from './readScannedProduct';
 
 type Opened = ReturnType<typeof searchStoreProductById>;
 
-/** A page that is drawn while it still slides in makes it stutter. */
-const SLIDE_MS = 500;
+/** A page that is drawn while it still slides in makes it stutter. In a browser it is there at once. */
+const SLIDE_MS = Platform.OS === 'web' ? 0 : 500;
 
 const products = new ProductService();
 const nalProducts = new NALProductService();

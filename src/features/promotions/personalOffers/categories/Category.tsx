@@ -24,6 +24,9 @@ import { KindButtons, type PromotionKind } from './KindButtons';
 import { type ProductsResolve, useOfferActions } from './useOfferActions';
 import { getFilteredPromotions } from './visibleOffers';
 
+/** So long the card shows that its offer is active, before the row moves on. */
+const ACTIVATED_MS = 700;
+
 export interface CategoryProps {
   category: DiscountCategory;
   promotions: readonly Offer[] | undefined;
@@ -77,15 +80,29 @@ export const Category = memo(function Category({
   }, [selectedFilter, selectedSort]);
 
   const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const moveOnTo = useCallback(
+    (index: number) => {
+      const place = () => list.current?.getAbsoluteLastScrollOffset();
+      const before = place();
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
+        // Whoever has moved the row meanwhile looks at something else.
+        if (place() === before) showOffer(index);
+      }, ACTIVATED_MS);
+    },
+    [showOffer],
+  );
   const actions = useOfferActions(id, name, fetchPromotionProductsResolve);
   const activate = useCallback(
     (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
       actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
-        if (movesOn && !isUsingKeyboard() && next < offers.length) showOffer(next);
+        if (movesOn && !isUsingKeyboard() && next < offers.length) moveOnTo(next);
         onActivated?.();
       }),
-    [actions, offers, movesOn, showOffer],
+    [actions, offers, movesOn, moveOnTo],
   );
 
   const kinds = useKinds(offers, showOffer, () => putRowsInOrder(list.current?.getScrollableNode()));
