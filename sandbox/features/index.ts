@@ -34,8 +34,10 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { prizes } from './rewards/prizes.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
+import { scanOrders } from './scan/scanOrders.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -92,8 +94,10 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  prizes,
   scanCodes,
   scanGo,
+  scanOrders,
   ads,
   controls,
   map,

@@ -192,6 +192,19 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVTransferCard ZOVWalletPrizeDetailCardBonus ZOVWalletPrizeDetailCardMGM ZOVWalletPrizeDetailCardProduct
       ZOVWalletPrizeDetailCardService ZOVWalletPrizeDetailCardVoucher`,
   },
+  'src/app/scanAndGoComponents.ts': {
+    about: 'Components of the visits in which customers scan their goods.',
+    names: `
+      ZOVCameraCardProduct ZOVCartHeader ZOVCoffeeCardProduct ZOVCoffeeSlider ZOVOrderResume
+      scan/ZOVPaymentCardComponent ZOVProductsListCard ZOVScanAndGoStomp ZOVScanCardProduct ZOVScanCartFooterBar
+      ZOVScanFloatingModal ZOVScanFooterButton ZOVScanGoFooter ZOVScanHeader ZOVValidatePaymentStep`,
+  },
+  'src/app/scanGoFooterViews.ts': {
+    about: 'What the older footer of these visits switches between.',
+    names: `
+      footerMenu/Camera footerMenu/Cart footerMenu/CartFinish footerMenu/CartFloatingModal CoffeeMenu
+      footerMenu/Empty footerMenu/Products footerMenu/Start`,
+  },
   'src/app/guidedPurchaseSections.ts': {
     about: "Sections of the personal offers' screen.",
     names: `

@@ -1,0 +1,10 @@
+import { lazyComponent } from '@/platform/lazy/lazyComponent';
+
+import { Opening } from './Opening';
+
+/** The entry, whose code and letters load when it is first shown. */
+export const OrbyEntry = lazyComponent(async () => {
+  const [entry, { loadPartnerFonts }] = await Promise.all([import('./OrbyEntry'), import('../design-system/fonts')]);
+  await loadPartnerFonts();
+  return entry.OrbyEntry;
+}, Opening);
