@@ -6,7 +6,7 @@ import { BrandCategoryCarousel } from '@/partner-sdk/components/BrandCategoryCar
 import { Coursel } from '@/partner-sdk/components/Coursel';
 import { InfoAboutOrbyCardList } from '@/partner-sdk/components/InfoAboutOrbyCardList';
 import { CommerceContent } from '@/partner-sdk/content/CommerceContent';
-import { ProductOptionsProvider, useContentPage } from '@/partner-sdk/content/ProductOptionsProvider';
+import { useContentPage } from '@/partner-sdk/content/ProductOptionsProvider';
 import { OrbyProviders } from '@/partner-sdk/entry/OrbyProviders';
 import { HostContext } from '@/partner-sdk/entry/ParamsProvider';
 import { navigationRef } from '@/partner-sdk/services/navigation';
@@ -53,7 +53,7 @@ export const PartnerContent = () => (
 const Visit = ({ children }: { children: ReactNode }) => (
   <HostContext value={host}>
     <OrbyProviders>
-      <ProductOptionsProvider>{children}</ProductOptionsProvider>
+      {children}
       <NavigationIndependentTree>
         <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
           <Navigator>
