@@ -7,7 +7,7 @@ const SHOW_WARNING = 'NET_INFO.SHOW_WARNING';
 
 let unsubscribe: (() => void) | undefined;
 
-function tellApp(state: NetworkState) {
+function notifyApp(state: NetworkState) {
   emitter.emit(SHOW_WARNING, state);
   if (state.isConnected) void StorageService.remove(ZOVStorageEnum.NO_CONNECTION);
   else void StorageService.setString(ZOVStorageEnum.NO_CONNECTION, SHOW_WARNING);
@@ -26,7 +26,7 @@ export class NetInfoService {
     ALL: '',
   } as const;
 
-  static connectionListen(listener: (state: NetworkState) => void = tellApp) {
+  static connectionListen(listener: (state: NetworkState) => void = notifyApp) {
     unsubscribe = onNetworkChange(listener);
   }
 

@@ -98,7 +98,7 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   yield* put(clearFormValues());
 }
 
-function* enterOrStayOut(...visit: Parameters<typeof enter>) {
+function* enterOrSignOut(...visit: Parameters<typeof enter>) {
   try {
     yield* enter(...visit);
   } catch (error) {
@@ -111,4 +111,4 @@ function* enterOrStayOut(...visit: Parameters<typeof enter>) {
 }
 
 /** Takes a new session to where its customer may go: the app, or the step that they still owe. Never throws. */
-export const enterApp = guarded(enterOrStayOut);
+export const enterApp = guarded(enterOrSignOut);

@@ -129,7 +129,7 @@ function* checkSlot({ payload: { onFail } }: ReturnType<typeof validateSelectedS
   onFail?.();
 }
 
-function sayNotChecked() {
+function showCheckFailed() {
   ToastrService.show('error:connection');
   return validateSelectedScheduleFailed();
 }
@@ -142,7 +142,7 @@ export function* scheduleSaga() {
   yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
   yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
-  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, sayNotChecked));
+  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, showCheckFailed));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, guarded(quoteFromStore, clearProductDeliveryOptions));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, guarded(quoteFromSeller, clearProductDeliveryOptions));
   yield* takeLatest(FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, guarded(quoteFromCentre, clearProductDeliveryOptions));

@@ -36,7 +36,7 @@ function* untilSignedIn() {
 }
 
 /** Leaves it to an area to open the link. */
-function* handOver(type: string, link: LinkPayload) {
+function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);
   yield* call(async () => areasToCome[type]?.(link));
@@ -54,7 +54,7 @@ function* handleRedirectDeepLink(link: LinkPayload) {
   pushToLoading();
   try {
     if (target.navigate) yield* call(async () => target.navigate({ detailUrl, queryObject }));
-    else yield* handOver(target.action, link);
+    else yield* dispatchLink(target.action, link);
   } finally {
     removeStackLoading();
   }

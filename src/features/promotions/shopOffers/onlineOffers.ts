@@ -68,7 +68,7 @@ export function* toOnlineOffers(told: readonly Described[]): SagaGenerator<reado
 }
 
 /** An offer from the loyalty area as the shop shows it; nothing when it has ended, or the shop lacks its product. */
-export function* bringOnline(offer: Offer): SagaGenerator<Offer | undefined> {
+export function* toOnlineOffer(offer: Offer): SagaGenerator<Offer | undefined> {
   if (hasEnded(offer)) return undefined;
   if (offer.isMultiplePlu) return offer;
   const plu = offer.mainProduct?.plu;

@@ -16,7 +16,7 @@ import { selectGuidedPurchase, selectGuidedPurchaseSettings } from '@/features/p
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
-import { bringOnline, hasEnded } from './onlineOffers';
+import { toOnlineOffer, hasEnded } from './onlineOffers';
 import { pluOf } from './productCodes';
 import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
 import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';
@@ -65,7 +65,7 @@ function* findWanted(categoryId: number, offers: readonly Offer[]) {
   if (initialCategory !== categoryId || initialPromotion === null) return [];
   if (offers.some(({ id }) => id === initialPromotion)) return [];
   const known = yield* select(selectOfferOutsideShop, initialPromotion);
-  const wanted = known && (yield* bringOnline(known));
+  const wanted = known && (yield* toOnlineOffer(known));
   return wanted ? [wanted] : [];
 }
 

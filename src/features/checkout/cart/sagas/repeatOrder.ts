@@ -21,7 +21,7 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectOwnBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart, saying } from './refusals';
+import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureToast';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
 
@@ -75,14 +75,14 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
   yield* put(sync());
 }
 
-function* sayNotRepeated() {
+function* showRepeatFailed() {
   yield* put(addProductFailed());
   ToastrService.show('order-tracking:button:cant-redo-purchase');
 }
 
 /** Of two orders the one asked for last counts. The same one, pressed twice, must not be in the cart twice. */
 export function* repeatOrderSaga() {
-  const repeat = saying(repeatOrder, sayNotRepeated);
+  const repeat = withFailureToast(repeatOrder, showRepeatFailed);
   let last: { readonly orderId: Id; readonly task: Task } | undefined;
   while (true) {
     const action = yield* take<ReturnType<typeof redoPurchase>>(REDO_PURCHASE);

@@ -13,7 +13,7 @@ import { SIGN_UP_FORM } from './signUpForm';
 const nationalNumber = (cellPhone = '') => cellPhone.replace(/\D/g, '').replace(/^55(?=\d{11}$)/, '');
 
 /** Fills the second step with what a social account and a friend's link have told. */
-export function useToldBefore() {
+export function usePrefilledSignUp() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
 

@@ -34,13 +34,13 @@ export function* handleCartUnavailable(error: unknown) {
 type Worker<A extends unknown[]> = (...args: A) => Generator<unknown, unknown, unknown>;
 
 /** A guarded worker that first tells the customer why it failed. */
-export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker<[unknown, ...A]>) {
+export function withFailureToast<A extends unknown[]>(worker: Worker<A>, showFailure: Worker<[unknown, ...A]>) {
   const named = {
     *[worker.name](...args: A) {
       try {
         yield* call(worker, ...args);
       } catch (error) {
-        if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
+        if (!(error instanceof SessionEnded)) yield* call(showFailure, error, ...args);
         if (isUnanswered(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
         if (!refusalOf(error).error) throw error;
@@ -51,7 +51,7 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
 }
 
 /** The worker's action hears of its end, whatever came of it. */
-export const ending = <A extends { readonly payload: { readonly onEnd?: (() => void) | undefined } }>(
+export const withOnEnd = <A extends { readonly payload: { readonly onEnd?: (() => void) | undefined } }>(
   worker: Worker<[A]>,
 ) =>
   function* endingWorker(action: A) {
