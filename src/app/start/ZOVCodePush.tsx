@@ -14,7 +14,10 @@ const loadOverlay = async () => ({ default: (await import('./UpdateOverlay')).Up
 const UpdateOverlay = lazy(loadOverlay);
 
 /** Downloads an update that is offered. The result is whether the app must restart into it now. */
-async function downloadUpdate(onChecked: (isRequired: boolean) => void, onRequiredProgress: (progress: Progress) => void) {
+async function downloadUpdate(
+  onChecked: (isRequired: boolean) => void,
+  onRequiredProgress: (progress: Progress) => void,
+) {
   await updates.confirmStart();
   await firstScreen;
   const update = await updates.check();

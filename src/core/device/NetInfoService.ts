@@ -13,7 +13,7 @@ function notifyApp(state: NetworkState) {
   else void StorageService.setString(ZOVStorageEnum.NO_CONNECTION, SHOW_WARNING);
 }
 
-/** Whether the phone is online. Holds one subscription: whoever listens also calls `unsubscribe`. */
+/** Whether the phone is online. Holds one subscription: call `unsubscribe` when done. */
 export class NetInfoService {
   static readonly EVENTS = { SHOW_WARNING } as const;
   static readonly NET_INFO_TYPE = {

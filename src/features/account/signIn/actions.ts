@@ -5,7 +5,7 @@ import type { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
 
 export const ACTION_CHECK_CPF = 'LOGIN.CHECK_CPF';
 export const ACTION_CHECK_CPF_SUCCESS = 'LOGIN.CHECK_CPF_SUCCESS';
-/** The check gave no verdict: whoever waits for one must stop. */
+/** The check failed: ends the loading state of what waits for it. */
 export const ACTION_CHECK_CPF_FAILED = 'LOGIN.CHECK_CPF_FAILED';
 export const ACTION_VALIDATE_CPF_SUCCESS = 'LOGIN.VALIDATE_CPF_SUCCESS';
 export const ACTION_SET_CPF_INFO = 'LOGIN.SET_CPF_INFO';

@@ -102,7 +102,7 @@ function* enterOrSignOut(...visit: Parameters<typeof enter>) {
   try {
     yield* enter(...visit);
   } catch (error) {
-    // Nobody is half signed in: the next start would let them pass.
+    // Removes the token of a sign-in that failed halfway: the next start would accept it.
     yield* call(removeToken);
     yield* endLoaders();
     yield* call(showUnexpectedError);

@@ -63,7 +63,9 @@ function* identify(identification: string) {
   return { code: isKnown ? ZOVValidateCpfEnum.USER_ON_BASE : ZOVValidateCpfEnum.NEW_USER };
 }
 
-/** Leads on whoever told their CPF or e-mail and still waits; one who can't go on reads why under the field. */
+/**
+ * Opens the next screen for a CPF or e-mail, unless the customer has left; a refusal shows its reason under the field.
+ */
 export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInfo>) {
   const isWaiting = watchScreen();
   yield* put(setInLoading(true));

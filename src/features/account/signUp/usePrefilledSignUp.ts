@@ -22,7 +22,7 @@ export function usePrefilledSignUp() {
     const { email, cellPhone } = selectSignUpForm(state);
     const told = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
     for (const [field, value] of Object.entries(told)) {
-      // Who comes back from the first step finds what they typed.
+      // Keeps what was typed when the customer returns from the first step.
       if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
     }
     if (state.signUp.mgmCode) dispatch(changeField(SIGN_UP_FORM, 'memberGetMember', state.signUp.mgmCode));

@@ -119,7 +119,7 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever is signed out by the answer reads of that, not of a product.
+    // If the answer ended the session, the sign-out has its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();

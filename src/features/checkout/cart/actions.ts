@@ -113,7 +113,7 @@ export const shownQuantitySettled = (key: string, hasFailed = false) =>
 export const sync = () => ({ type: SYNC }) as const;
 /** Takes over a cart, unless an older state of the same one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
-/** Nobody knows whether the last change was made. */
+/** It is unknown whether the last change was saved. */
 export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 

@@ -113,7 +113,7 @@ function* isSlotFree() {
     const [option] = yield* fetchSchedule(source);
     return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
   } catch (error) {
-    // Without an answer nobody knows: the customer need not choose another one.
+    // Without an answer the slot may be free: the customer need not choose another one.
     if (error instanceof SessionEnded || isUnanswered(error)) throw error;
     return false;
   }

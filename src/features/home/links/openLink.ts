@@ -35,7 +35,7 @@ function* untilSignedIn() {
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
 }
 
-/** Leaves it to an area to open the link. */
+/** Dispatches the link to the area that opens it. */
 function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);

@@ -31,7 +31,7 @@ function* findInShop(plus: readonly (string | number | undefined)[]) {
   return found;
 }
 
-/** After its last day nobody can activate an offer any more, though the back-end may still tell it. */
+/** An offer can't be activated after its last day, though the back-end may still list it. */
 export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
   !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
 

@@ -59,7 +59,7 @@ function toOffer(product: RecommendedProduct) {
   return new Offer(record, OfferMapIn);
 }
 
-/** The offer that the customer comes for: nobody need recommend its product. */
+/** The offer that the customer opened: its product is left out of the recommendations. */
 function* findWanted(categoryId: number, offers: readonly Offer[]) {
   const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
   if (initialCategory !== categoryId || initialPromotion === null) return [];

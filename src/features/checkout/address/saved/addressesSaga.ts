@@ -48,7 +48,7 @@ function* loadAddresses({ payload: { fromHomeFidelity } }: ReturnType<typeof fet
     return;
   }
   yield* put(fetchAddressesFailed());
-  // Whoever has gone on meanwhile is not called back.
+  // The customer may have opened another screen meanwhile: don't navigate then.
   if (!fromHomeFidelity && isStillThere()) yield* openAddressForm();
 }
 

@@ -28,7 +28,7 @@ const isPressOf = (key: string) => (action: Action) =>
 
 const APP_LEFT = 'CART.APP_LEFT';
 
-/** The system may end the app once it is in the background. */
+/** The system may end the app in the background: pending quantities are sent before. */
 function* watchAppLeft() {
   const states = yield* call(() =>
     eventChannel<AppStateStatus>((emit) => {
@@ -43,7 +43,7 @@ function* watchAppLeft() {
   }
 }
 
-/** Neither the check before the payment nor who leaves the app waits for the pause to end. */
+/** Waits until the presses pause. The check before the payment and leaving the app end the wait. */
 function* waitForPause(key: string) {
   let isPressed = true;
   while (isPressed && !(yield* select(({ cart }) => cart.isRedirectingToPayment))) {
@@ -93,7 +93,7 @@ function* sendShownQuantity(key: string) {
   yield* put(shownQuantitySettled(key, hasFailed));
 }
 
-/** Sends at once what still waits. Tells whether the cart now holds all that the counters showed. */
+/** Sends at once what still waits. Returns whether the cart now holds all that the counters showed. */
 export function* sendShownQuantities() {
   let isAllTaken = true;
   while (Object.keys(yield* select(({ cart }) => cart.shownQuantities)).length > 0) {

@@ -46,10 +46,16 @@ import {
   showEmptyFailed,
   showRemoveFailed,
 } from './changeProducts';
-import { refreshReconnectedCart, followReplacedCart, loadNewerCart, showValidationFailed, validateForPayment } from './checkCart';
-import { withOnEnd, withFailureToast } from './withFailureToast';
+import {
+  refreshReconnectedCart,
+  followReplacedCart,
+  loadNewerCart,
+  showValidationFailed,
+  validateForPayment,
+} from './checkCart';
 import { repeatOrderSaga } from './repeatOrder';
 import { changeCart, createBasket, setUpBasketGroup } from './setUpCart';
+import { withOnEnd, withFailureToast } from './withFailureToast';
 
 const orderEnds = [ORDER_FAILURE, COMPLETE_PAYMENT_SUCCESS, ORDER_REPLACE];
 

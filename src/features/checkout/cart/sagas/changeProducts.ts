@@ -30,8 +30,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectAppOrigin } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart } from './withFailureToast';
 import { ensureSellerBasket } from './setUpCart';
+import { handleCartUnavailable, NoCart } from './withFailureToast';
 
 const MOST_UNITS = 8001;
 const STORE_LIMIT = 'quantity.on.store.exceeded';
@@ -41,12 +41,12 @@ const service = new CartService();
 const marketplaceService = new MarketplaceCartService();
 const departmentService = new OldDepartmentCartService();
 
-/** A step that gets no answer must not pass for a refusal. */
+/** A request without an answer is no refusal: say that the connection failed. */
 const showConnectionError = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
 
-/** The cart as it is now; whoever has none chooses a delivery first. */
+/** The current cart. Without one the customer must choose a delivery first. */
 function* currentCart() {
   const cart = yield* select(selectBasketGroup);
   if (!cart) throw new NoCart();

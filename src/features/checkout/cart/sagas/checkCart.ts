@@ -41,8 +41,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { chooseDeliveryAgain, NoCart } from './withFailureToast';
 import { returnToShopHome } from './returnToShopHome';
+import { chooseDeliveryAgain, NoCart } from './withFailureToast';
 
 const isNalActive = NALToggleService.isActive();
 const service = new CartService();

@@ -21,9 +21,9 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectOwnBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureToast';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
+import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureToast';
 
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();

@@ -115,7 +115,7 @@ const kindOf = (options: PaymentOptions, code = ''): CardType | undefined => {
   return option && (option.foodCard ? FOOD_CARD : CREDIT_CARD);
 };
 
-/** Whoever has no saved card of the kind that is due types one. */
+/** Without a saved card of the required kind the card form opens. */
 export function* openSummaryOrCardForm() {
   const { options, types, selected } = yield* select(selectPaymentMethod);
   const { list } = yield* select(selectSavedCards);

@@ -82,7 +82,7 @@ function* findLostOrder() {
 export function* findLostOrderSaga() {
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
-  // Whoever ordered has signed out: the next customer has nothing to do with it.
+  // The customer signed out meanwhile: the result must not reach the next one.
   if (!(yield* select(selectIsProcessingPayment))) return;
   if (yield* findLostOrder()) return;
   ToastrService.show('error:connection');
@@ -93,7 +93,7 @@ export function* findLostOrderSaga() {
 export function* completePaymentSaga() {
   const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(selectPaymentState);
   const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
-  // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
+  // Pressed again while an order waits for its Pix payment, or while it is unknown whether one was placed.
   if (concludedOrder.data || isOrderUnknown) return;
   let isSent = false;
   try {
