@@ -27,7 +27,7 @@ import { LoginLinksService } from './LoginLinksService';
 import { handleLoginSerasa, signInWithPassword } from './passwordSaga';
 import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from './socialSaga';
 
-/** A worker whose failure ends every loader and is told to the customer. */
+/** A worker whose failure ends every loader and shows a toast. */
 const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
   guarded(function* toldWorker(...args: A) {
     try {

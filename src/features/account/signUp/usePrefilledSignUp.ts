@@ -9,10 +9,10 @@ import { cellphoneMask } from '@/utils/masks';
 import { selectSignUpForm } from './selectors';
 import { SIGN_UP_FORM } from './signUpForm';
 
-/** Social accounts tell a number with its country. */
+/** Social accounts give the number with its country code. */
 const nationalNumber = (cellPhone = '') => cellPhone.replace(/\D/g, '').replace(/^55(?=\d{11}$)/, '');
 
-/** Fills the second step with what a social account and a friend's link have told. */
+/** Prefills the second step from the social account and from a friend's invitation link. */
 export function usePrefilledSignUp() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -167,7 +167,7 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** For customers who only want to know what they hold in their hands. */
+/** Shows a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {

@@ -103,7 +103,7 @@ interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
   /** How many more, or fewer. */
   readonly step: number;
 }
-/** A counter was pressed. The cart hears of the quantity once the presses have stopped. */
+/** A counter was pressed. Debounced: the cart is changed once the presses have stopped. */
 export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
 /** From here on the counter shows what the cart holds. */
 export const shownQuantitySettled = (key: string, hasFailed = false) =>

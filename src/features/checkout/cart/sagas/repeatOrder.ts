@@ -28,7 +28,7 @@ import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureTo
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-/** Adds the order's products. When no answer comes the cart tells: told to try again, the customer would buy all twice. */
+/** Adds the order's products. Without an answer it compares the cart: a retry would add everything twice. */
 function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | null) {
   try {
     const answer = yield* inShop(

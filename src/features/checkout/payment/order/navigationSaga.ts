@@ -100,7 +100,7 @@ export const openOrderError = () =>
     call(cozivo.pushToCozivoOrderError),
   );
 
-/** The first type that none of the chosen payments stands for yet. */
+/** The first payment type that is still missing among the chosen payments. */
 function firstUnfulfilled(types: readonly string[], selected: SelectedPayments) {
   const left = Object.values(selected);
   return types.find((type) => {

@@ -72,7 +72,7 @@ function* showOrderRefused(error: unknown) {
   }
 }
 
-/** Looks for the order whose answer was lost; tells whether it was placed. */
+/** Looks for the order whose answer was lost. Returns whether it was placed. */
 function* findLostOrder() {
   const purchase = yield* findNewPurchase();
   if (purchase !== undefined) yield* finishOrder(purchase);
