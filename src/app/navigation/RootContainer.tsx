@@ -10,7 +10,7 @@ import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
-import { tellOfFirstScreen } from '../start/firstScreen';
+import { reportFirstScreen } from '../start/firstScreen';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { screenOf } from './screenOf';
@@ -50,7 +50,7 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      if (previous === ROOT_STACKS.LOADING) tellOfFirstScreen();
+      if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
     }
     recountBackSteps();
