@@ -1,4 +1,4 @@
-import { all, call, put, takeLatest } from 'typed-redux-saga';
+import { all, call, delay, put, race, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
 
 import settings from '#settings';
 import { BRAND } from '@/core/brand';
@@ -7,6 +7,11 @@ import { DEEP_LINK_MY_PRIZES } from '@/core/links/actions';
 import { pushToMyPrizesFromDeeplink } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import {
+  ACTION_FETCH_LOGGED_USER_FAILED,
+  ACTION_FETCH_LOGGED_USER_SUCCESS,
+  type fetchLoggedUserSuccess,
+} from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
 import { BalanceService } from '@/partner-sdk';
 
@@ -24,14 +29,28 @@ import { PrizeServiceGraphql } from './PrizeServiceGraphql';
 
 const service = new PrizeServiceGraphql();
 
+const PATIENCE_MS = 10_000;
+
+/** Right after the sign-in the customer's record is still on its way. */
+function* knownCpf(): SagaGenerator<string> {
+  const user = yield* select(selectUser);
+  if (user) return user.cpf;
+  const { loaded } = yield* race({
+    loaded: take<ReturnType<typeof fetchLoggedUserSuccess>>(ACTION_FETCH_LOGGED_USER_SUCCESS),
+    failed: take(ACTION_FETCH_LOGGED_USER_FAILED),
+    late: delay(PATIENCE_MS),
+  });
+  return loaded?.payload.cpf ?? '';
+}
+
 /** The points in the partner programme. Its failure is told apart, and fails nothing else. */
 function* readBalance() {
-  const user = yield* select(selectUser);
+  const cpf = yield* knownCpf();
   return yield* call(async (): Promise<BalanceRead> => {
     try {
       await validateToken();
       const partner = new BalanceService((await getAuthorizationToken()) ?? '');
-      const { items } = await partner.getBalance(user?.cpf ?? '', settings.ENV_ORBY, BRAND.toUpperCase());
+      const { items } = await partner.getBalance(cpf, settings.ENV_ORBY, BRAND.toUpperCase());
       const balance = items?.[0]?.Balance ?? null;
       return { balance, errorFetchingOrbyBalance: balance === null };
     } catch {
