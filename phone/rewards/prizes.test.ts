@@ -14,11 +14,11 @@ test('Ana sees her points, the tour of the prizes and what a mission earns', () 
     await phone.see(/^Leve 2 pacotes de café torrado/);
     await phone.press('Fechar');
 
-    world.faults.push({ path: 'POST /api/my-prizes/graphql', status: 503 });
+    world.faults.push({ path: 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/', status: 503 });
     await phone.press('Ganhe no Ruvena');
     await phone.see('Missão do mês:');
     phone.tell('hardwareBackPress');
-    await phone.see('Meus Orby em manutenção');
+    await phone.see('Ops! Saldo em Atualização');
     world.faults.length = 0;
     phone.tell('hardwareBackPress');
     await phone.see(HOME);

@@ -2,7 +2,8 @@ import { all, call, delay, put, race, type SagaGenerator, take, takeLatest } fro
 
 import settings from '#settings';
 import { BRAND } from '@/core/brand';
-import { getAuthorizationToken, validateToken } from '@/core/http/token';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { getAuthorizationToken, validateToken, watchSession } from '@/core/http/token';
 import { DEEP_LINK_MY_PRIZES } from '@/core/links/actions';
 import { pushToMyPrizesFromDeeplink } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
@@ -43,20 +44,26 @@ function* knownCpf(): SagaGenerator<string> {
   return loaded?.payload.cpf ?? '';
 }
 
-/** The points in the partner programme. Its failure is told apart, and fails nothing else. */
+/** The points in the partner programme. A failure is told apart, and fails nothing else. */
+async function askForBalance(cpf: string): Promise<BalanceRead> {
+  try {
+    await validateToken();
+    const partner = new BalanceService((await getAuthorizationToken()) ?? '');
+    const { items } = await partner.getBalance(cpf, settings.ENV_ORBY, BRAND.toUpperCase());
+    const balance = items?.[0]?.Balance ?? null;
+    return { balance, errorFetchingOrbyBalance: balance === null };
+  } catch {
+    return { balance: null, errorFetchingOrbyBalance: true };
+  }
+}
+
 function* readBalance() {
+  const hasEnded = watchSession();
   const cpf = yield* knownCpf();
-  return yield* call(async (): Promise<BalanceRead> => {
-    try {
-      await validateToken();
-      const partner = new BalanceService((await getAuthorizationToken()) ?? '');
-      const { items } = await partner.getBalance(cpf, settings.ENV_ORBY, BRAND.toUpperCase());
-      const balance = items?.[0]?.Balance ?? null;
-      return { balance, errorFetchingOrbyBalance: balance === null };
-    } catch {
-      return { balance: null, errorFetchingOrbyBalance: true };
-    }
-  });
+  const read = yield* call(askForBalance, cpf);
+  // An answer that comes after the sign-out must not reach the next customer.
+  if (hasEnded()) throw new SessionEnded();
+  return read;
 }
 
 async function readPreview() {
