@@ -73,7 +73,7 @@ export interface Message {
 }
 
 /** A feature in the settings file. */
-export interface Switch {
+interface Switch {
   readonly isActive: boolean;
   /** For chosen customers only, as long as it is tried out. */
   readonly isBeta?: boolean;

@@ -8,7 +8,7 @@ const wordsOf = (text: string) => text.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
 const small = new Set(['a', 'e', 'o', 'ao', 'com', 'da', 'de', 'do', 'em', 'para', 'sem']);
 
 /** Whether one letter more, less, changed or swapped makes one word of the other. */
-export function differsByOneLetter(a: string, b: string) {
+function differsByOneLetter(a: string, b: string) {
   if (Math.abs(a.length - b.length) > 1 || a === b) return false;
   let start = 0;
   while (start < a.length && a[start] === b[start]) start += 1;

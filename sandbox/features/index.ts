@@ -37,6 +37,7 @@ import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
+import { scanOrders } from './scan/scanOrders.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -96,6 +97,7 @@ export const features: readonly Feature[] = [
   prizes,
   scanCodes,
   scanGo,
+  scanOrders,
   ads,
   controls,
   map,

@@ -188,5 +188,15 @@ export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/su
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
+export {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+export {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
-export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

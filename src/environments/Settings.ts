@@ -142,6 +142,8 @@ export interface Pages {
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
+  /** The partner programme's web application for receipts, ending in "/". */
+  readonly URL_TAX_RECEIPT: string;
   /** Where the partner programme's own app is to be had. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;

@@ -17,6 +17,8 @@ const names = () => slice().searchResult.map(({ name }) => name);
 const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
 const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const RESULTS = 'ecommerce:busca:resultados';
+/** Searches begin 800 ms apart. */
+const throttled = () => new Promise((resolve) => setTimeout(resolve, 850));
 const search = (searchTerm: string, more: object = {}) => {
   app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
   return found();
@@ -66,7 +68,7 @@ test('a page asked for before the list was sorted anew does not join it', async 
   await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2));
   app.dispatch(cleanNextStartIndexToFetch());
   await search('leite', { cleanLastResults: true, sortBy: 'ascPrice', navigateToSearchResult: false });
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await sandbox.answered();
   const prices = slice().searchResult.map(({ sellPrice }) => sellPrice ?? 0);
   expect(prices).toEqual(prices.toSorted((a, b) => a - b));
   expect(slice().currentPage).toBe(2);
@@ -81,10 +83,11 @@ test('a page on which the store sells nothing joins the others, and one that nob
   expect(sandbox.requests('navigates')).toEqual([]);
 
   // Two filters are ticked in a hurry, and the result is left at once.
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  await throttled();
   for (let i = 0; i < 2; i++) app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, ...next }));
   app.dispatch(cleanSearchFilter());
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await throttled();
+  await sandbox.answered();
   expect(names()).toEqual([]);
 });
 
@@ -99,6 +102,6 @@ test('what is typed has suggestions, but not for what is typed no longer', async
   app.dispatch(fetchSuggestions('arroz'));
   await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2));
   app.dispatch(cleanSuggestions());
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  await sandbox.answered();
   expect(terms()).toEqual([]);
 });
