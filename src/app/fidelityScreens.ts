@@ -14,6 +14,6 @@ export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
-export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
