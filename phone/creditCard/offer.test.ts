@@ -12,6 +12,7 @@ test('Ana sends the banner of her card away, and asks for the card from the menu
     phone.tell('hardwareBackPress');
 
     world.cardOffers.campaigns.pre_approved = false;
+    await phone.press('acessar menu de opções');
     await phone.press(/^Peça já seu cartão/);
     const { props } = await phone.see('Cartões', ({ name }) => name === 'RNCWebView');
     const { uri } = (props.newSource ?? props.source) as { uri: string };
