@@ -157,9 +157,24 @@ export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export {
+  MyPrizesEarnScreen,
+  MyPrizesScreenConnected,
+  MyPrizesTutorialScreenConnected,
+  OrbyPartnersScreen,
+} from '@/features/rewards/prize/screens';
+export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
 export {
   GuidedPurchaseFidelityScreenConnected,
   GuidedPurchaseFidelityTutorialScreenConnected,
@@ -173,5 +188,15 @@ export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/su
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
+export {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+export {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
-export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

@@ -118,6 +118,9 @@ export interface Endpoints {
   readonly URL_VENDORS: string;
   /** The pictures of a browser's map; `{z}`, `{x}` and `{y}` stand for a tile's zoom and place. */
   readonly URL_MAP_TILES: string;
+  /** A service of web fonts, for pages that are shown inside the app: its style sheets and its files. */
+  readonly URL_FONT_SERVICE: string;
+  readonly URL_FONT_FILES: string;
 }
 
 export interface Pages {
@@ -142,6 +145,8 @@ export interface Pages {
   /** Where the card networks tell what each card brings. */
   readonly URL_VISA_BENEFITS: string;
   readonly URL_MASTERCARD_BENEFITS: string;
+  /** The partner programme's web application for receipts, ending in "/". */
+  readonly URL_TAX_RECEIPT: string;
   /** Where the partner programme's own app is to be had. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;

@@ -3,7 +3,7 @@ import settings from '#settings';
 import { keyValue } from '../storage/keyValue';
 import { sendToVendor } from '../vendors/sendToVendor';
 
-export interface DeepLinkEvent {
+interface DeepLinkEvent {
   readonly deepLink?: string | null;
 }
 /** The customer tapped one of the vendor's notifications. */

@@ -7,3 +7,7 @@ export const selectAddresses = (state: RootState) => state.addresses.addresses;
 /** Nobody knows where the customer lives. A list that only couldn't be refreshed still holds. */
 export const selectHaveAddressesFailed = ({ address, addresses }: RootState) =>
   addresses.hasFailed && (!address.address || addresses.addresses.length === 0);
+export const selectIsAddressLoading = (state: RootState) => state.address.isLoading;
+export const selectIsChosenOnHome = (state: RootState) => state.address.fromHomeFidelity;
+/** Where marketplace sellers deliver. */
+export const selectAddressOfSellers = (state: RootState) => state.address.deliveryAddress3P;

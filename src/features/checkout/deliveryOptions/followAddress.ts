@@ -14,9 +14,10 @@ import {
 } from '@/features/checkout/address/actions';
 import { isMyAddresses } from '@/features/checkout/address/myAddressesRoutes';
 import { CONFIRM, type confirm } from '@/features/checkout/address/saved/actions';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { setBasketDeliveryAddress } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
@@ -27,7 +28,7 @@ import { selectDeliveryOption } from './selectors';
 /** Makes the option the basket's delivery, and its place the one where the goods go. */
 export function* applyOption(option: DeliveryOption) {
   if (isPickUp(option)) {
-    yield* put(setStoreAddress(yield* select(({ store }) => store.currentStore)));
+    yield* put(setStoreAddress(yield* select(selectCurrentStore)));
   } else {
     const address = yield* select(selectAddress);
     yield* put(setDeliveryAddress(address));
@@ -58,7 +59,7 @@ function* sendToSellers({ payload: { isDriveThruSelected } }: Confirmed) {
 
 function* sayFailed() {
   yield* put(failed());
-  if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+  if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
 }
 
 /** The postal code whose options are wanted, if any. */

@@ -39,7 +39,7 @@ function* leaveWithoutDelivery() {
 }
 
 /** For who gets nothing delivered: pick-up becomes the delivery, when there is a store for it. */
-export function* makePickUpTheDelivery() {
+function* makePickUpTheDelivery() {
   let stores: PickUpStore[];
   try {
     stores = yield* loadAll();
@@ -58,7 +58,7 @@ export function* makePickUpTheDelivery() {
 }
 
 /** Takes the store for the pick-up, if it has a free slot. */
-export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
+function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
   const department = yield* select(selectRunning);
   const option = new StoreDeliveryModel();
   const { zipCode, storeId, typeId: deliveryTypeId } = store;
@@ -80,7 +80,7 @@ export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkSt
 }
 
 /** Nobody knows whether the store has slots: it stays as it is, to be tried again. */
-export function leaveUnchecked() {
+function leaveUnchecked() {
   ToastrService.show('error:connection');
   return checkStoreScheduleFailed();
 }

@@ -19,7 +19,7 @@ export const VALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.VALIDATE_PAYMENT_C
 export const INVALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.INVALIDATE_PAYMENT_CARD_FORM_INFO';
 
 /** Fields of a payment option and the values that the card's option must have there. */
-export type CardRestrictions = Readonly<Record<string, unknown>>;
+type CardRestrictions = Readonly<Record<string, unknown>>;
 
 interface CardFormInfo {
   /** Digits only. */

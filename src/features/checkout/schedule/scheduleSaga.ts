@@ -36,7 +36,7 @@ import {
 } from './actions';
 import type { ScheduleEntry } from './DeliveryScheduleReducer';
 import { quoteFromCentre, quoteFromSeller, quoteFromStore } from './quoteProduct';
-import { selectDepartment } from './selectors';
+import { selectDepartment, selectSchedule } from './selectors';
 
 const service = new DeliveryService();
 
@@ -107,7 +107,7 @@ function* loadOrRestore(action: ReturnType<typeof fetchDeliveryOptionSchedule | 
 
 /** Whether the chosen slot is still free. */
 function* isSlotFree() {
-  const { day, hour } = yield* select(({ schedule }) => schedule);
+  const { day, hour } = yield* select(selectSchedule);
   const source = yield* select(selectSource, yield* select(selectDeliveryOption));
   try {
     const [option] = yield* fetchSchedule(source);

@@ -8,6 +8,7 @@ import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { departmentsOldTexts } from './departments';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
@@ -18,6 +19,7 @@ import { offerSearchOldTexts } from './offerSearch';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { savedCardsOldTexts } from './savedCards';
@@ -41,6 +43,7 @@ export const oldTexts = joinTables(
   catalogueOldTexts,
   deliveryOldTexts,
   departmentsOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
@@ -51,6 +54,7 @@ export const oldTexts = joinTables(
   ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  prizesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
   savedCardsOldTexts,

@@ -7,6 +7,7 @@ import type { Action } from 'redux';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { type RootState, useAppSelector } from '@/core/state';
 import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { sheet } from '@/theme/sheet';
 
 export const OpeningVeil = () => (
@@ -26,7 +27,7 @@ export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: ()
   );
 }
 
-const selectIsOpening = (state: RootState) => state.search.isFetchingMoreProducts;
+const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMoreProducts;
 
 /** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
 export function OpeningList() {

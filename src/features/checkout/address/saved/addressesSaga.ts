@@ -9,7 +9,9 @@ import { mapActiveAddresses } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
+import { selectStores } from '@/features/stores/storeFinder/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { setDynamicDeliveryAddress, setUserAddress, updateDeliveryAddress } from '../actions';
@@ -61,7 +63,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
     yield* put(setUserAddress(address));
     return;
   }
-  const isDelivered = !isPickUp(yield* select(({ deliveryOptions }) => deliveryOptions.deliveryOption));
+  const isDelivered = !isPickUp(yield* select(selectDeliveryOption));
   if (isDriveThruSelected) {
     yield* put(setDynamicDeliveryAddress(address));
     if (isDelivered) yield* put(setUserAddress(address));
@@ -75,7 +77,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
 function* followCart({ payload }: ReturnType<typeof updateActualAddress>) {
   const { addressId, deliveryTypeId, dynamicAddressId } = payload;
   const before = yield* select(selectAddresses);
-  const stores = yield* select(({ store }) => store.storesDriveThru);
+  const { storesDriveThru: stores } = yield* select(selectStores);
   const address = (yield* loadSavedAddresses()).find(({ id }) => id === addressId);
   if (address) {
     yield* put(choose(address));

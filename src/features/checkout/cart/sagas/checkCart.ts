@@ -16,11 +16,12 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { updateActualAddress } from '@/features/checkout/address/saved/actions';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectAddressOfSellers } from '@/features/checkout/address/selectors';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 import { navigateToPaymentMethodSelectionScreen } from '@/features/checkout/payment/actions';
 import { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/checkout/payment/selectors';
+import { selectStores } from '@/features/stores/storeFinder/selectors';
 import type { Basket } from '@/models/Basket';
 import { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -138,13 +139,13 @@ const isMain = (isDepartment: boolean) => {
 
 /** Whether the cart goes where the customer has chosen. */
 function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
-  const { storesDriveThruWithFilter, currentStore } = state.store;
+  const { storesDriveThruWithFilter, currentStore } = selectStores(state);
   // The list is that of the last search: the chosen store need not be in it.
   const isCollected = [...storesDriveThruWithFilter, currentStore].some((one) => one?.addressId === main.addressId);
   const isAtAddress = isCollected
     ? baskets
         .filter(({ isDynamicDelivery }) => isDynamicDelivery)
-        .every(({ addressId }) => addressId === state.address.deliveryAddress3P?.id)
+        .every(({ addressId }) => addressId === selectAddressOfSellers(state)?.id)
     : baskets.every(({ addressId }) => addressId === selectAddress(state)?.id);
   return isAtAddress && main.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
 }

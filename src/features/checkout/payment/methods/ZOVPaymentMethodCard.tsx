@@ -9,6 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
@@ -18,7 +19,6 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amounts/InstallmentSections';
 import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
-import { usePaymentVersions } from '../paymentHooks';
 import { selectPaymentMethod } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import { CardLimitSection, Expiry } from './provisionalCard';

@@ -26,7 +26,7 @@ import {
   sanitizeValuesSuccess,
   setConcludedOrderData,
 } from '../actions';
-import { selectIsProcessingPayment } from '../selectors';
+import { selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
 import { findNewPurchase, isOrderRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
 import { returnToStoreOfOrder } from './navigationSaga';
@@ -91,7 +91,7 @@ export function* findLostOrderSaga() {
 
 /** Places the order. Whatever happens, there is one order for one cart. */
 export function* completePaymentSaga() {
-  const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(({ payment }) => payment);
+  const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(selectPaymentState);
   const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
   // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
   if (concludedOrder.data || isOrderUnknown) return;

@@ -10,6 +10,7 @@ import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
 import { plannedDay } from '@/utils/dates';
 
@@ -24,7 +25,7 @@ const ordersService = new MyOrdersService();
 function* buildStoreOrderResume(purchase: Id) {
   // As they were when the order was placed: the next cart comes at once.
   const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
-  const { day, hour } = yield* select(({ schedule }) => schedule);
+  const { day, hour } = yield* select(selectSchedule);
   const option = yield* select(selectDeliveryOption);
 
   const answer = yield* call([marketplaceService, marketplaceService.getOrderResume], purchase);

@@ -14,7 +14,7 @@ interface Labelled {
   readonly countProperty?: keyof OffersSummary;
 }
 
-export interface FilterOption extends Labelled {
+interface FilterOption extends Labelled {
   readonly value: Choice;
 }
 
