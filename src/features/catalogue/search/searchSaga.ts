@@ -1,14 +1,16 @@
 import type { Action } from 'redux';
-import { call, put, take, takeLatest, throttle } from 'typed-redux-saga';
+import { call, put, take, takeEvery, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { isNotFound } from '@/core/http/refusal';
 import { guarded, untilOutdated } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import { PRODUCT_ADDED, type productAdded } from '@/features/checkout/cart/actions';
 import { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import {
@@ -98,7 +100,14 @@ function* loadSuggestionsWithoutTerm({
   yield* put(removeSelectedItemFromSuggestion(searchTerm));
 }
 
+/** The search vendor learns which of its results are bought. */
+function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdded>) {
+  if (!trackingId) return;
+  yield* call([service, service.trackingSearchEvents], { trackingId, interactionType: ZOVSearchEnum.ADD_TO_CART });
+}
+
 export function* searchSaga() {
+  yield* takeEvery(PRODUCT_ADDED, guarded(reportBought));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(openResult), fetchProductsFailed));
   yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));

@@ -14,6 +14,7 @@ export const CREATE_BASKET = 'CART.CREATE_BASKET';
 export const SELECT_SUCCESS = 'CART.=SET_SUCCESS';
 export const ADD_PRODUCT_START = 'CART.ADD_PRODUCT_START';
 export const ADD_PRODUCT_SUCCESS = 'CART.ADD_PRODUCT_SUCCESS';
+export const PRODUCT_ADDED = 'CART.PRODUCT_ADDED';
 export const ADD_PRODUCT_FAILED = 'CART.ADD_PRODUCT_FAILED';
 export const REMOVE_PRODUCT_START = 'CART.REMOVE_PRODUCT_START';
 export const REMOVE_PRODUCT_SUCCESS = 'CART.REMOVE_PRODUCT_SUCCESS';
@@ -84,6 +85,8 @@ interface Addition {
 }
 export const addProduct = (addition: Addition) => ({ type: ADD_PRODUCT_START, payload: addition }) as const;
 export const addProductSuccess = (group: BasketGroup) => ({ type: ADD_PRODUCT_SUCCESS, payload: group }) as const;
+/** Tells those who led the customer to the product. */
+export const productAdded = (product: Addition['product']) => ({ type: PRODUCT_ADDED, payload: product }) as const;
 export const addProductFailed = () => ({ type: ADD_PRODUCT_FAILED }) as const;
 
 interface Change extends Pick<Addition, 'product' | 'handleError' | 'onEnd'> {

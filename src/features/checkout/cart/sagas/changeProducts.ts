@@ -7,8 +7,6 @@ import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-// oxlint-disable-next-line no-restricted-imports -- the search vendor hears which of its results were bought
-import { SearchService } from '@/features/catalogue/search/SearchService';
 import type { CartProduct } from '@/models/CartProduct';
 
 import {
@@ -19,6 +17,7 @@ import {
   deleteBasketProductsFailed,
   deleteBasketProductsSuccess,
   type deleteProduct,
+  productAdded,
   type removeProduct as removeProductAction,
   removeProductFailed,
   removeProductSuccess,
@@ -41,7 +40,6 @@ const isNalActive = NALToggleService.isActive();
 const service = new CartService();
 const marketplaceService = new MarketplaceCartService();
 const departmentService = new OldDepartmentCartService();
-const searchService = new SearchService();
 
 /** A step that gets no answer must not pass for a refusal. */
 const sayUnanswered = () => ToastrService.show('error:connection');
@@ -63,7 +61,7 @@ function isNearLimit({ type, quantity, buyLimit, stockLimit }: CartProduct, adde
 
 export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
   const { product, quantityToAdd = 1, handleError, isSuggestion, isCart } = payload;
-  const { stock, hasStock, stockLimit, trackingId } = product;
+  const { stock, hasStock, stockLimit } = product;
   const id = product.id ?? '';
   const sellerId = ofSeller(product.sellerId);
   if ((!hasStock && !stock) || quantityToAdd >= (stockLimit || MOST_UNITS)) {
@@ -103,8 +101,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
     search: { lastSearchTerm, currentPage },
     isCart,
   });
-  // Nothing depends on what the search vendor makes of it.
-  if (trackingId) searchService.trackingSearchEvents({ trackingId, interactionType: 'ADD_TO_CART' }).catch(() => {});
+  yield* put(productAdded(product));
   yield* put(updateShowCase(group.showcase));
   yield* put(addProductSuccess(group));
 }

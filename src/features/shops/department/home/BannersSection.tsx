@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
-import type { CatalogBannerEntry } from '@/features/shops/storeHome/banners/actions';
+import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet, styleText } from '@/theme/sheet';
 
