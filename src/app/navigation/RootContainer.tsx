@@ -11,7 +11,7 @@ import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
 import { namePage } from '@/platform/screen/pageName';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
-import { tellOfFirstScreen } from '../start/firstScreen';
+import { reportFirstScreen } from '../start/firstScreen';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { screenOf } from './screenOf';
@@ -51,7 +51,7 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      if (previous === ROOT_STACKS.LOADING) tellOfFirstScreen();
+      if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
       namePage();
     }

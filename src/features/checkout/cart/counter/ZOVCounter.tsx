@@ -31,7 +31,7 @@ interface Props {
 }
 
 /** For who doesn't see the figure. */
-export const sayQuantity = (quantity: number) =>
+export const announceQuantity = (quantity: number) =>
   screenReader.announce(
     getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
       itemsQuantity: quantity,
@@ -44,7 +44,7 @@ export function useSpokenPresses(quantity: number) {
   useEffect(() => {
     if (!isPressed.current) return;
     isPressed.current = false;
-    sayQuantity(quantity);
+    announceQuantity(quantity);
   }, [quantity]);
   return (press: () => void) => () => {
     isPressed.current = true;
