@@ -8,6 +8,7 @@ import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
+import { namePage } from '@/platform/screen/pageName';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
 import { reportFirstScreen } from '../start/firstScreen';
@@ -52,6 +53,7 @@ export function RootContainer() {
       reportScreenChange(previous, lastRoute.current);
       if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
+      namePage();
     }
     recountBackSteps();
   };

@@ -80,6 +80,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
           <ZOVText v4 bold center uppercase numberOfLines={2} textKey="common:out-of-stock" style={styles.outOfStock} />
         ) : amount > 0 ? (
           <ZOVCounter
+            name={product.description ?? undefined}
             quantity={amount}
             onPlus={onPlus}
             onMinus={takeOut}
