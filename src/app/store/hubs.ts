@@ -39,6 +39,7 @@ import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
+import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
 import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -89,6 +90,7 @@ export const hubs: readonly Hub[] = [
   sponsoredProducts,
   categories,
   storeHome,
+  shopBanners,
   myOrders,
   productDetail,
   offers,

@@ -119,7 +119,7 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever is signed out by the answer reads of that, not of a product.
+    // If the answer ended the session, the sign-out has its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
@@ -167,7 +167,7 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** For customers who only want to know what they hold in their hands. */
+/** Shows a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {

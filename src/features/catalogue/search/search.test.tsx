@@ -1,4 +1,6 @@
-import { enterShop } from '../../../../test/openShop';
+import { addProduct } from '@/features/checkout/cart/actions';
+
+import { chooseDelivery, enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import {
@@ -104,4 +106,13 @@ test('what is typed has suggestions, but not for what is typed no longer', async
   app.dispatch(cleanSuggestions());
   await sandbox.answered();
   expect(terms()).toEqual([]);
+});
+
+test('the search vendor learns which of its results were bought', async () => {
+  await chooseDelivery(app, 4);
+  await search('cafe');
+  const [first] = slice().searchResult;
+  app.dispatch(addProduct({ product: first! }));
+  await vi.waitFor(() => expect(sandbox.requests('/clicks')).toHaveLength(1));
+  expect(app.state().cart.actual?.getProductInBaskets(first!.id!, first!.sellerId)?.quantity).toBe(1);
 });

@@ -5,7 +5,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { useInstallmentSummary } from '@/features/checkout/payment/paymentHooks';
+import { useInstallmentSummary } from '@/features/checkout/payment/amounts/installmentHooks';
 import { selectPaymentMethod, selectPaymentState } from '@/features/checkout/payment/selectors';
 import type { Basket } from '@/models/Basket';
 import { Money } from '@/utils/Money';

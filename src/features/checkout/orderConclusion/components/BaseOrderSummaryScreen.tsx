@@ -19,7 +19,7 @@ import { SellerProviderMemoized } from '@/features/checkout/cart/seller/ZOVSelle
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchEbitSessionInfo } from '@/features/checkout/ebit/actions';
 import { checkLostOrder, completePayment, prepareOrder } from '@/features/checkout/payment/actions';
-import { useIsSplitFetching } from '@/features/checkout/payment/paymentHooks';
+import { useIsSplitFetching } from '@/features/checkout/payment/amounts/installmentHooks';
 import { useSafeBar } from '@/features/checkout/payment/screens/useSafeBar';
 import {
   selectIsOrderUnknown,

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
-import { selectShopBanners } from '@/features/shops/storeHome/banners/selectors';
+import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { styleText } from '@/theme/sheet';
 
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';

@@ -23,8 +23,8 @@ import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
 import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
-import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/storeHome/banners/actions';
-import { selectShopBanners } from '@/features/shops/storeHome/banners/selectors';
+import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
+import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
 
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
