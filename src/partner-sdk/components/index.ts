@@ -12,3 +12,4 @@ export { InfoModal } from './InfoModal';
 export { LoadingSticks } from './LoadingSticks';
 export { PriceResume } from './PriceResume';
 export { ProductItem } from './ProductItem';
+export { Statusbar } from './Statusbar';
