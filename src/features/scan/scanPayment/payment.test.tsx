@@ -143,7 +143,7 @@ test('a pasted card of another kind is looked up, and pays without being saved o
   await screen.findByText('Resumo da compra');
   await finish();
   await app.shown(SCREEN.ORDER_DETAIL);
-  const everything = JSON.stringify([{ ...localStorage }, sandbox.events(), app.params() ?? {}]);
+  const everything = JSON.stringify([Object.entries(localStorage), sandbox.events(), app.params() ?? {}]);
   expect(everything).not.toContain(VISA);
   expect(everything).not.toContain('4539 5787');
 });
