@@ -315,6 +315,35 @@ export const customers = (): Customer[] => [
     },
     { password },
   ),
+  newCustomer(
+    {
+      id: '1011',
+      cpf: '47381620553',
+      firstName: 'Helena',
+      lastName: 'Duarte Pires',
+      nick: 'Lena',
+      email: 'helena.pires@example.com',
+      gender: 'female',
+      birthDate: '1983-06-21T03:00:00Z',
+      phones: [cell(2012, '11', '968810274')],
+    },
+    {
+      password,
+      addresses: [
+        home({
+          id: 3005,
+          cep: '01310100',
+          addressee: 'Helena Duarte Pires',
+          street: 'Avenida Paulista',
+          locationNumber: '807',
+          complement: 'Apto 1502',
+          neighborhood: 'Bela Vista',
+          city: 'São Paulo',
+          state: 'SP',
+        }),
+      ],
+    },
+  ),
   // Known to the partner programme in ways that the others aren't.
   newCustomer(
     {

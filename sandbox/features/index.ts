@@ -21,6 +21,7 @@ import { freight } from './checkout/freight.ts';
 import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
+import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
@@ -46,6 +47,7 @@ import { vendors } from './shell/vendors.ts';
 import { homePages } from './shops/homePages.ts';
 import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
+import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
 import { tills } from './stores/tills.ts';
 import { chatbot } from './support/chatbot.ts';
@@ -76,6 +78,7 @@ export const features: readonly Feature[] = [
   payments,
   pix,
   stamps,
+  cardOffers,
   homeModules,
   links,
   orbyConfig,
@@ -101,6 +104,7 @@ export const features: readonly Feature[] = [
   homePages,
   scheduledPurchase,
   shopSettings,
+  expressCashier,
   physicalStores,
   tills,
   chatbot,

@@ -22,6 +22,7 @@ export const pages: Record<string, Page> = {
   'kit-layout': { width: 390, load: async () => (await import('./KitLayout')).KitLayout },
   overlays: { width: 1728, load: async () => (await import('./KitOverlays')).KitOverlays },
   camera: { width: 1728, load: async () => (await import('./KitCamera')).KitCamera },
+  'credit-card': { width: 390, load: async () => (await import('./CreditCard')).CreditCard },
   fields: { width: 390, load: async () => (await import('./KitFields')).KitFields },
   lists: { width: 1728, load: async () => (await import('./KitLists')).KitLists },
   tabs: { width: 1728, load: async () => (await import('./KitTabs')).KitTabs },

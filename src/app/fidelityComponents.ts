@@ -4,6 +4,7 @@ export { ZOVFidelityOfferLabel } from '@/features/promotions/personalOffers/card
 export { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
 export { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
 export { ZOVNotificationOptin } from '@/features/account/forms/ZOVNotificationOptin';
+export { ZOVNurCard } from '@/features/creditCard/offer/components/ZOVNurCard';
 export { ZOVOrby } from '@/components/offers/ZOVOrby';
 export { ZOVPassword } from '@/features/account/forms/ZOVPassword';
 export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';

@@ -9,10 +9,20 @@ export {
   SignUpScreenConnected,
   ValidateCellphoneScreenConnected,
 } from '@/features/account/screens';
+export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+export { NURWebViewScreen } from '@/features/creditCard/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';

@@ -84,6 +84,10 @@ export { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 export { ZOVNotificationBadge } from '@/components/notices/ZOVNotificationBadge';
 export { ZOVNotificationBanner } from '@/components/popups/ZOVNotificationBanner';
 export { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+export {
+  ZOVNurBannerFirstPurchase,
+  ZOVNurBannerPreApproved,
+} from '@/features/creditCard/offer/components/journeyBanners';
 export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVPagination } from '@/components/lists/ZOVPagination';

@@ -161,6 +161,15 @@ export {
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
+  ExpressCashierSelectStoreScreenConnected,
+  ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierServiceCompletedScreenConnected,
+  ExpressCashierServiceRateScreenConnected,
+  ExpressCashierStoresListScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
+} from '@/features/stores/expressCashier/screens';
+export {
   GuidedPurchaseFidelityScreenConnected,
   GuidedPurchaseFidelityTutorialScreenConnected,
 } from '@/features/promotions/discountsTab/screens';
@@ -168,6 +177,7 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
+export { NURWebViewScreen } from '@/features/creditCard/screens';
 export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';

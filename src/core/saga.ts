@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 
 import { SessionEnded } from './http/SessionEnded';
 
@@ -40,7 +40,7 @@ export const untilOutdated = <A extends unknown[]>(
   worker: (...args: A) => Generator<unknown, unknown, unknown>,
   restarts: string | string[],
 ) =>
-  function* currentWorker(...args: A) {
+  function* currentWorker(...args: A): SagaGenerator<Action<string> | undefined> {
     const { outdated } = yield* race({ done: call(worker, ...args), outdated: take<Action<string>>(restarts) });
     return outdated;
   };

@@ -1,3 +1,5 @@
+import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
+
 import { BaseModel, type Mapper } from './BaseModel';
 
 export class Phone extends BaseModel {
@@ -19,3 +21,7 @@ export class Phone extends BaseModel {
     this.bind(source, mapper);
   }
 }
+
+/** The first mobile number. */
+export const findCellphone = <T extends Partial<Phone>>(phones: readonly T[]) =>
+  phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL);

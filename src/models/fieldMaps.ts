@@ -162,6 +162,12 @@ export const ScheduleMapIn = {
   ticket: 'ticket',
 } as const;
 
+export const ScheduleMapOut = {
+  schedule_id: 'scheduleId',
+  store_num: 'storeNum',
+  dt_schedule: 'dtSchedule',
+} as const;
+
 export const RateMapOut = {
   schedule_id: 'scheduleId',
   evaluate: 'evaluate',

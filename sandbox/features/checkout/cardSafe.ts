@@ -105,7 +105,8 @@ export const cardSafe: Feature = (world) => {
       const form = digits.length < 6 ? undefined : formOfCard(digits);
       return form ? content(form.code) : refusal(404, 'card.notFound');
     }),
-    // Nobody has the co-branded card on its way.
-    'GET /api/ecommerce/:brand/v2/checkout/nurVoucher': signedIn(() => content(null)),
+    'GET /api/ecommerce/:brand/v2/checkout/nurVoucher': signedIn(({ customer }) =>
+      content(world.cardOffers.provisionalCardOf(customer) ?? null),
+    ),
   };
 };

@@ -55,6 +55,12 @@ export const checkout: Feature = (world) => {
     const form = paymentForms.find((one) => one.id === id);
     if (!form) throw new Refusal(NOT_OFFERED);
     const sent = attributesOf(sentPayment);
+    if ('nurVoucher' in sent) {
+      const card = world.cardOffers.provisionalCardOf(customer);
+      if (card?.cardCode !== form.code || value > card.limit) throw new Refusal(NOT_AUTHORIZED);
+      card.transactionLimit--;
+      return { name: form.name, value };
+    }
     const saved = safeCards.get(customer.id)?.find((card) => card.tokenId === tokenId);
     if (tokenId) {
       const isUsable = saved?.cardCode === form.code && !isExpired(saved.validTo);

@@ -48,7 +48,12 @@ export const physicalStores: Feature = (world) => {
       const text = found ? `<h2>${found.name}</h2><p>${found.address}, ${found.city}</p>` : '<p>Não há nada aqui.</p>';
       return page(brand, 'Mapa', text);
     },
-    'GET /api/store/:brand/stores': signedIn(() => ok(stores.map(told))),
+    // With a store's number it tells that one, not a list.
+    'GET /api/store/:brand/stores': signedIn(({ query }) => {
+      if (!query.has('stores_num')) return ok(stores.map(told));
+      const store = stores.find(({ number }) => number === Number(query.get('stores_num')));
+      return store ? ok(told(store)) : { status: 404, body: { message: 'store.notFound' } };
+    }),
     'GET /api/store/:brand/stores/nearest': (call) => ok(near(call).map(told)),
     'GET /api/store/:brand/stores/nearest-pageable': (call) => {
       const found = near(call).map(told);

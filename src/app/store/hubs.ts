@@ -18,7 +18,7 @@ import { payment } from '@/features/checkout/payment';
 import { pix } from '@/features/checkout/pix';
 import { schedule } from '@/features/checkout/schedule';
 import { stamps } from '@/features/checkout/stamps';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 import { homeModules } from '@/features/home/homeModules';
 import { dynamicLink } from '@/features/home/links';
 import { myOrders } from '@/features/orders/myOrders';
@@ -33,6 +33,7 @@ import { scanCart } from '@/features/scan/scanCart';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
+import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
 import { store } from '@/features/stores/storeFinder';
@@ -62,7 +63,7 @@ export const hubs: readonly Hub[] = [
   deliveryOptions,
   cart,
   schedule,
-  nurOffer,
+  creditCard,
   myCards,
   payment,
   pix,
@@ -74,6 +75,7 @@ export const hubs: readonly Hub[] = [
   preferences,
   store,
   avaiableFeatures,
+  expressCashier,
   taxCoupon,
   bought,
   search,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { getText } from '@/core/getText';
+import { getText, type KeyOrText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
 import type { IconName } from '@/theme/icons/iconList';
 import { useStoreVariable } from '@/theme/storeColors';
@@ -13,9 +13,9 @@ import { ZOVText } from '../text/ZOVText';
 import { type ButtonLook, getButtonStyles } from './getButtonStyles';
 import { ZOVTouchable } from './ZOVTouchable';
 
-export interface ZOVButtonProps extends ButtonLook {
+export interface ZOVButtonProps<K = string> extends ButtonLook {
   onPress: (event: GestureResponderEvent) => void;
-  text: string;
+  text: KeyOrText<K>;
   containerStyle?: StyleProp<ViewStyle> | undefined;
   accessibilityLabel?: string | undefined;
   loading?: boolean | undefined;
@@ -29,7 +29,7 @@ export interface ZOVButtonProps extends ButtonLook {
   testID?: string | undefined;
 }
 
-export function ZOVButton({
+export function ZOVButton<const K extends string>({
   onPress,
   text,
   containerStyle,
@@ -42,7 +42,7 @@ export function ZOVButton({
   children,
   testID,
   ...look
-}: ZOVButtonProps) {
+}: ZOVButtonProps<K>) {
   const disabled = Boolean(look.disabled);
   const button = useMainButton(!!look.large);
   const storeColor = useStoreVariable('$primaryColorV2Colors');

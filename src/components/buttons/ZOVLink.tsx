@@ -1,13 +1,13 @@
 import type { AccessibilityRole, GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
 
-import type { TextParams } from '@/core/getText';
+import type { KeyOrText, TextParams } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVTouchable } from './ZOVTouchable';
 
-export interface ZOVLinkProps {
-  text: string;
+export interface ZOVLinkProps<K = string> {
+  text: KeyOrText<K>;
   onPress: (event: GestureResponderEvent) => void;
   textParams?: TextParams | undefined;
   style?: StyleProp<TextStyle> | undefined;
@@ -21,7 +21,7 @@ export interface ZOVLinkProps {
   testID?: string | undefined;
 }
 
-export const ZOVLink = ({
+export const ZOVLink = <const K extends string>({
   text,
   onPress,
   textParams,
@@ -33,7 +33,7 @@ export const ZOVLink = ({
   accessibilityLabel,
   accessibilityRole = 'link',
   testID,
-}: ZOVLinkProps) => (
+}: ZOVLinkProps<K>) => (
   <ZOVTouchable
     onPress={onPress}
     accessibilityLabel={accessibilityLabel || text}

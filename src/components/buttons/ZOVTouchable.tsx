@@ -7,15 +7,18 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 
-import { getText, type TextParams } from '@/core/getText';
+import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
-export interface ZOVTouchableProps extends Omit<TouchableOpacityProps, 'accessibilityLabel' | 'accessibilityState'> {
+export interface ZOVTouchableProps<K = string> extends Omit<
+  TouchableOpacityProps,
+  'accessibilityLabel' | 'accessibilityState'
+> {
   onPress: TouchableOpacityProps['onPress'];
   /** Text key. Without it the touchable says nothing of its own, and its content is read. */
-  accessibilityLabel?: string | undefined;
+  accessibilityLabel?: KeyOrText<K> | undefined;
   accessibilityLabelParams?: TextParams | undefined;
   accessibilityState?: AccessibilityState | undefined;
   getRef?: Ref<HostInstance> | undefined;
@@ -27,7 +30,7 @@ const drawRing = () => drawFocusRing(styleText('$primaryColorV2Colors'));
 if (areStylesBuilt()) drawRing();
 onStylesBuilt(drawRing);
 
-export function ZOVTouchable({
+export function ZOVTouchable<const K extends string>({
   onPress,
   accessibilityLabel,
   accessibilityLabelParams,
@@ -41,7 +44,7 @@ export function ZOVTouchable({
   hitSlop,
   onLayout,
   ...others
-}: ZOVTouchableProps) {
+}: ZOVTouchableProps<K>) {
   const role = accessibilityRole || 'button';
   const help = useTouchHelp({
     accessibilityRole: accessibilityLabel ? role : undefined,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -10,18 +10,19 @@ import { useFootButton } from '../popups/useFootButton';
 interface Props {
   /** The app's footer lies below it. */
   readonly isAboveTabBar?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
 /** The white bar at the foot of a screen that holds its main button, always in reach. */
-export function FootBar({ isAboveTabBar = false, children }: Props) {
+export function FootBar({ isAboveTabBar = false, style, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   useFootButton(height);
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.bar, { paddingBottom: 16 + (isAboveTabBar ? 0 : bottom) }]}
+      style={[styles.bar, { paddingBottom: 16 + (isAboveTabBar ? 0 : bottom) }, style]}
     >
       {children}
     </View>

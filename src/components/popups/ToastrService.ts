@@ -1,5 +1,5 @@
 import { emitter } from '@/core/emitter';
-import type { TextParams } from '@/core/getText';
+import type { KeyOrText, TextParams } from '@/core/getText';
 
 export interface Toast {
   /** A text key or a finished text. */
@@ -17,10 +17,10 @@ const EVENTS = {
 /** Raises short messages from anywhere in the app; the toast hosts show them. */
 export const ToastrService = {
   EVENTS,
-  show: (message: string, time?: number, params?: TextParams) =>
+  show: <const K extends string>(message: KeyOrText<K>, time?: number, params?: TextParams) =>
     ToastrService.createToastr(EVENTS.TOASTR_CREATED, message, time, params),
   /** Shows only above an open modal. */
-  showModalToastr: (message: string, time?: number) =>
+  showModalToastr: <const K extends string>(message: KeyOrText<K>, time?: number) =>
     ToastrService.createToastr(EVENTS.TOASTR_MODAL_CREATED, message, time),
   createToastr(event: string, message: string, time = 3000, params: TextParams = {}) {
     emitter.emit(event, { message, time, params } satisfies Toast);

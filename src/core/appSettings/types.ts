@@ -12,6 +12,8 @@ export interface FeatureSetting {
 export interface AppSettings {
   readonly isAppUnderMaintenance?: boolean;
   readonly faq_url?: string;
+  /** False switches the links to the express cashier off. */
+  readonly express_cashier_enabled?: boolean;
   readonly features?: Readonly<Record<string, FeatureSetting | undefined>>;
   readonly ecommerce?: EcommerceSettings;
 }

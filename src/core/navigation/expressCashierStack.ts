@@ -1,5 +1,6 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { navigate, reset } from './navigate';
 
 export const EXPRESS_CASHIER_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
   NAME: 'expres-cashier-stack',
@@ -14,3 +15,14 @@ export const EXPRESS_CASHIER_STACK = addAppProductPrefixToRoutes(ZOVAppProductEn
     CASHIER_SERVICE_COMPLETED: 'Zoriz Izirore Servico Completo',
   },
 });
+const { SCREEN } = EXPRESS_CASHIER_STACK;
+
+export const pushToCashierSelectStore = () => navigate(SCREEN.CASHIER_SELECT_STORE);
+export const resetToCashierSelectStore = () => reset([{ name: SCREEN.CASHIER_SELECT_STORE }]);
+export const pushToCashierSelectTime = () => navigate(SCREEN.CASHIER_SELECT_TIME);
+export const pushToStoresList = () => navigate(SCREEN.CASHIER_STORES_LIST);
+/** These two leave nothing to go back to: the appointment is made. */
+export const pushToCashierTimeWaiting = () => reset([{ name: SCREEN.CASHIER_TIME_WAITING }]);
+export const pushToCashierYourTurn = () => reset([{ name: SCREEN.CASHIER_YOUR_TURN }]);
+export const pushToCashierServiceCompleted = () => navigate(SCREEN.CASHIER_SERVICE_COMPLETED);
+export const pushToCashierServiceRate = () => navigate(SCREEN.CASHIER_SERVICE_RATE);

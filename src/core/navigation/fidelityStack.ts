@@ -1,3 +1,4 @@
+import settings from '#settings';
 import type { SavedCard } from '@/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
@@ -108,7 +109,8 @@ export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
 export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
 export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
-export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
+/** The proposal is made on the card company's page. */
+export const pushToNurPreApproved = () => pushToNur(settings.URL_WEBVIEW_PRE_APPROVED_NUR);
 export const pushToPromotionsFromHome = () => navigate(SCREEN.PROMOTIONS);
 export const pushToProductInformation = () => navigate(SCREEN.PRODUCT_INFORMATION);
 export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);
@@ -135,7 +137,11 @@ export const pushToCardDetail = (card: SavedCard) => navigate(SCREEN.CARD_DETAIL
 export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true });
 export const pushToCozivoOrders = (place?: Parameters<typeof CozivoOrdersUrlHelper.makeURI>[0]) =>
   navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(place));
-export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri });
+export interface NurParams {
+  /** A page of the card company. */
+  readonly uri: string;
+}
+export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri } satisfies NurParams);
 export const pushToMyAccountFromPolitics = () =>
   navigate(SCREEN.SIGN_UP, { isDeleteUserFlow: true } satisfies SignUpParams);
 export const pushToOrderTrackingFromHome = (orderId: string | number) =>

@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 
 import { clearCozivoSubcatsShowCase } from './requests';
@@ -11,7 +12,7 @@ interface DepartmentProps {
   /** Quantities for quick choice on a product's page. */
   readonly fastSelectionQuantities?: readonly number[];
   /** Text key of the tag on a product's page. */
-  readonly tagText?: string;
+  readonly tagText?: TextKey;
   readonly hideDeliveryOptions?: boolean;
   /** Leaves out what marketplace sellers offer. */
   readonly hide3PSellInfos?: boolean;

@@ -1,6 +1,8 @@
 import { keyValue, secureKeyValue } from '@/platform/storage/keyValue';
 import { secureFiles } from '@/platform/storage/secureFiles';
 
+import { secureTexts } from './secureTexts';
+
 const PREFIX = '$ZOV_STORAGE_';
 
 // Stored in the phone's secure storage; all other keys in the plain one.
@@ -12,6 +14,8 @@ const places = new Map([
   ['frontDocumentPhoto', secureFiles],
   ['backDocumentPhoto', secureFiles],
   ['selfieWithDocumentPhoto', secureFiles],
+  // A credit card's proposal: CPF, income, the mother's name.
+  ['DATA_NUR_FORM', secureTexts],
 ]);
 /** The key with the app's prefix. */
 export const storedName = (key: string) => PREFIX + key;

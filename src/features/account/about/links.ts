@@ -1,4 +1,5 @@
 import { IS_RU } from '@/core/brand';
+import type { TextKey } from '@/core/getText';
 import {
   pushToStaticPrivacyPolitics,
   pushToStaticProgramRegulation,
@@ -8,21 +9,19 @@ import {
 } from '@/core/navigation/fidelityStack';
 
 interface Link {
-  /** A text key. */
-  readonly label: string;
+  readonly label: TextKey;
   readonly open: () => void;
 }
+
+const ofOneBrand: readonly Link[] = [
+  { label: 'about:links:scan-and-go', open: pushToStaticScanAndGo },
+  { label: 'about:links:virtual-menu', open: pushToStaticVirtualMenu },
+];
 
 /** The programme's documents. */
 export const links: readonly Link[] = [
   { label: 'about:links:user-terms', open: pushToStaticUserTerms },
   { label: 'about:links:program-regulation', open: pushToStaticProgramRegulation },
   { label: 'about:links:privacy-politics', open: pushToStaticPrivacyPolitics },
-  // Only one brand offers these.
-  ...(IS_RU
-    ? [
-        { label: 'about:links:scan-and-go', open: pushToStaticScanAndGo },
-        { label: 'about:links:virtual-menu', open: pushToStaticVirtualMenu },
-      ]
-    : []),
+  ...(IS_RU ? ofOneBrand : []),
 ];

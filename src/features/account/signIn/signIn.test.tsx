@@ -10,7 +10,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { useSandbox } from '../../../../test/sandbox';
@@ -42,7 +42,7 @@ const [ana, bruno, carla, davi, elisa, fabio, nobody] = [
 
 const sandbox = useSandbox();
 // The card offer keeps data of its own on the device.
-const app = testApp(sandbox, [account, nurOffer]);
+const app = testApp(sandbox, [account, creditCard]);
 const { toasts, shown, idle } = app;
 const login = () => app.state().login;
 const rootKey = () => navigationRef.getRootState()?.routes[0]?.key;

@@ -1,7 +1,7 @@
-import { call, put, race, take, throttle } from 'typed-redux-saga';
+import { call, put, throttle } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { loadListPage } from '@/features/catalogue/products/loadListPage';
@@ -37,7 +37,7 @@ function* loadBestSellersPage(action: ReturnType<typeof loadBestSellers>) {
     yield* put(loadBestSellersFailed(null));
     return;
   }
-  yield* race({ done: call(loadPage, action), outdated: take([ACTION_LOAD_BEST_SELLER, ACTION_CLEAN_DATA]) });
+  yield* call(untilOutdated(loadPage, [ACTION_LOAD_BEST_SELLER, ACTION_CLEAN_DATA]), action);
 }
 
 export function* loadBestSellerSaga() {

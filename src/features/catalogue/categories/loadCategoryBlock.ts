@@ -1,6 +1,7 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectPriceQuery } from '@/features/catalogue/products/selectors';
 import { readProducts } from '@/models/readProducts';
@@ -51,9 +52,6 @@ function* loadFirstProducts({ id, uiLink }: Department) {
 /** The first products of a department, or of the next one that has any. */
 export function* loadCategoryBlock({ payload: { category } }: ReturnType<typeof fetchSubCategoriesWithSubProducts>) {
   yield* call(followServingStore);
-  const { outdated } = yield* race({
-    done: call(loadFirstProducts, category),
-    outdated: take(ACTION_SERVING_STORE_CHANGED),
-  });
+  const outdated = yield* call(untilOutdated(loadFirstProducts, ACTION_SERVING_STORE_CHANGED), category);
   if (outdated) yield* put(fetchSubCategoriesWithSubProductsFailed(undefined));
 }

@@ -1,6 +1,6 @@
-import { call, put, race, take, throttle } from 'typed-redux-saga';
+import { call, put, throttle } from 'typed-redux-saga';
 
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { loadListPage } from '@/features/catalogue/products/loadListPage';
 import { withEcom } from '@/utils/withEcom';
@@ -37,7 +37,7 @@ function* loadPage({ payload: { url, pag, qnt, filt } }: ReturnType<typeof loadO
 function* loadOffersPage(action: ReturnType<typeof loadOffers>) {
   // The list was left while this waited for its turn.
   if (!(yield* select(({ offers }) => offers.isFetchingMoreOffers))) return;
-  yield* race({ done: call(loadPage, action), outdated: take([ACTION_LOAD_OFFER, ACTION_CLEAN_DATA]) });
+  yield* call(untilOutdated(loadPage, [ACTION_LOAD_OFFER, ACTION_CLEAN_DATA]), action);
 }
 
 export function* loadOffersSaga() {

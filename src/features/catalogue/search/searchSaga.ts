@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
-import { call, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
+import { call, put, take, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isNotFound } from '@/core/http/refusal';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
@@ -42,6 +42,7 @@ import { searchProducts, showSearchPage, withTrackingId } from './searchSteps';
 import { selectSearch } from './selectors';
 
 const THROTTLE_MS = 800;
+const RESTARTS = [ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD];
 const service = new SearchService();
 
 /** Runs a step of a search until another search begins or its list is emptied: a late page would join the wrong list. */
@@ -53,10 +54,7 @@ const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, 
       yield* put(fetchProductsFailed());
       return;
     }
-    const { outdated } = yield* race({
-      done: call(step, action),
-      outdated: take([ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD]),
-    });
+    const outdated = yield* call(untilOutdated(step, RESTARTS), action);
     // Another search ends its waiting itself.
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
@@ -88,10 +86,8 @@ function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
 
 /** What was typed meanwhile has suggestions of its own. */
 function* loadSuggestions(action: ReturnType<typeof fetchSuggestions>) {
-  yield* race({
-    done: call(suggest, action),
-    outdated: take([ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS]),
-  });
+  const restarts = [ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS];
+  yield* call(untilOutdated(suggest, restarts), action);
 }
 
 function* loadSuggestionsWithoutTerm({

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
-import { call, delay, put, race, take, takeLatest, throttle } from 'typed-redux-saga';
+import { call, delay, put, takeLatest, throttle } from 'typed-redux-saga';
 
 import { pushToAdegaProductsEspecialList } from '@/core/navigation/adegaStack';
 import { pushToProductsEspecialList } from '@/core/navigation/ecomStack';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -57,7 +57,7 @@ function* restartList({ type }: Action) {
 function* loadNextPage() {
   // The list began anew while this waited for its turn.
   if (!(yield* select(({ specialProduct }) => specialProduct.isFetchingMoreProducts))) return;
-  yield* race({ done: call(loadSpecialProducts), outdated: take(RESTARTS) });
+  yield* call(untilOutdated(loadSpecialProducts, RESTARTS));
 }
 
 export function* productSpecialSaga() {

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
@@ -29,7 +30,7 @@ export function useDeliveryEstimateTextProps({
   selectedInitialHour: from,
   selectedEndHour: to,
   needFormatter,
-}: Estimate): { readonly textKey: string; readonly textParams: TextParams } | undefined {
+}: Estimate): { readonly textKey: TextKey; readonly textParams: TextParams } | undefined {
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   if (isDynamicDelivery && estimate) {
     const textKey = estimate > 1 ? 'cart:delivery-estimate:plural' : 'cart:delivery-estimate:singular';

@@ -2,7 +2,7 @@ import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { push } from '@/core/navigation/navigate';
 import { account } from '@/features/account';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 
 import { myCards } from '.';
 import { useSandbox } from '../../../../test/sandbox';
@@ -22,7 +22,7 @@ const ROUTE = '/api/ecommerce/:brand/v2/checkout/cardSafe';
 const VISA = '4539578763621486';
 
 const sandbox = useSandbox();
-const app = testApp(sandbox, [account, nurOffer, myCards]);
+const app = testApp(sandbox, [account, creditCard, myCards]);
 const slice = () => app.state().myCards;
 const card = () => slice().card;
 const lastDigits = () => slice().cards.list.map(({ attributes }) => attributes?.number?.slice(-4));

@@ -7,7 +7,7 @@ import { createSuccess, validateBasketForPayment } from '@/features/checkout/car
 import { myCards } from '@/features/checkout/myCards';
 import { fetchCardFormInfo, resetCardInfo, setCardInfo } from '@/features/checkout/myCards/actions';
 import { schedule } from '@/features/checkout/schedule';
-import { nurOffer } from '@/features/creditCard/offer';
+import { creditCard } from '@/features/creditCard';
 import { BasketGroup } from '@/models/BasketGroup';
 
 import { payment } from '.';
@@ -36,7 +36,7 @@ const SOAP = 10001;
 const CHECKOUT = '/api/ecommerce/:brand/v2/checkout';
 
 const sandbox = useSandbox();
-const app = testApp(sandbox, [account, ecomCore, schedule, cart, nurOffer, myCards, payment]);
+const app = testApp(sandbox, [account, ecomCore, schedule, cart, creditCard, myCards, payment]);
 const slice = () => app.state().payment;
 const total = () => app.state().cart.actual!.totalPricePromotion!;
 const values = () =>

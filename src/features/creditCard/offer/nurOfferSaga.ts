@@ -1,17 +1,63 @@
-import { call, takeLeading } from 'typed-redux-saga';
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import settings from '#settings';
+import { ZOVNurJourneyEnum } from '@/core/enums/ZOVNurJourneyEnum';
+import { demand } from '@/core/http/demand';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { pushToNurPreApproved } from '@/core/navigation/fidelityStack';
+import { watchScreen } from '@/core/navigation/navigate';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';
-import { deviceInfo } from '@/platform/device/deviceInfo';
 
-import { ACTION_CHECK_FLOW_USER } from './actions';
+import {
+  ACQUIRE_CARD,
+  ACQUIRE_CARD_SUCCESS,
+  acquireCardFailure,
+  CHECK_FLOW_USER,
+  FETCH_CARDS_INFO,
+  FETCH_IMAGES_JOURNEY,
+  FETCH_JOURNEY,
+  FETCH_OFFER,
+  fetchCardsInfoFailure,
+  fetchCardsInfoSuccess,
+} from './actions';
+import { cardPage } from './cardPage';
+import { fetchAndStoreJourney, loadImages } from './journeySaga';
+import { NurService } from './NurService';
+import { fetchAndStoreOffer, followProposal, handleAcquireCard } from './proposalSaga';
+
+const service = new NurService();
+
+function* handleFetchCardsInfo() {
+  const { cards } = demand(yield* call([service, service.getInfoCards]), 'content');
+  yield* put(fetchCardsInfoSuccess(demand(cards, 'cards')));
+}
+
+async function canSendProposal() {
+  try {
+    if (!(await service.getJourney())?.isPreApproved) return false;
+    return !!(await service.getImagesJourney(ZOVNurJourneyEnum.PRE_APPROVED))?.isActive;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return false;
+  }
+}
 
 function* handleCheckFlowUser() {
-  const address = `${settings.URL_WEBVIEW_NUR}?appVersion=${deviceInfo.appVersion}`;
-  yield* call(pushToWebView, address, 'nur-webview:title');
+  const isStillShown = watchScreen();
+  const hasOffer = yield* call(canSendProposal);
+  if (!isStillShown()) return;
+  if (hasOffer) yield* call(pushToNurPreApproved);
+  else yield* call(pushToWebView, cardPage(), 'nur-webview:title');
 }
 
 export function* nurOfferSaga() {
-  yield* takeLeading(ACTION_CHECK_FLOW_USER, guarded(handleCheckFlowUser));
+  yield* takeLatest(FETCH_JOURNEY, fetchAndStoreJourney);
+  yield* takeLatest(FETCH_IMAGES_JOURNEY, loadImages);
+  yield* takeLatest(FETCH_CARDS_INFO, guarded(handleFetchCardsInfo, fetchCardsInfoFailure));
+  yield* takeLatest(FETCH_OFFER, fetchAndStoreOffer);
+  // An impatient second press must not begin the wait anew.
+  yield* takeLeading(CHECK_FLOW_USER, guarded(handleCheckFlowUser));
+  // One proposal at a time. What follows has a watcher of its own, so that it keeps nobody from sending the next one.
+  yield* takeLeading(ACQUIRE_CARD, guarded(handleAcquireCard, acquireCardFailure));
+  yield* takeLatest(ACQUIRE_CARD_SUCCESS, guarded(followProposal));
 }

@@ -3,6 +3,10 @@ import { View } from 'react-native';
 
 import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 import { ZOVHomeSectionsEnum as SECTION } from '@/core/enums/ZOVHomeSectionsEnum';
+import {
+  ZOVNurBannerFirstPurchase,
+  ZOVNurBannerPreApproved,
+} from '@/features/creditCard/offer/components/journeyBanners';
 import { sheet } from '@/theme/sheet';
 
 import type { HomeSection } from './HomeModulesService';
@@ -23,6 +27,8 @@ interface PlacedSection {
 const Carousel: PlacedSection['Section'] = ({ section: { bannerGroupId, transitionTimeSeconds } }) => (
   <CarouselBannerSectionConnected groupId={bannerGroupId ?? ''} transitionSeconds={transitionTimeSeconds ?? 7} />
 );
+const PreApprovedCard = () => <ZOVNurBannerPreApproved home />;
+const FirstPurchaseCard = () => <ZOVNurBannerFirstPurchase home />;
 const Divider = () => (
   <View style={styles.divider}>
     <ZOVSectionDivider margin={16} />
@@ -35,6 +41,8 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.CAROUSEL_BANNER_SECTION]: { Section: Carousel, isForNewHome: true },
   [SECTION.SPOTLIGHT_SECTION]: { Section: SpotlightBannersSectionConnected, isForNewHome: false },
   [SECTION.MY_DISCOUNTS_SECTION]: { Section: GuidedPurchaseSectionConnected },
+  [SECTION.NUR_PRE_APPROVED_CARD]: { Section: PreApprovedCard },
+  [SECTION.NUR_FIRST_PURCHASE_CARD]: { Section: FirstPurchaseCard },
   [SECTION.EVENTS_ECOM_SECTION]: { Section: EventsEcomBannerSectionConnected },
   [SECTION.EVENTS]: { Section: EventsBannerSectionConnected },
   [SECTION.LASTEST_NEWS_SECTION]: { Section: LatestNewsSectionConnected },

@@ -1,12 +1,5 @@
+import { DEEP_LINK_MGM, DEEP_LINK_MY_PRIZES, DEEP_LINK_RESEARCH, type LinkPayload } from '@/core/links/actions';
 import {
-  DEEP_LINK_EXPRESS_CASHIER,
-  DEEP_LINK_MGM,
-  DEEP_LINK_MY_PRIZES,
-  DEEP_LINK_RESEARCH,
-  type LinkPayload,
-} from '@/core/links/actions';
-import {
-  pushToExpressCashierFromDeeplink,
   pushToMGMCreateAndShareFromDeeplink,
   pushToMyPrizesFromDeeplink,
   pushToResearch,
@@ -17,7 +10,6 @@ import { SET_TOKEN_LOGIN } from '@/features/creditCard/openBanking/actions';
 /** Where links lead whose areas are not built yet. An area that takes its action by itself leaves this list. */
 export const areasToCome: Readonly<Record<string, ((link: LinkPayload) => unknown) | undefined>> = {
   [DEEP_LINK_MY_PRIZES]: pushToMyPrizesFromDeeplink,
-  [DEEP_LINK_EXPRESS_CASHIER]: pushToExpressCashierFromDeeplink,
   [DEEP_LINK_RESEARCH]: pushToResearch,
   [DEEP_LINK_MGM]: ({ detailUrl }) => detailUrl.startsWith('compartilhar') && pushToMGMCreateAndShareFromDeeplink(),
   [SET_TOKEN_LOGIN]: () => jumpToNurOpenBanking(),

@@ -1,6 +1,7 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { brandSelect } from '@/core/brand';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -38,7 +39,7 @@ const service = new GuidedPurchaseService();
 const toCategory = (record: object) => new DiscountCategory(record, DiscountCategoryMapIn);
 
 function ownCategories(onlineSellingAllowed: boolean) {
-  const category = (categoryId: number, textKey: string) =>
+  const category = (categoryId: number, textKey: TextKey) =>
     toCategory({ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed });
   const special = category(SPECIAL_CATEGORY_ID, 'common:specials-to-you');
   const wholesale = category(WHOLESALE_CATEGORY_ID, 'fidelity:guided-purchase:wholesale:name');

@@ -1,6 +1,6 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -56,12 +56,9 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
     found = fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content);
   }
   if (isLongEnough) {
-    const { hasEnded } = yield* race({
-      answered: call(guarded(loadFound, fetchPromotionProductsFilteredFailed)),
-      // The customer looks at another offer.
-      hasEnded: take(ACTION_RESET_PROMOTION_PRODUCTS_FILTER),
-    });
-    if (hasEnded) {
+    const load = guarded(loadFound, fetchPromotionProductsFilteredFailed);
+    const hasLeftOffer = yield* call(untilOutdated(load, ACTION_RESET_PROMOTION_PRODUCTS_FILTER));
+    if (hasLeftOffer) {
       yield* put(setIsLoadingPromotionProductsFiltered(false));
       return;
     }

@@ -8,11 +8,11 @@ import { cartOldTexts } from './cart';
 import { catalogueOldTexts } from './catalogue';
 import { deliveryOldTexts } from './delivery';
 import { departmentsOldTexts } from './departments';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offerFiltersOldTexts } from './offerFilters';
 import { offersOldTexts } from './offers';
 import { offerSearchOldTexts } from './offerSearch';
@@ -42,11 +42,11 @@ export const oldTexts = joinTables(
   catalogueOldTexts,
   deliveryOldTexts,
   departmentsOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offerFiltersOldTexts,
   offerSearchOldTexts,
   offersOldTexts,

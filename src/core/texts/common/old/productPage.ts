@@ -9,7 +9,6 @@ export const productPageOldTexts = {
   'commons:percent': '%',
   'commons:quantity': 'Qtd.',
   'commons:quantity-portion': 'Qtde. por porção',
-  'nur-card:stamp:pdp:accumulative:promo': '+{{percent}}',
   'productdetail:nostock': 'SEM ESTOQUE',
   'store-product-detail:installment-text': '{{installmentsQuantity}}x de {{installmentPrice}} s/ juros',
   'store-product-detail:play-video': 'Assistir ao vídeo',

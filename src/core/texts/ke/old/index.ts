@@ -3,14 +3,13 @@ import { joinTables } from '@/utils/joinTables';
 import { aboutOldTexts } from './about';
 import { appOldTexts } from './app';
 import { deliveryOldTexts } from './delivery';
+import { expressCashierOldTexts } from './expressCashier';
 import { homeOldTexts } from './home';
 import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
-import { scannerOldTexts } from './scanner';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
 import { supportOldTexts } from './support';
@@ -19,14 +18,13 @@ export const oldTextsKe = joinTables(
   aboutOldTexts,
   appOldTexts,
   deliveryOldTexts,
+  expressCashierOldTexts,
   homeOldTexts,
   identificationOldTexts,
   kitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
-  scannerOldTexts,
   signInOldTexts,
   storesOldTexts,
   supportOldTexts,

@@ -4,6 +4,5 @@ export const menuOldTexts = {
   'drawer-menu:menu-items:app': 'Clube Kelmar',
   'drawer-menu:menu-items:get-ninjas': 'Kelmar Facilita',
   'drawer-menu:menu-items:my-economy': 'Minha Economia Kelmar',
-  'drawer-menu:menu-items:nur': 'Peça já seu cartão Kelmar',
   'drawer-menu:menu-items:stores': 'Lojas do Kelmar',
 } satisfies Texts;

@@ -8,7 +8,6 @@ import { identificationOldTexts } from './identification';
 import { kitOldTexts } from './kit';
 import { mealKitOldTexts } from './mealKit';
 import { menuOldTexts } from './menu';
-import { nurOldTexts } from './nur';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
 import { signInOldTexts } from './signIn';
@@ -24,7 +23,6 @@ export const oldTextsRu = joinTables(
   kitOldTexts,
   mealKitOldTexts,
   menuOldTexts,
-  nurOldTexts,
   offersOldTexts,
   passwordsOldTexts,
   signInOldTexts,

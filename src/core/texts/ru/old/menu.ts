@@ -4,6 +4,5 @@ export const menuOldTexts = {
   'drawer-menu:menu-items:app': 'Ruvix',
   'drawer-menu:menu-items:get-ninjas': 'Ruvena Simplifica',
   'drawer-menu:menu-items:my-economy': 'Meu Consumo',
-  'drawer-menu:menu-items:nur': 'Peça já seu cartão Ruvena',
   'drawer-menu:menu-items:stores': 'Lojas Ruvena',
 } satisfies Texts;

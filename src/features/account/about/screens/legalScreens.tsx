@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { ZOVWebViewProps } from '@/components/media/ZOVWebView';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
@@ -18,8 +19,7 @@ import { type RegulationName, selectRegulationUrl } from '../selectRegulationUrl
 type Additions = Pick<ZOVWebViewProps, 'injectedJavaScript' | 'onMessage'>;
 
 interface Document {
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly name: RegulationName;
   /** Whether the address of the last run is not good enough. */
   readonly waitsForSettings?: boolean;

@@ -4,15 +4,15 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { pushToDataUsage } from '@/core/navigation/loginStack';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Text keys. */
-  readonly step: string;
+  readonly step: TextKey;
   readonly title: string;
-  readonly instructions: string;
+  readonly instructions: TextKey;
 }
 
 const IS_WEB = Platform.OS === 'web';

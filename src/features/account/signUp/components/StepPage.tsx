@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVFormStepsProgress } from '@/components/forms/ZOVFormStepsProgress';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { FormPage } from '../../forms/FormPage';
 
 interface Props {
-  /** Text key. */
-  readonly step: string;
+  readonly step: TextKey;
   /** Of the whole sign-up, in percent. */
   readonly progress: number;
   readonly children: ReactNode;

@@ -7,6 +7,7 @@ import { ZOVTable } from '@/components/lists/ZOVTable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVSpecialistInfoEnum as Specialist } from '@/core/enums/ZOVSpecialistInfoEnum';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import type { AttributeGroup, AttributeTable, ProductAttribute, ProductFields } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
@@ -84,8 +85,7 @@ const AttributeGroupsSection = ({ attributeGroups }: Page) =>
 
 interface FactsProps {
   readonly title: string;
-  /** Text keys. */
-  readonly header: readonly string[];
+  readonly header: readonly TextKey[];
   readonly table: AttributeTable | null | undefined;
   /** The fields of a row, in the order of the columns. */
   readonly fields: readonly string[];

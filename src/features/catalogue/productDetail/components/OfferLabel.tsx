@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice, SellInfo } from '@/models/CategoryProduct';
 import { storeSheet } from '@/theme/storeColors';
@@ -16,7 +17,7 @@ const firstStep = (prices: readonly ProgressivePrice[] | null | undefined) =>
   // The helper sorts in place, and this list belongs to the store.
   StampsHelper.getFirstProgressivePrice([...(prices ?? [])]);
 
-type Label = readonly [textKey: string, params: TextParams];
+type Label = readonly [textKey: TextKey, params: TextParams];
 
 function labelOf(promotion: ProductPromotion | undefined, step: ProgressivePrice | undefined): Label | undefined {
   const { promotionQuantityBuy, promotionQuantityPayFor, promotionPercentOff, promotionPercentOffOnUnity } =

@@ -6,6 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { IS_RU } from '@/core/brand';
 import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
@@ -33,7 +34,7 @@ interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
   readonly product: Partial<ProductFields>;
   readonly nurStamp?: CardStamp | undefined;
   /** Text key of the tag over the picture. */
-  readonly tagText?: string | undefined;
+  readonly tagText?: TextKey | undefined;
 }
 
 const CARD_DISCOUNT = 0.2;

@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { storeSheet } from '@/theme/storeColors';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
@@ -34,8 +35,7 @@ interface Props {
   readonly productName: string;
   readonly style: ProductDetailStyles;
   readonly videoUrl?: string | undefined;
-  /** Text key. */
-  readonly tagText?: string | undefined;
+  readonly tagText?: TextKey | undefined;
 }
 
 export function ProductGallery({ productImages, productName, style, videoUrl, tagText }: Props) {

@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
@@ -24,8 +25,7 @@ export const Price = ({ from, to, size = 20 }: PriceProps) => (
 );
 
 interface Value {
-  /** Text key. */
-  readonly label: string;
+  readonly label: TextKey;
   readonly params?: TextParams;
   readonly value: number;
   readonly isItalic?: boolean;

@@ -55,11 +55,11 @@ export function promotionalUnitPrice(product: CardProduct) {
 /** The price of a unit below the price itself: with the promotion, or else with more units. */
 export function unitPriceLine(product: CardProduct) {
   const unitPrice = promotionalUnitPrice(product);
-  if (unitPrice) return { label: 'cardproduct:unitPrice', value: unitPrice };
+  if (unitPrice) return { label: 'cardproduct:unitPrice' as const, value: unitPrice };
   const { progressivePriceList: steps } = product;
   const step = hasSteps(steps) && StampsHelper.getFirstProgressivePrice(steps);
   if (!step) return undefined;
-  return { label: 'cardproduct:progressive-price', params: { quantity: step.quantity }, value: step.price };
+  return { label: 'cardproduct:progressive-price' as const, params: { quantity: step.quantity }, value: step.price };
 }
 
 /** How long a discount of the customer's own still holds. */

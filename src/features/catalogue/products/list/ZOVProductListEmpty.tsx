@@ -4,6 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
+import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { toIconName } from '@/theme/icons/iconList';
@@ -28,8 +29,7 @@ export function ZOVProductListEmpty({
   text = 'products-list:product-list-empty:description',
 }: {
   readonly styleProps?: StyleProp<ViewStyle>;
-  /** Text key. */
-  readonly text?: string;
+  readonly text?: TextKey;
 }) {
   const styles = useStyles();
   const { primaryColor } = useDepartmentPalette();

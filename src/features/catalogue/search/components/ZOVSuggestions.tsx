@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { storeSheet } from '@/theme/storeColors';
 
 interface Tile {
   /** An address. */
   readonly image: string;
-  readonly textKey: string;
+  readonly textKey: TextKey;
   readonly colorScheme: keyof typeof colorSchemes;
   readonly callback: () => void;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/getText';
 export const APPLY_DISCOUNT_COUPON = 'COUPON.APPLY_DISCOUNT_COUPON';
 export const APPLY_DISCOUNT_COUPON_COMPLETE = 'COUPON.APPLY_DISCOUNT_COMPLETE';
 export const REMOVE_DISCOUNT_COUPON = 'COUPON.REMOVE_DISCOUNT_COUPON';
@@ -7,7 +8,7 @@ interface OfBasket {
   readonly basketId: string | number;
   readonly couponName: string;
   /** Gets the text key of what went wrong. */
-  readonly onFail?: ((textKey: string) => void) | undefined;
+  readonly onFail?: ((textKey: TextKey) => void) | undefined;
 }
 export const applyDiscountCoupon = (coupon: OfBasket & { readonly onSuccess?: () => void }) =>
   ({ type: APPLY_DISCOUNT_COUPON, payload: coupon }) as const;

@@ -1,5 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
+import type { TextKey } from '@/core/getText';
 import { refusalOf } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
@@ -24,11 +25,11 @@ import {
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-const texts: Readonly<Record<string, string>> = {
+const texts: Readonly<Record<string, TextKey | undefined>> = {
   'coupon.already.in.use': 'coupon:error:in-use',
   'coupon.not.found': 'coupon:error:unavailable',
 };
-const textOf = (error: unknown, otherwise: string) => texts[refusalOf(error).error ?? ''] ?? otherwise;
+const textOf = (error: unknown, otherwise: TextKey) => texts[refusalOf(error).error ?? ''] ?? otherwise;
 
 type Apply = ReturnType<typeof applyDiscountCoupon>;
 type Remove = ReturnType<typeof removeDiscountCoupon>;

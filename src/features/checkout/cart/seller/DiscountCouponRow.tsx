@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -37,9 +38,9 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
     const { isOpen, isSnapping } = useContext(CartBackdropContext);
     const color = useStoreColor();
     const [{ isEditing, code, error }, setRow] = useState(closed);
-    const onFail = (textKey: string) => setRow((row) => ({ ...row, error: textKey }));
+    const onFail = (textKey: TextKey) => setRow((row) => ({ ...row, error: textKey }));
     // The coupon may be there though its answer got lost: then nothing has failed.
-    const onApplyFail = (textKey: string) => setRow((row) => (row.isEditing ? { ...row, error: textKey } : row));
+    const onApplyFail = (textKey: TextKey) => setRow((row) => (row.isEditing ? { ...row, error: textKey } : row));
     useEffect(() => setRow(closed), [name]);
 
     // Whoever puts the keyboard away has given up.

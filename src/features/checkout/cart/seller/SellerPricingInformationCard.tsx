@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { Basket } from '@/models/Basket';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
@@ -41,7 +42,7 @@ export const SellerPricingInformationCard = withSellerContext<
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
   const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
-  const name = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.text} />;
+  const name = (textKey: TextKey) => <ZOVText v4 textKey={textKey} style={common.text} />;
   return (
     <View style={wrapperStyle}>
       <View style={styles.lines}>

@@ -10,6 +10,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { searchStoreProductById } from '@/core/shop/requests';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -96,7 +97,7 @@ export const ZOVCartCardProduct = memo(
     const isForCard = productPromotion?.promotionSealColor === ZOVProductPromotionTypeEnum.NUR;
     const fade = !available && styles.faded;
 
-    const line = (textKey: string, price: number) => (
+    const line = (textKey: TextKey, price: number) => (
       <ZOVTextBlock
         v4
         texts={[{ textKey }, { textKey: Money.reais(price) }]}

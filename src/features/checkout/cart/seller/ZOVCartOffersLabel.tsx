@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 import { storeSheet } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
@@ -16,7 +17,7 @@ interface Props {
   readonly v4?: boolean;
 }
 
-const labels: Readonly<Record<string, readonly [textKey: string, params: (offer: ProductPromotion) => TextParams]>> = {
+const labels: Readonly<Record<string, readonly [textKey: TextKey, params: (offer: ProductPromotion) => TextParams]>> = {
   [Discount.PACK]: [
     'vertical-discountcard:packabsoulutediscount',
     ({ promotionQuantityBuy: unit, promotionQuantityPayFor: value }) => ({ unit, value }),

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
@@ -32,7 +33,7 @@ export interface ZOVDeliveryCardProps extends ChoiceCardProps {
   /** Of the footer of what comes within the hour. */
   readonly text?: string | null | undefined;
   /** Text key of what stands against the option. */
-  readonly errorText?: string | undefined;
+  readonly errorText?: TextKey | undefined;
 }
 
 type Line = readonly ZOVTextProps[];

@@ -8,6 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -20,8 +21,7 @@ import { selectCard } from '../selectors';
 const HIDDEN_DIGITS = '• • • •   • • • •   • • • •   ';
 
 interface LineProps {
-  /** Text key. */
-  readonly label: string;
+  readonly label: TextKey;
   readonly value: string | undefined;
   /** Read out in place of the value. */
   readonly spoken?: string;

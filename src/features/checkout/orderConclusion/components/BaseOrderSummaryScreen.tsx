@@ -9,6 +9,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { touchFields } from '@/core/form/actions';
+import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
@@ -24,19 +25,19 @@ import {
   selectIsPaymentBusy,
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
+import { findCellphone } from '@/models/Phone';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { useStayWhilePlacing } from '../useStayWhilePlacing';
-import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm, findCellphone } from './CellphoneAlertForm';
+import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm } from './CellphoneAlertForm';
 
 const PRESS_PAUSE_MS = 3000;
 
 interface WarningProps {
-  /** Text keys. */
-  readonly title: string;
-  readonly text: string;
+  readonly title: TextKey;
+  readonly text: TextKey;
   readonly children?: ReactNode;
 }
 

@@ -13,7 +13,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse, updateAllPhones } from '@/features/account/customer/actions';
-import type { Phone } from '@/models/Phone';
+import { findCellphone, type Phone } from '@/models/Phone';
 import { sheet, styleText } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 import { cellphoneMask } from '@/utils/masks';
@@ -24,8 +24,6 @@ export const CELLPHONE_FIELD = 'cellPhone';
 const rules = [requireCellphone, validateCellPhone];
 
 type Phones = readonly Partial<Phone>[];
-
-export const findCellphone = (phones: Phones) => phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL);
 
 /** The phones with this number as the one that is shown here; the others stay. */
 function withCellphone(phones: Phones, typed: string): Phones {

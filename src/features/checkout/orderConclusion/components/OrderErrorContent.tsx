@@ -4,6 +4,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { TextKey } from '@/core/getText';
 import type { Picture } from '@/theme/images/Images';
 import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
@@ -17,8 +18,7 @@ export interface OrderErrorActions {
 
 interface Props extends OrderErrorActions {
   readonly image: Picture;
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly descriptionBlock: readonly ZOVTextProps[];
 }
 

@@ -4,6 +4,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -28,8 +29,7 @@ interface Props {
 }
 
 interface RowProps {
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly value: ReactNode;
   readonly style?: StyleProp<TextStyle>;
 }

@@ -13,7 +13,9 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchCardsFromSafe, setCardInfo } from '@/features/checkout/myCards/actions';
+import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -56,12 +58,21 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef(new Map<string, number>());
 
+  const hasFirstPurchaseOffer = useAppSelector(selectHasFirstPurchaseOffer);
+
+  const loadCards = useCallback(() => void dispatch(fetchCardsFromSafe()), [dispatch]);
   const load = useCallback(() => {
     dispatch(fetchPaymentMethodOptions());
-    dispatch(fetchCardsFromSafe());
+    dispatch(fetchJourney());
   }, [dispatch]);
   // Before "nothing is offered" could be drawn.
   useLayoutEffect(load, [load]);
+  // The offer brings a card that pays until the real one arrives.
+  useLayoutEffect(loadCards, [loadCards, hasFirstPurchaseOffer]);
+  const reload = () => {
+    load();
+    loadCards();
+  };
 
   const forgetChoice = useRef(methods.resetSelectedPaymentMethodIdentifier);
   useFocusEffect(
@@ -149,12 +160,12 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     return isFetching ? (
       <ZOVLoader color={color} style={styles.loader} />
     ) : (
-      <LoadFailed reason="error:connection" onRetry={load} />
+      <LoadFailed reason="error:connection" onRetry={reload} />
     );
   }
   return (
     <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
-      <ZOVNurBanner page="checkoutUrl" />
+      <ZOVNurBanner page="checkoutUrl" style={styles.offer} />
       <ZOVText
         v4
         bold
@@ -179,6 +190,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
 const styles = sheet({
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
+  offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
   line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
   summary: { marginTop: 12 },

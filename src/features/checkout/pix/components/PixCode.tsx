@@ -5,13 +5,14 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
-const steps: readonly (readonly [icon: IconName, textKey: string])[] = [
+const steps: readonly (readonly [icon: IconName, textKey: TextKey])[] = [
   ['payment-phone', 'payment:pix-payment:step-1'],
   ['pix-mini', 'payment:pix-payment:step-2'],
   ['payment-wallet', 'payment:pix-payment:step-3'],

@@ -4,6 +4,7 @@ import { brandSelect } from '@/core/brand';
 import { LinkingService } from '@/core/device/LinkingService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
+import type { TextKey } from '@/core/getText';
 import {
   pushToAbout,
   pushToChatbot,
@@ -39,8 +40,7 @@ import { inFidelity } from '../inFidelity';
 
 export interface MenuIcon {
   readonly iconName: IconName;
-  /** A text key. */
-  readonly label: string;
+  readonly label: TextKey;
   readonly onPress: () => void;
 }
 

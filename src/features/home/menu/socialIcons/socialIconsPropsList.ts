@@ -1,12 +1,13 @@
 import settings from '#settings';
 import { ZOVMenuSocialLinksEnum } from '@/core/enums/ZOVMenuSocialLinksEnum';
+import type { TextKey } from '@/core/getText';
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import type { IconName } from '@/theme/icons/iconList';
 
 interface SocialIcon {
   readonly iconName: IconName;
   /** A text key. Channels that everybody knows by their sign have none. */
-  readonly label?: string;
+  readonly label?: TextKey;
   readonly onPress: () => void;
 }
 

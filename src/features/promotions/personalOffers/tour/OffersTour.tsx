@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Tour, TourStep } from '@/components/tour/Tour';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { DISCOUNT_CARD } from '../card/ZOVVerticalDiscountCard';
@@ -32,7 +33,7 @@ interface OffersTourProps {
   /** The line above the filters: for which store the offers are. */
   readonly head: ReactNode;
   /** Text keys, in the order of the tour. */
-  readonly texts: readonly [first: string, head: string, categories: string, filters: string, button: string];
+  readonly texts: readonly [first: TextKey, head: TextKey, categories: TextKey, filters: TextKey, button: TextKey];
   readonly isInShop?: boolean;
   /** The first part of the picture on narrow screens. */
   readonly narrowHeight: number;

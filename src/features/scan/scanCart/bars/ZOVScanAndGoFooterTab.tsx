@@ -8,6 +8,7 @@ import { ZOVFooter } from '@/components/screen/ZOVFooter';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import type { IconName } from '@/theme/icons/iconList';
@@ -20,8 +21,7 @@ import { ZOVScanFooterButton } from './ZOVScanFooterButton';
 
 /** What a tab's route says of its button. */
 export interface ScanTabOptions extends BottomTabNavigationOptions {
-  /** Text key. */
-  readonly name?: string;
+  readonly name?: TextKey;
   readonly icon?: IconName;
 }
 

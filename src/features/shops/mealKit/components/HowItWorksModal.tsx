@@ -5,6 +5,7 @@ import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
@@ -14,8 +15,7 @@ import { selectHowItWorks } from '../selectors';
 
 interface TopicProps {
   readonly icon: IconName;
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   /** HTML. */
   readonly text: string | undefined;
 }

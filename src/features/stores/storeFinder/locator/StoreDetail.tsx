@@ -5,6 +5,7 @@ import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
 import { ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { Store } from '@/models/Store';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
@@ -14,8 +15,7 @@ import { openStoreOnMap } from './openStoreOnMap';
 
 interface Props {
   store: Store;
-  /** Text key. */
-  subtitle: string;
+  subtitle: TextKey;
   hasDistance?: boolean;
   iconColor: StyleVariable;
 }

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly picture: ReactNode;
-  /** Text keys. */
-  readonly title?: string;
-  readonly text: string;
+  readonly title?: TextKey;
+  readonly text: TextKey;
   /** A sign before the title. */
   readonly sign?: ReactNode;
 }

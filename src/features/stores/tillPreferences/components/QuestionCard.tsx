@@ -7,6 +7,7 @@ import { ZOVRadio } from '@/components/forms/ZOVRadio';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
@@ -17,9 +18,9 @@ import { selectPreferences } from '../selectors';
 
 interface Props {
   /** The question's text key. */
-  readonly title: string;
+  readonly title: TextKey;
   /** Text key of what an info button tells. */
-  readonly info?: string;
+  readonly info?: TextKey;
   readonly children?: ReactNode;
 }
 

@@ -7,6 +7,7 @@ import { ZOVCamera } from '@/components/media/ZOVCamera';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
+import type { TextKey } from '@/core/getText';
 import type { CameraShutter, CameraSide } from '@/platform/camera/camera';
 import { sheet } from '@/theme/sheet';
 
@@ -21,14 +22,14 @@ const QUALITY = 0.2;
 interface Props {
   readonly goBack: () => void;
   /** Text key of what to photograph. */
-  readonly cameraLabel?: string;
+  readonly cameraLabel?: TextKey;
   /** Resolves to false when the photo can't be used, and the customer must take another one. */
   readonly onTakePicture: (picture: { readonly base64: string }) => Promise<boolean>;
   readonly isSelfieWithDocument?: boolean;
 }
 
 /** The camera for one photo of the review. */
-export function BaseCaptureScreen({ goBack, cameraLabel = '', onTakePicture, isSelfieWithDocument = false }: Props) {
+export function BaseCaptureScreen({ goBack, cameraLabel, onTakePicture, isSelfieWithDocument = false }: Props) {
   const { top } = useSafeAreaInsets();
   const permission = useCameraPermission();
   const [isAlertClosed, setAlertClosed] = useState(false);

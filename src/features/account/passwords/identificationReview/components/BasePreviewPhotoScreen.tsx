@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import { sheet } from '@/theme/sheet';
 
@@ -11,7 +12,7 @@ import { ReviewPage } from './ReviewPage';
 
 interface Props {
   /** Text key of the question about the photo. */
-  readonly titleText: string;
+  readonly titleText: TextKey;
   readonly imageBase64: string;
   readonly accessibilityImageText?: string | undefined;
   readonly nextScreenCallback: () => void;

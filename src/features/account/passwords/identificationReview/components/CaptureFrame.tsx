@@ -2,10 +2,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
-  readonly label: string;
+  readonly label: TextKey | undefined;
   /** A person needs more room than a document. */
   readonly isTall: boolean;
 }

@@ -1,5 +1,6 @@
 import { type ScreenFrame, type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import type { TextKey } from '@/core/getText';
 import { pushToAllPhotosReview, type PhotoParams } from '@/core/navigation/loginStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/state';
@@ -8,7 +9,7 @@ import type { addBackPhoto, addFrontPhoto, addSelfie } from '../actions';
 import { BaseCaptureScreen } from './BaseCaptureScreen';
 
 interface Step {
-  readonly label: string;
+  readonly label: TextKey;
   readonly add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie;
   readonly pushToPreview: () => void;
   readonly isSelfieWithDocument?: boolean;

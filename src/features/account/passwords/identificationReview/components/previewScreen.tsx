@@ -1,4 +1,5 @@
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { TextKey } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 
 import { selectIsSendingPhotos } from '../selectors';
@@ -7,9 +8,9 @@ import { reviewFrame } from './ReviewPage';
 import { usePhoto } from './usePhoto';
 
 interface Step {
-  readonly question: string;
+  readonly question: TextKey;
   readonly photo: string;
-  readonly photoLabel?: string;
+  readonly photoLabel?: TextKey;
   readonly next: () => void;
   readonly isSelfieWithDocument?: boolean;
   readonly testID: string;

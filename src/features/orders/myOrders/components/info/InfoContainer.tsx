@@ -3,13 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Props {
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly icon: IconName;
   readonly children: ReactNode;
   readonly mainColor: StyleVariable;

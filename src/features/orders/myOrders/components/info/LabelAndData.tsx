@@ -1,11 +1,11 @@
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 
 import { infoStyles } from './infoStyles';
 
 interface Props {
-  /** Text key. */
-  readonly label: string;
+  readonly label: TextKey;
   /** Text key or value. */
   readonly data: string | number | null | undefined;
   readonly dataParams?: TextParams | undefined;

@@ -1,5 +1,6 @@
 import type { Texts } from '../../Texts';
 
-export const scannerOldTexts = {
+export const expressCashierOldTexts = {
+  'express-cashier:go-to-cashier-two': 'River Azar Odiri {{cashier}}, ',
   'express-cashier:header-title': 'River Azar Odiri',
 } satisfies Texts;

@@ -1,0 +1,9 @@
+/** The forms of the card's proposal. */
+export const ZOVNurFormNameEnum = {
+  CONTACT: 'contactNur',
+  PERSONAL: 'personalNur',
+  ADDRESS: 'addressNur',
+  OCCUPATION: 'occupationNur',
+  CUSTOM_CARD: 'customCardNur',
+} as const;
+export type ZOVNurFormNameEnum = (typeof ZOVNurFormNameEnum)[keyof typeof ZOVNurFormNameEnum];

@@ -1,0 +1,7 @@
+/** What the card's back-end calls an offer. */
+export const ZOVNurOfferStatusEnum = {
+  PRE_APPROVED: 'pre_approved',
+  DERIVATIVE: 'derivative',
+  DENIED: 'denied',
+} as const;
+export type ZOVNurOfferStatusEnum = (typeof ZOVNurOfferStatusEnum)[keyof typeof ZOVNurOfferStatusEnum];

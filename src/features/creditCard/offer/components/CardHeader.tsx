@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+export const cardTitle = () => getText('nur-card:pre-approved:select-card:title', { brand: getText('nur-card:name') });
+
+/** The card's sign and name, with a cross for what can be closed. */
+export const CardHeader = ({ onClose }: { readonly onClose?: () => void }) => (
+  <View style={styles.header}>
+    <ZOVIcon name="nur" size={32} style={styles.sign} />
+    <ZOVText
+      v4
+      semiBold
+      accessibilityRole="header"
+      textKey={cardTitle()}
+      accessibilityLabel={`${cardTitle()}, ${getText('accessibility:title:role').trim()}`}
+      style={styles.title}
+    />
+    {onClose && (
+      <ZOVTouchable accessibilityLabel="accessibility:close-button" onPress={onClose} style={styles.close}>
+        <ZOVIcon name="close" size={16} style={styles.cross} />
+      </ZOVTouchable>
+    )}
+  </View>
+);
+
+const styles = sheet({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  sign: { color: '$primaryColorV2Colors' },
+  title: { flex: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  // The cross stands at the page's margin, though it answers around itself.
+  close: { width: 44, height: 44, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
+  cross: { color: '$leadV2Colors' },
+});

@@ -1,0 +1,28 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { select } from '@/core/state';
+import { StorageExpireService } from '@/core/storage/StorageExpireService';
+import { selectUser } from '@/features/account/customer/selectors';
+
+import { updateHideBanners } from './actions';
+
+const HIDDEN_SECONDS = 45 * 24 * 60 * 60;
+
+/** Each customer of a phone has a mark of their own, which a sign-out leaves. */
+function* selectMark() {
+  const user = yield* select(selectUser);
+  return `${ZOVStorageEnum.NUR_HIDE_BANNERS}_${user?.id ?? ''}`;
+}
+
+export function* handleSetHideBanners() {
+  const mark = yield* selectMark();
+  void StorageExpireService.setItem(mark, true, HIDDEN_SECONDS).catch(() => {});
+  yield* put(updateHideBanners(true));
+}
+
+export function* handleFetchHideBanners() {
+  const mark = yield* selectMark();
+  const isHidden = yield* call(() => StorageExpireService.getItem<boolean>(mark));
+  yield* put(updateHideBanners(!!isHidden));
+}

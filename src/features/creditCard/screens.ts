@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const NURWebViewScreen = lazyScreen(
+  async () => (await import('./offer/screens/NURWebViewScreen')).NURWebViewScreen,
+);

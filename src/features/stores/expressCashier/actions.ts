@@ -1,0 +1,179 @@
+import type { Schedule } from '@/models/Schedule';
+import type { Store } from '@/models/Store';
+
+const typeOf = <Name extends string>(name: Name) => `EXPRESS_CASHIER.${name}` as const;
+
+export const ACTION_FETCH_SCHEDULE_STATUS = typeOf('FETCH_SCHEDULE_STATUS');
+export const ACTION_FETCH_SCHEDULE_STATUS_SUCCESS = typeOf('FETCH_SCHEDULE_STATUS_SUCCESS');
+export const ACTION_FETCH_SCHEDULE_STATUS_FAILED = typeOf('FETCH_SCHEDULE_STATUS_FAILED');
+export const ACTION_FETCH_STORES = typeOf('FETCH_STORES');
+export const ACTION_FETCH_STORES_SUCCESS = typeOf('FETCH_STORES_SUCCESS');
+export const ACTION_FETCH_STORES_FAILED = typeOf('FETCH_STORES_FAILED');
+export const ACTION_FETCH_EXPRESS_CASHIER_STORES = typeOf('FETCH_EXPRESS_CASHIER_STORES');
+export const ACTION_FETCH_EXPRESS_CASHIER_STORES_SUCCESS = typeOf('FETCH_EXPRESS_CASHIER_STORES_SUCCESS');
+export const ACTION_FETCH_EXPRESS_CASHIER_STORES_FAILED = typeOf('FETCH_EXPRESS_CASHIER_STORES_FAILED');
+export const ACTION_CHOOSE_STORE = typeOf('CHOOSE_STORE');
+export const ACTION_CHOOSE_STORE_SUCCESS = typeOf('CHOOSE_STORE_SUCCESS');
+export const ACTION_CHOOSE_STORE_FAILED = typeOf('CHOOSE_STORE_FAILED');
+export const ACTION_FETCH_AVAIABLE_HOURS = typeOf('FETCH_AVAIABLE_HOURS');
+export const ACTION_FETCH_AVAIABLE_HOURS_SUCCESS = typeOf('FETCH_AVAIABLE_HOURS_SUCCESS');
+export const ACTION_SET_HOUR = typeOf('SET_HOUR');
+export const ACTION_SET_HOUR_SUCCESS = typeOf('SET_HOUR_SUCCESS');
+export const ACTION_SCHEDULE = typeOf('SCHEDULE');
+export const ACTION_SCHEDULE_SUCCESS = typeOf('SCHEDULE_SUCCESS');
+export const ACTION_SCHEDULE_FAILED = typeOf('SCHEDULE_FAILED');
+export const ACTION_CANCEL_SCHEDULE = typeOf('CANCEL_SCHEDULE');
+export const ACTION_CANCEL_SCHEDULE_SUCCESS = typeOf('CANCEL_SCHEDULE_SUCCESS');
+export const ACTION_CHECK_IN = typeOf('CHECK_IN');
+export const ACTION_CHECK_IN_SUCCESS = typeOf('CHECK_IN_SUCCESS');
+export const ACTION_CHECK_IN_FAILED = typeOf('CHECK_IN_FAILED');
+export const ACTION_SET_SELECTED_STORE = typeOf('SET_SELECTED_STORE');
+export const ACTION_CHECKED_STORE_SUCCESS = typeOf('CHECKED_STORE_SUCCESS');
+export const ACTION_RESET_ERRORS = typeOf('RESET_ERRORS');
+export const ACTION_YOUR_TURN_ARRIVED = typeOf('YOUR_TURN_ARRIVED');
+export const ACTION_YOUR_TURN_ARRIVED_SUCCESS = typeOf('YOUR_TURN_ARRIVED_SUCCESS');
+export const ACTION_WAS_ATTENDED = typeOf('WAS_ATTENDED');
+export const ACTION_WAS_ATTENDED_SUCCESS = typeOf('WAS_ATTENDED_SUCCESS');
+export const ACTION_FINISH_SERVICE = typeOf('FINISH_SERVICE');
+export const ACTION_RATE = typeOf('RATE');
+export const ACTION_RATE_SUCCESS = typeOf('RATE_SUCCESS');
+export const ACTION_REJECT_SERVICE_RATE = typeOf('REJECT_SERVICE_RATE');
+export const ACTION_CHANGE_FAILED = typeOf('CHANGE_FAILED');
+export const ACTION_CLEAN_SCHEDULE = typeOf('CLEAN_SCHEDULE');
+export const ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE = typeOf('FETCH_EXPRESS_CACHIER_MESSAGE_RATE');
+export const ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE_SUCCESS = typeOf('FETCH_EXPRESS_CACHIER_MESSAGE_RATE_SUCCESS');
+export const ACTION_FETCH_EXPRESS_CACHIER_STATUS = typeOf('FETCH_EXPRESS_CACHIER_STATUS');
+export const ACTION_FETCH_EXPRESS_CACHIER_STATUS_SUCCESS = typeOf('FETCH_EXPRESS_CACHIER_STATUS_SUCCESS');
+
+/** A store of the feature. */
+export interface ExpressStore extends Omit<Store, 'bind' | 'bindToMapper'> {
+  /** The free hours of today, "HH:mm". */
+  readonly avaiableHours?: readonly string[];
+  /** The slot that was chosen last, "YYYY-MM-DDTHH:mm". */
+  readonly selectedDate?: string;
+}
+
+/** The customer's appointment, and what belongs to it. */
+export interface Appointment {
+  readonly schedule: Schedule;
+  /** The number of the till that the customer is called to. */
+  readonly cashier: number | null;
+  /** Asked after the service. */
+  readonly expressCashierMessageRate: string | null;
+  readonly selectedStore: ExpressStore | null;
+}
+
+export const expressCashierFetchScheduleStatus = () => ({ type: ACTION_FETCH_SCHEDULE_STATUS }) as const;
+export const expressCashierFetchScheduleStatusSuccess = (status: Appointment) =>
+  ({ type: ACTION_FETCH_SCHEDULE_STATUS_SUCCESS, payload: status }) as const;
+/** Nobody knows whether there is an appointment. */
+export const expressCashierFetchScheduleStatusFailed = () => ({ type: ACTION_FETCH_SCHEDULE_STATUS_FAILED }) as const;
+
+/** Loads the stores near the customer that have express tills. */
+export const fetchStores = () => ({ type: ACTION_FETCH_STORES }) as const;
+export const fetchStoresSuccess = (stores: readonly ExpressStore[]) =>
+  ({ type: ACTION_FETCH_STORES_SUCCESS, payload: stores }) as const;
+export const fetchStoresFailed = (_error?: unknown) => ({ type: ACTION_FETCH_STORES_FAILED }) as const;
+
+export interface ExpressStoreNumber {
+  readonly store_num: number;
+}
+export const fetchExpressCashierStores = () => ({ type: ACTION_FETCH_EXPRESS_CASHIER_STORES }) as const;
+export const fetchExpressCashierStoresSuccess = (list: readonly ExpressStoreNumber[]) =>
+  ({ type: ACTION_FETCH_EXPRESS_CASHIER_STORES_SUCCESS, payload: list }) as const;
+export const fetchExpressCashierStoresFailed = (error: unknown) =>
+  ({ type: ACTION_FETCH_EXPRESS_CASHIER_STORES_FAILED, payload: error }) as const;
+
+/** Loads the store's free hours of today. */
+export const chooseStore = (store: ExpressStore) => ({ type: ACTION_CHOOSE_STORE, payload: { ...store } }) as const;
+export const chooseStoreSuccess = (store: ExpressStore) =>
+  ({ type: ACTION_CHOOSE_STORE_SUCCESS, payload: { selectedStore: store } }) as const;
+export const chooseStoreFailed = (error: unknown) => ({ type: ACTION_CHOOSE_STORE_FAILED, payload: error }) as const;
+export const setSelectedStore = (store: ExpressStore) => ({ type: ACTION_SET_SELECTED_STORE, payload: store }) as const;
+export const checkedStoreSuccess = (store?: ExpressStore) =>
+  ({ type: ACTION_CHECKED_STORE_SUCCESS, payload: store }) as const;
+
+/** Books this hour of today, "HH:mm", or moves the appointment there. */
+export const setHour = (hour: string) => ({ type: ACTION_SET_HOUR, payload: hour }) as const;
+export const setHourSuccess = (date: string) =>
+  ({ type: ACTION_SET_HOUR_SUCCESS, payload: { selectedDate: date } }) as const;
+export const schedule = () => ({ type: ACTION_SCHEDULE }) as const;
+export const scheduleSuccess = (made: Schedule) => ({ type: ACTION_SCHEDULE_SUCCESS, payload: made }) as const;
+export const scheduleFailed = (key: string) => ({ type: ACTION_SCHEDULE_FAILED, payload: key }) as const;
+export const resetErrors = () => ({ type: ACTION_RESET_ERRORS }) as const;
+
+export const cancelSchedule = () => ({ type: ACTION_CANCEL_SCHEDULE }) as const;
+export const cancelScheduleSuccess = () => ({ type: ACTION_CANCEL_SCHEDULE_SUCCESS }) as const;
+/** There is no appointment. */
+export const cleanSchedule = () => ({ type: ACTION_CLEAN_SCHEDULE }) as const;
+
+/** Asks to be served earlier. */
+export const checkIn = () => ({ type: ACTION_CHECK_IN }) as const;
+export const checkInSuccess = (moved: Schedule) => ({ type: ACTION_CHECK_IN_SUCCESS, payload: moved }) as const;
+export const checkInFailed = () => ({ type: ACTION_CHECK_IN_FAILED }) as const;
+
+/** The time of the appointment has come: asks for a till. */
+export const yourTurnArrived = () => ({ type: ACTION_YOUR_TURN_ARRIVED }) as const;
+export const yourTurnArrivedSuccess = (cashier: number | null) =>
+  ({ type: ACTION_YOUR_TURN_ARRIVED_SUCCESS, payload: cashier }) as const;
+
+/** The customer says that they were served. */
+export const expressCashierWasAttended = () => ({ type: ACTION_WAS_ATTENDED }) as const;
+export const expressCashierWasAttendedSuccess = () => ({ type: ACTION_WAS_ATTENDED_SUCCESS }) as const;
+/** The appointment is closed: leads to the survey, if there is one. */
+export const expressCashierFinishService = () => ({ type: ACTION_FINISH_SERVICE }) as const;
+
+/** Without stars the customer doesn't want to say. */
+export const rate = (stars?: number) => ({ type: ACTION_RATE, payload: stars }) as const;
+export const rateSuccess = () => ({ type: ACTION_RATE_SUCCESS }) as const;
+export const expressCashierRejectServiceRate = () => ({ type: ACTION_REJECT_SERVICE_RATE }) as const;
+/** A cancellation, the end of the service or a rating has failed. */
+export const changeFailed = () => ({ type: ACTION_CHANGE_FAILED }) as const;
+
+export const fetchExpressCashierMessageRate = () => ({ type: ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE }) as const;
+export const fetchExpressCashierMessageRateSuccess = (text: string | null) =>
+  ({ type: ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE_SUCCESS, payload: text }) as const;
+
+export interface FeatureStatus {
+  readonly active?: boolean;
+  readonly disabledMessage?: string | null;
+}
+export const fetchExpressCashierStatus = () => ({ type: ACTION_FETCH_EXPRESS_CACHIER_STATUS }) as const;
+export const fetchExpressCashierStatusSuccess = (answer: FeatureStatus) =>
+  ({ type: ACTION_FETCH_EXPRESS_CACHIER_STATUS_SUCCESS, payload: answer }) as const;
+
+export type ExpressCashierAction = ReturnType<
+  | typeof expressCashierFetchScheduleStatus
+  | typeof expressCashierFetchScheduleStatusSuccess
+  | typeof expressCashierFetchScheduleStatusFailed
+  | typeof fetchStores
+  | typeof fetchStoresSuccess
+  | typeof fetchStoresFailed
+  | typeof fetchExpressCashierStoresFailed
+  | typeof chooseStore
+  | typeof chooseStoreSuccess
+  | typeof chooseStoreFailed
+  | typeof setSelectedStore
+  | typeof checkedStoreSuccess
+  | typeof setHour
+  | typeof setHourSuccess
+  | typeof scheduleSuccess
+  | typeof scheduleFailed
+  | typeof resetErrors
+  | typeof cancelSchedule
+  | typeof cancelScheduleSuccess
+  | typeof cleanSchedule
+  | typeof checkIn
+  | typeof checkInSuccess
+  | typeof checkInFailed
+  | typeof yourTurnArrivedSuccess
+  | typeof expressCashierWasAttended
+  | typeof expressCashierWasAttendedSuccess
+  | typeof rate
+  | typeof rateSuccess
+  | typeof expressCashierRejectServiceRate
+  | typeof changeFailed
+  | typeof fetchExpressCashierMessageRate
+  | typeof fetchExpressCashierMessageRateSuccess
+  | typeof fetchExpressCashierStatusSuccess
+>;

@@ -1,0 +1,65 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+
+import { expressSheet } from './expressSheet';
+
+interface Props {
+  /** Text key. */
+  readonly text: string;
+  readonly look: 'light' | 'plain' | 'dark';
+  readonly onPress: () => void;
+  readonly disabled?: boolean;
+  /** Shows a spinner in place of the text, and takes no press. */
+  readonly isBusy?: boolean;
+}
+
+/** A button of the express cashier: higher than others, for one hand on the trolley. */
+export const ExpressButton = ({ text, look, onPress, disabled = false, isBusy = false }: Props) => (
+  <ZOVTouchable
+    onPress={onPress}
+    disabled={disabled || isBusy}
+    activeOpacity={0.6}
+    accessibilityLabel={text}
+    accessibilityState={{ disabled: disabled || isBusy, busy: isBusy }}
+    style={[styles.button, styles[look], disabled && styles.disabled]}
+  >
+    {isBusy ? (
+      <ZOVLoader color="$tertiaryFontColor" size="small" style={styles.spinner} />
+    ) : (
+      <ZOVText v4 semiBold center textKey={text} style={[styles.text, captions[look]]} />
+    )}
+  </ZOVTouchable>
+);
+
+const styles = expressSheet(
+  {
+    button: {
+      minHeight: 55,
+      flexGrow: 1,
+      flexBasis: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: 4,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: '$defaultBorderRadiusMediumV2Borders',
+    },
+    light: { backgroundColor: '$secondaryBackgroundColor', borderColor: '$primaryColor' },
+    plain: { backgroundColor: '$secondaryBackgroundColor', borderColor: '$aluminumV2Colors' },
+    dark: { backgroundColor: '$primaryColor', borderColor: '$primaryColor' },
+    disabled: { backgroundColor: '$inativeColor', borderColor: '$inativeColor' },
+    text: { fontSize: '$defaultFontSize' },
+    spinner: { height: 20 },
+  },
+  { button: { minHeight: 45 }, text: { fontSize: 14 } },
+);
+
+const captions = expressSheet(
+  {
+    light: { color: '$primaryColor' },
+    plain: { color: '$primaryFontColor' },
+    dark: { color: '$tertiaryFontColor' },
+  },
+  {},
+);

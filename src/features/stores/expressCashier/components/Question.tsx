@@ -1,0 +1,22 @@
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+
+interface Props {
+  /** Text keys. */
+  readonly title: string;
+  readonly text: string;
+  readonly isVisible: boolean;
+  readonly onYes: () => void;
+  readonly onNo: () => void;
+}
+
+/** Asks before the appointment is changed. */
+export const Question = ({ onYes, onNo, ...texts }: Props) => (
+  <ZOVAlert
+    {...texts}
+    v4
+    onConfirm={onYes}
+    onCancel={onNo}
+    onConfirmText="express-cashier:alert-confirm-button"
+    onCancelText="express-cashier:alert-cancel-button"
+  />
+);

@@ -1,0 +1,9 @@
+import { Dimensions } from 'react-native';
+
+import { sheet, type Style } from '@/theme/sheet';
+
+/** Like `sheet`, but a window of exactly 370 points is not narrow here. */
+export const expressSheet = <const S extends Record<string, Style>>(
+  styles: S,
+  onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>>,
+) => sheet(styles, Dimensions.get('window').width < 370 ? onNarrowPhones : {});

@@ -1,0 +1,69 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import { getText } from '@/core/getText';
+import { demand } from '@/core/http/demand';
+import { statusOf } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { select } from '@/core/state';
+import { ScheduleMapIn } from '@/models/fieldMaps';
+import { Schedule, ScheduleRequest } from '@/models/Schedule';
+import { dayjs } from '@/utils/dayjs';
+
+import { chooseStore, scheduleFailed, scheduleSuccess, type setHour, setHourSuccess } from '../actions';
+import { AgendaService } from '../AgendaService';
+import { hourOf } from '../hourOf';
+import { selectExpressCashier, selectOpenStatus } from '../selectors';
+import { findAppointment, isExpressCashierShown, noteAppointment } from './appointment';
+
+const service = new AgendaService();
+
+async function send(request: ScheduleRequest) {
+  const answer = await (request.scheduleId ? service.updateSchedule(request) : service.schedule(request));
+  const { storeNum, dtSchedule } = request;
+  const made = new Schedule(answer, ScheduleMapIn);
+  const scheduleId = request.scheduleId ?? demand(made.scheduleId, 'schedule_id');
+  return made.bind({ scheduleId, storeNum, dtSchedule, status: 'ABERTO' });
+}
+
+/** The appointment; the reason's text key when there is none at the wanted time. */
+function* book(request: ScheduleRequest) {
+  try {
+    return yield* call(send, request);
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    // The answer may have got lost after the hour was booked, and a second try would book another one.
+    const found = yield* findAppointment();
+    yield* noteAppointment(found);
+    const { schedule } = found ?? {};
+    const isWanted = !request.scheduleId || dayjs(schedule?.dtSchedule).isSame(request.dtSchedule, 'minute');
+    if (schedule?.status === 'ABERTO' && isWanted) return schedule;
+    return statusOf(error) === ZOVApiErrorsEnum.DATA_CONFLICT
+      ? 'express-cashier:error:schedule-already-taken'
+      : 'express-cashier:error:schedule';
+  }
+}
+
+/** Books the hour for today, or moves the appointment there; an appointment keeps its store. */
+export function* bookHour({ payload: hour }: ReturnType<typeof setHour>) {
+  const dtSchedule = `${dayjs().format('YYYY-MM-DD')}T${hour}`;
+  yield* put(setHourSuccess(dtSchedule));
+  const { schedule, selectedStore } = yield* select(selectExpressCashier);
+  const { scheduleId, storeNum } = schedule;
+  const isMove = !!(yield* select(selectOpenStatus));
+  const request = isMove ? { scheduleId, storeNum, dtSchedule } : { storeNum: selectedStore?.number, dtSchedule };
+
+  const made = yield* book(new ScheduleRequest(request));
+  if (typeof made === 'string') {
+    ToastrService.show(made);
+    yield* put(scheduleFailed(made));
+    const { selectedStore: store } = yield* select(selectExpressCashier);
+    if (store) yield* put(chooseStore(store));
+    return;
+  }
+  yield* put(scheduleSuccess(made));
+  if (!isExpressCashierShown()) {
+    ToastrService.show(getText('express-cashier:scheduled-time') + hourOf(made.dtSchedule));
+  }
+}

@@ -1,0 +1,113 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
+import { demand } from '@/core/http/demand';
+import { statusOf } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { pushToCashierServiceCompleted } from '@/core/navigation/expressCashierStack';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { popToTop } from '@/core/navigation/navigate';
+import { select } from '@/core/state';
+import { RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
+import { RateCashier } from '@/models/RateCashier';
+import { Schedule } from '@/models/Schedule';
+
+import {
+  cancelScheduleSuccess,
+  checkInSuccess,
+  expressCashierFinishService,
+  expressCashierRejectServiceRate,
+  expressCashierWasAttendedSuccess,
+  type rate,
+  rateSuccess,
+} from '../actions';
+import { AgendaService } from '../AgendaService';
+import { selectExpressCashier } from '../selectors';
+import { findAppointment, noteAppointment } from './appointment';
+
+const service = new AgendaService();
+
+const isClosed = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.DATA_CONFLICT;
+
+/** After a failed request: what the back-end says of the appointment, which the request may have changed all the same. */
+function* findAfter(error: unknown, id: Schedule['scheduleId']) {
+  if (error instanceof SessionEnded) throw error;
+  const found = yield* findAppointment();
+  return found?.schedule.scheduleId === id ? found : undefined;
+}
+
+export function* cancelAppointment() {
+  const { scheduleId } = (yield* select(selectExpressCashier)).schedule;
+  try {
+    yield* call(() => service.cancel(scheduleId));
+  } catch (error) {
+    if (isClosed(error)) {
+      yield* put(expressCashierFinishService());
+      return;
+    }
+    if (yield* findAfter(error, scheduleId)) throw error;
+  }
+  yield* put(cancelScheduleSuccess());
+  yield* call(replaceToHome);
+}
+
+async function askToGoEarlier({ scheduleId }: Schedule) {
+  const answer = await service.checkIn(scheduleId);
+  const moved = new Schedule({ ...answer, schedule_id: answer.id, status: 'ABERTO' }, ScheduleMapIn);
+  demand(moved.scheduleId, 'id');
+  demand(moved.dtSchedule, 'dt_schedule');
+  return { moved, isMoved: !!(answer.is_rescheduled || answer.is_antecipated) };
+}
+
+/** Asks for the next free time before the appointment's. */
+export function* goEarlier() {
+  const { schedule } = yield* select(selectExpressCashier);
+  try {
+    const { moved, isMoved } = yield* call(askToGoEarlier, schedule);
+    ToastrService.show(isMoved ? 'express-cashier:alert-antecipate:success' : 'express-cashier:alert-antecipate:error');
+    yield* put(checkInSuccess(moved));
+  } catch (error) {
+    const found = yield* findAfter(error, schedule.scheduleId);
+    yield* noteAppointment(found);
+    if (!found) return;
+    if (found.schedule.dtSchedule === schedule.dtSchedule) throw error;
+    ToastrService.show('express-cashier:alert-antecipate:success');
+    yield* put(checkInSuccess(found.schedule));
+  }
+}
+
+export function* finishAppointment() {
+  const { scheduleId } = (yield* select(selectExpressCashier)).schedule;
+  try {
+    yield* call(() => service.finish(scheduleId));
+  } catch (error) {
+    if (!isClosed(error)) throw error;
+  }
+  yield* put(expressCashierFinishService());
+}
+
+/** Leads to the survey; without a question the customer is done. */
+export function* afterService() {
+  const { expressCashierMessageRate: question } = yield* select(selectExpressCashier);
+  yield* put(expressCashierWasAttendedSuccess());
+  if (question) {
+    yield* call(pushToCashierServiceCompleted);
+    return;
+  }
+  yield* call(popToTop);
+  yield* put(expressCashierRejectServiceRate());
+}
+
+/** Who doesn't want to say is thanked, too. */
+export function* rateService({ payload: evaluate = 0 }: ReturnType<typeof rate>) {
+  const { scheduleId } = (yield* select(selectExpressCashier)).schedule;
+  try {
+    yield* call(() => service.rate(new RateCashier({ evaluate, scheduleId }, RateMapOut)));
+  } catch (error) {
+    if (yield* findAfter(error, scheduleId)) throw error;
+  }
+  yield* call(replaceToHome);
+  yield* put(rateSuccess());
+  ToastrService.show('service-rate:thanks-message');
+}

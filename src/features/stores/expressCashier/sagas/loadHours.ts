@@ -1,0 +1,18 @@
+import { call, put } from 'typed-redux-saga';
+
+import { select } from '@/core/state';
+import { dayjs } from '@/utils/dayjs';
+
+import { type chooseStore, chooseStoreSuccess } from '../actions';
+import { AgendaService } from '../AgendaService';
+import { selectExpressCashier } from '../selectors';
+
+const service = new AgendaService();
+
+/** Loads the store's free hours of today. */
+export function* loadHours({ payload: store }: ReturnType<typeof chooseStore>) {
+  const avaiableHours = yield* call(() => service.getStoreAvaiableHours(store.number, dayjs().format('YYYY-MM-DD')));
+  const { selectedStore } = yield* select(selectExpressCashier);
+  // The customer may have chosen another store meanwhile.
+  if (!selectedStore || selectedStore.id === store.id) yield* put(chooseStoreSuccess({ ...store, avaiableHours }));
+}

@@ -1,0 +1,25 @@
+import { call } from 'typed-redux-saga';
+
+import settings from '#settings';
+import { pushToExpressCashierFromDeeplink, replaceToHome } from '@/core/navigation/fidelityStack';
+import { select } from '@/core/state';
+import { getAvailableFeatures } from '@/features/stores/nearestStore/getAvailableFeatures';
+
+function* isAvailable() {
+  if (!settings.SHOULD_CHECK_AVAILABLE_FEATURES_FOR_EXPRESS_CASHIER) return true;
+  const file = yield* select(({ appSettings }) => appSettings.settings);
+  if (file?.express_cashier_enabled === false) return false;
+  const { payload } = yield* getAvailableFeatures();
+  return payload.expressCashier;
+}
+
+/** A link opens the express cashier where the nearest store has one, else the home. */
+export function* openByLink() {
+  let mayOpen = false;
+  try {
+    mayOpen = yield* isAvailable();
+  } catch {
+    // Nobody knows what the nearest store has.
+  }
+  yield* call(mayOpen ? pushToExpressCashierFromDeeplink : () => replaceToHome());
+}

@@ -1,0 +1,41 @@
+import { call } from 'typed-redux-saga';
+
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { select } from '@/core/state';
+import { Store } from '@/models/Store';
+
+import type { ExpressStore } from '../actions';
+import { selectExpressCashier } from '../selectors';
+
+/** The store back-end, asked for a store by its number. */
+class StoreService extends BaseService {
+  constructor() {
+    super(API.STORE);
+  }
+
+  fetchStoreByNum(number: number) {
+    return this.get<{ readonly number?: number } | undefined>(`stores?stores_num=${number}`);
+  }
+}
+
+const service = new StoreService();
+
+async function fetchStore(number: number) {
+  try {
+    const answer = await service.fetchStoreByNum(number);
+    return answer?.number === number ? new Store(answer) : undefined;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return undefined;
+  }
+}
+
+/** An appointment is good without its store's name, which comes when it can be had. */
+export function* storeOfAppointment(number: number) {
+  const { selectedStore, stores } = yield* select(selectExpressCashier);
+  const known = [selectedStore, ...(stores ?? [])].find((store) => store?.number === number && store.name);
+  const store: ExpressStore = known ?? (yield* call(fetchStore, number)) ?? Object.assign(new Store(), { number });
+  return store;
+}

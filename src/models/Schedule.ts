@@ -1,0 +1,34 @@
+import { BaseModel, type Mapper } from './BaseModel';
+
+/** "ABERTO": booked; "EM_ATENDIMENTO": called to a till; "AGUARDANDO_RESPOSTA": served, and asked how it was. */
+export type ScheduleStatus = 'ABERTO' | 'EM_ATENDIMENTO' | 'AGUARDANDO_RESPOSTA';
+
+/** A customer's appointment at an express till. Without a `scheduleId` there is none. */
+export class Schedule extends BaseModel {
+  clientId = undefined as string | undefined;
+  clientName = undefined as string | undefined;
+  /** Local date and time. */
+  dtSchedule = undefined as string | undefined;
+  scheduleId = undefined as number | undefined;
+  storeNum = 0;
+  numAttendanceCashier = 0;
+  status = undefined as ScheduleStatus | undefined;
+  ticket: string | number = 0;
+
+  constructor(source?: object | null, mapper?: Mapper) {
+    super();
+    this.bind(source, mapper);
+  }
+}
+
+/** What an appointment is booked with, or moved by when it has a `scheduleId`. */
+export class ScheduleRequest extends BaseModel {
+  scheduleId = undefined as number | undefined;
+  storeNum = 0;
+  dtSchedule = undefined as string | undefined;
+
+  constructor(source?: object | null, mapper?: Mapper) {
+    super();
+    this.bind(source, mapper);
+  }
+}
