@@ -2,6 +2,9 @@
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
   DeleteUserDataScreen,
@@ -26,3 +29,4 @@ export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens
 export { NURWebViewScreen } from '@/features/creditCard/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';

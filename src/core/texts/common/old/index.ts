@@ -21,6 +21,8 @@ import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
+import { receiptsOldTexts } from './receipts';
+import { researchOldTexts } from './research';
 import { savedCardsOldTexts } from './savedCards';
 import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
@@ -55,6 +57,8 @@ export const oldTexts = joinTables(
   preferencesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
+  receiptsOldTexts,
+  researchOldTexts,
   savedCardsOldTexts,
   scanAndGoOldTexts,
   scannerOldTexts,

@@ -50,7 +50,9 @@ export function MessageInput({ value, onChangeText, onPress, loadingSendMessage 
 }
 
 // A phone's field grows with its text by itself, and shows no frame of its own.
-const asOnPhones = (Platform.OS === 'web' ? { fieldSizing: 'content', outlineStyle: 'solid', outlineWidth: 0 } : {}) as TextStyle;
+const asOnPhones = (
+  Platform.OS === 'web' ? { fieldSizing: 'content', outlineStyle: 'solid', outlineWidth: 0 } : {}
+) as TextStyle;
 
 const styles = sheet({
   row: {
