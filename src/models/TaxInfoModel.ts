@@ -7,8 +7,8 @@ export class TaxInfoModel extends BaseModel {
   qrCode: string | undefined = undefined;
   authorizationProtocol: string | undefined = undefined;
   authorizationDate: string | undefined = undefined;
-  /** The document's access key, which only the server's own record has. */
-  declare readonly key?: string;
+  /** The document's access key. */
+  key: string | undefined = undefined;
 
   constructor(source?: object | null) {
     super();

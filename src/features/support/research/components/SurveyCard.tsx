@@ -11,18 +11,26 @@ interface Props {
   /** A text or its key. */
   readonly text: string;
   readonly center?: boolean;
+  /** Nothing else names the page. */
+  readonly isHeading?: boolean;
 }
 
-export const SurveyCard = ({ picture, pictureHeight, text, center }: Props) => (
+export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading }: Props) => (
   <ZOVCard base style={styles.card}>
     <ZOVImage source={picture} resizeMode="cover" style={{ width: '100%', height: pictureHeight }} />
-    <ZOVText v4 center={center} textKey={text} style={styles.text} />
+    <ZOVText
+      v4
+      center={center}
+      accessibilityRole={isHeading ? 'header' : undefined}
+      textKey={text}
+      style={styles.text}
+    />
   </ZOVCard>
 );
 
 /** The survey's first page. */
 export const IntroductionSection = ({ text }: { readonly text: string }) => (
-  <SurveyCard picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} text={text} />
+  <SurveyCard picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} text={text} isHeading />
 );
 
 const styles = sheet({

@@ -29,7 +29,7 @@ export function SurveySteps({ page, count, isNextDisabled, onPrevious, onNext }:
             accessibilityLabel="research:swipe-paginator:prev-text"
             style={styles.control}
           >
-            <ZOVIcon name="chevron-left" size={20} style={styles.text} />
+            <ZOVIcon name="chevron-left" size={20} style={styles.icon} />
             <ZOVText v4 bold accessible={false} textKey="research:swipe-paginator:prev-text" style={styles.text} />
           </ZOVTouchable>
         )}
@@ -41,7 +41,7 @@ export function SurveySteps({ page, count, isNextDisabled, onPrevious, onNext }:
           style={[styles.control, styles.next]}
         >
           <ZOVText v4 bold accessible={false} textKey={next} style={[styles.text, isNextDisabled && styles.disabled]} />
-          <ZOVIcon name="chevron-right" size={20} style={isNextDisabled ? styles.disabled : styles.text} />
+          <ZOVIcon name="chevron-right" size={20} style={isNextDisabled ? styles.disabled : styles.icon} />
         </ZOVTouchable>
       </View>
       <ZOVText v4 center textKey={`${page + 1}/${count}`} style={styles.counter} />
@@ -57,6 +57,7 @@ const styles = sheet({
   control: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   next: { marginLeft: 'auto' },
   text: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+  icon: { color: '$primaryColorV2Colors' },
   disabled: { color: '$disableItemColor' },
   counter: { marginBottom: 8, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
 });

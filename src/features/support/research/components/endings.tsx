@@ -35,6 +35,7 @@ export const ResearchUnavaibleSection = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <SurveyCard
       center
+      isHeading
       picture={images.RESEARCH.UNAVAILABLE_COVER}
       pictureHeight={80}
       text="research:answer-unavaible:text"

@@ -71,5 +71,5 @@ export const ResearchScreenConnected = withBaseScreen(ResearchScreen, {
 
 const styles = sheet({
   loader: { flex: 1 },
-  later: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+  later: { alignSelf: 'center', padding: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
 });
