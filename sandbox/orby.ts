@@ -1,5 +1,6 @@
 import { orbyConfig, orbyFeatures } from './data/orby/config.ts';
 import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts';
+import { contentPages, type Page } from './data/orby/pages.ts';
 import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
 import { FraudCheck } from './fraudCheck.ts';
 import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
@@ -19,6 +20,8 @@ export interface Orby {
   /** How many exchanges wait for a member, by CPF. */
   readonly exchanges: Map<string, number>;
   readonly prizes: readonly Prize[];
+  /** Pages of content, by their ids. */
+  readonly pages: Record<string, Page>;
   readonly fraudCheck: FraudCheck;
   /** Whose bag a cart token opens. */
   readonly cartTokens: Map<string, OrbyMember>;
@@ -31,6 +34,8 @@ declare module './routes.ts' {
 }
 
 export function createOrby({ brand, accounts, send }: World): Orby {
+  const host = brand.toUpperCase() as Partner;
+  const prizes = prizesFor(host);
   const known = accounts.customers.filter(({ cpf }) => cpf in knownMembers);
   return {
     members: new Map(
@@ -45,7 +50,8 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     config: orbyConfig(),
     features: orbyFeatures(),
     exchanges: new Map([['52998224725', 3]]),
-    prizes: prizesFor(brand.toUpperCase() as Partner),
+    prizes,
+    pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
     cartTokens: new Map(),
   };

@@ -1,6 +1,6 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import settings from '#settings';
 import { useAnalytics } from '@/partner-sdk/analytics/AnalyticsProvider';
@@ -20,6 +20,7 @@ import type { useSandbox } from './sandbox';
 const ANA = '52998224725';
 const { Navigator, Screen } = createStackNavigator();
 const Blank = () => null;
+const names = ['Home', 'Profile', 'ErrorStatus', 'Maintenance', 'Mfa'];
 
 function useEverything() {
   return {
@@ -32,8 +33,12 @@ function useEverything() {
   };
 }
 
-/** A customer's visit to the partner programme, with blank screens. */
-export async function visitPartner(sandbox: ReturnType<typeof useSandbox>, member = ANA) {
+/** A customer's visit to the partner programme. Its screens are blank but for those that are given. */
+export async function visitPartner(
+  sandbox: ReturnType<typeof useSandbox>,
+  member = ANA,
+  pages: Readonly<Partial<Record<string, ComponentType>>> = {},
+) {
   const { accounts } = sandbox.world;
   const jwtToken = `Bearer ${accounts.signIn(accounts.byCpf(member)!).access_token}`;
   const host = { jwtToken, member, partner: settings.BRAND.toUpperCase(), environment: settings.ENV_ORBY };
@@ -47,8 +52,8 @@ export async function visitPartner(sandbox: ReturnType<typeof useSandbox>, membe
         <NavigationIndependentTree>
           <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
             <Navigator>
-              {['Home', 'Profile', 'ErrorStatus', 'Maintenance', 'Mfa'].map((name) => (
-                <Screen key={name} name={name} component={Blank} />
+              {[...new Set([...names, ...Object.keys(pages)])].map((name) => (
+                <Screen key={name} name={name} component={pages[name] ?? Blank} />
               ))}
             </Navigator>
           </NavigationContainer>

@@ -69,7 +69,7 @@ test('Ana finds what she means, in her order, to the last product', async ({ pag
   const last = page.getByTestId(`checkout:product-list:${names.length - 1}`);
   await last.click();
   await expect(last).toBeHidden();
-  await page.getByTestId('topBar:back-button').last().click();
+  await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
   await expect(last).toBeInViewport();
 
   // Nothing is called so: she sees what others buy, and goes by the departments.

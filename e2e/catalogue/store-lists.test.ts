@@ -4,7 +4,7 @@ import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const back = (page: Page) => page.getByTestId('topBar:back-button').last().click();
+const back = (page: Page) => page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
 const listed = (page: Page, name: string) => page.getByTestId(/^checkout:product-list:/).filter({ hasText: name });
 const filter = (page: Page) => button(page, 'Filtrar').click();
 

@@ -83,7 +83,13 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
 
   // Each category begins anew with another order.
   const movedRows = () =>
-    page.locator('div').evaluateAll((all) => all.filter((e) => e.scrollLeft > 0 && e.clientHeight > 300).length);
+    page
+      .locator('div')
+      .evaluateAll(
+        (all) =>
+          all.filter((e) => e.scrollLeft > 0 && e.clientHeight > 300 && e.checkVisibility({ visibilityProperty: true }))
+            .length,
+      );
   await page.mouse.move(195, 400);
   await page.mouse.wheel(900, 0);
   await expect.poll(movedRows).toBe(1);

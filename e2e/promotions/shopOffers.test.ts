@@ -50,7 +50,7 @@ test('Ana takes a discount into the shop, and pays what its card promises @brand
   await expect(bar).toHaveAccessibleName(new RegExp(`1 item.*${reais(priceOf(offer) + 14.9)}`));
 
   // Back on the home, the strip leads to all she likes.
-  await page.getByTestId('topBar:back-button').last().click();
+  await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
   await page.getByText('Meus Favoritos ;)').last().scrollIntoViewIfNeeded();
   await button(page, 'Continuar vendo').click();
   await expect(page.getByRole('heading', { name: 'Hortifrúti' }).last()).toBeInViewport();

@@ -28,7 +28,7 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   // The search closes onto the home, which now gets its page.
   await page.getByTestId('checkout:home:input:search').click();
   await expect(page.getByTestId('checkout:home:input:search:enabled')).toBeFocused();
-  await page.getByTestId('topBar:back-button').last().click();
+  await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
   await expect(button(page, /^Despensa cheia/).first()).toBeVisible();
   await expect(button(page, 'Lanches')).toBeVisible();
   const isSeen = () => JSON.stringify(world.tracked).includes('mob:slide-banner:destaques:1');
@@ -56,7 +56,7 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   // With the keyboard she begins at the top of the home, not at the first heading further down.
   await button(page, 'CONTINUAR').press('Enter');
   await expect(button(page, 'Já comprei')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await page.waitForLoadState('networkidle');
   await page.keyboard.press('Tab');
   await expect(button(page, 'Voltar')).toBeFocused();
 });

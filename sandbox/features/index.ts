@@ -25,6 +25,7 @@ import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
+import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
@@ -33,8 +34,10 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { orby } from './rewards/orby.ts';
+import { prizes } from './rewards/prizes.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
+import { scanOrders } from './scan/scanOrders.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -84,6 +87,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyConfig,
+  orbyContent,
   orbyExchanges,
   orbyMembers,
   orbyPages,
@@ -92,8 +96,10 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   orby,
+  prizes,
   scanCodes,
   scanGo,
+  scanOrders,
   ads,
   controls,
   map,

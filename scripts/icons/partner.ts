@@ -33,6 +33,7 @@ export const partnerIcons: Readonly<Record<string, readonly [theirs: string, thi
   percentage: ['percentage', 3],
   plus: ['plus', 2.5],
   qrcode: ['qrcode', 2],
+  redo: ['reload', 2.5],
   'question-circle': ['help-circle-filled'],
   search: ['search', 2.5],
   'shopping-bag': ['shopping-bag', 3],

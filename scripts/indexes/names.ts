@@ -192,6 +192,19 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVTransferCard ZOVWalletPrizeDetailCardBonus ZOVWalletPrizeDetailCardMGM ZOVWalletPrizeDetailCardProduct
       ZOVWalletPrizeDetailCardService ZOVWalletPrizeDetailCardVoucher`,
   },
+  'src/app/scanAndGoComponents.ts': {
+    about: 'Components of the visits in which customers scan their goods.',
+    names: `
+      ZOVCameraCardProduct ZOVCartHeader ZOVCoffeeCardProduct ZOVCoffeeSlider ZOVOrderResume
+      scan/ZOVPaymentCardComponent ZOVProductsListCard ZOVScanAndGoStomp ZOVScanCardProduct ZOVScanCartFooterBar
+      ZOVScanFloatingModal ZOVScanFooterButton ZOVScanGoFooter ZOVScanHeader ZOVValidatePaymentStep`,
+  },
+  'src/app/scanGoFooterViews.ts': {
+    about: 'What the older footer of these visits switches between.',
+    names: `
+      footerMenu/Camera footerMenu/Cart footerMenu/CartFinish footerMenu/CartFloatingModal CoffeeMenu
+      footerMenu/Empty footerMenu/Products footerMenu/Start`,
+  },
   'src/app/guidedPurchaseSections.ts': {
     about: "Sections of the personal offers' screen.",
     names: `
@@ -239,5 +252,17 @@ export const indexes: Readonly<Record<string, Index>> = {
       StoreDetailScreenConnected StoreWebViewScreen TaxCouponActionsScreenConnected
       TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
       WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
+  },
+  'src/app/fixedNames.ts': {
+    about: 'Names that are fixed for the system, though the app itself has no use for them.',
+    names: `
+      cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
+      deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
+      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
+      getExpireDate loginSerasaSuccess navigateToSignUpEditUser nicknameMask parseEmoji
+      PromotionMapIn RateMapOut requireNickame resetPassword/resetPassword ScheduleMapIn scrollToIndex
+      SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
+      validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
+      validCellphone ZOVDeliveryTypes`,
   },
 };

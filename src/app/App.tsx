@@ -4,6 +4,7 @@ import { Dimensions, LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { gentleFeedback, PressFeedback } from '@/components/buttons/PressFeedback';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
@@ -41,13 +42,13 @@ function ThemeReadyGate() {
   }, [isReady]);
   if (!isReady) return null;
   return (
-    <>
+    <PressFeedback value={gentleFeedback}>
       <RootContainer />
       <PaneAfterModal />
       <ZOVGlobalAlert />
       <ZOVToastr />
       <ZOVAppLockedModal />
-    </>
+    </PressFeedback>
   );
 }
 

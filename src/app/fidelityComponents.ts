@@ -1,4 +1,9 @@
 // Components of the loyalty area. For looking a name up; code inside the app takes the file itself.
+export { ZOVBalanceInformation } from '@/features/rewards/prize/balance/ZOVBalanceInformation';
+export { ZOVCardStar } from '@/features/rewards/prize/balance/ZOVCardStar';
+export { ZOVCoinsAmount } from '@/features/rewards/prize/balance/ZOVCoinsAmount';
+export { ZOVCoinsAmountText } from '@/features/rewards/prize/balance/ZOVCoinsAmountText';
+export { ZOVEarnOrby } from '@/features/rewards/prize/challenge/ZOVEarnOrby';
 export { ZOVFidelityIcon } from '@/theme/icons/font/ZOVFidelityIcon';
 export { ZOVFidelityOfferLabel } from '@/features/promotions/personalOffers/card/ZOVFidelityOfferLabel';
 export { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
@@ -7,6 +12,11 @@ export { ZOVNotificationOptin } from '@/features/account/forms/ZOVNotificationOp
 export { ZOVNurCard } from '@/features/creditCard/offer/components/ZOVNurCard';
 export { ZOVOrby } from '@/components/offers/ZOVOrby';
 export { ZOVPassword } from '@/features/account/forms/ZOVPassword';
+export { ZOVPinCodeCard } from '@/features/rewards/prize/cards/ZOVPinCodeCard';
+export { ZOVPrizeBenefit } from '@/features/rewards/prize/cards/ZOVPrizeBenefit';
+export { ZOVPrizeChallengeCard } from '@/features/rewards/prize/challenge/ZOVPrizeChallengeCard';
+export { ZOVPrizeMoreOrby } from '@/features/rewards/prizeMissions/ZOVPrizeMoreOrby';
+export { ZOVPrizeMoreOrbyCard } from '@/features/rewards/prizeMissions/card/ZOVPrizeMoreOrbyCard';
 export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';

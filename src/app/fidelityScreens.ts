@@ -26,7 +26,9 @@ export { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features
 export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+export { MyPrizesScreenConnected, PrizeRegulationWebViewScreen } from '@/features/rewards/prize/screens';
 export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';

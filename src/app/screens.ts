@@ -157,6 +157,12 @@ export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
+export {
+  MyPrizesEarnScreen,
+  MyPrizesScreenConnected,
+  MyPrizesTutorialScreenConnected,
+  OrbyPartnersScreen,
+} from '@/features/rewards/prize/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
   TaxCouponActionsScreenConnected,
@@ -187,5 +193,15 @@ export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/su
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
+export {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+export {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
-export { ScanProductScreen, TypeBarcodeScreenConnected } from '@/features/scan/scanProduct/screens';

@@ -35,6 +35,7 @@ export { MarketplaceCartService } from '@/features/checkout/cart/MarketplaceCart
 export { MarketplaceDeliveryService } from '@/features/checkout/deliveryOptions/MarketplaceDeliveryService';
 export { MarketplacePaymentService } from '@/features/checkout/payment/MarketplacePaymentService';
 export { MarketplaceProductService } from '@/features/catalogue/products/MarketplaceProductService';
+export { MenuCoffeeService } from '@/features/scan/scanMenuCoffee/MenuCoffeeService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';

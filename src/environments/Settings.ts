@@ -118,6 +118,9 @@ export interface Endpoints {
   readonly URL_VENDORS: string;
   /** The pictures of a browser's map; `{z}`, `{x}` and `{y}` stand for a tile's zoom and place. */
   readonly URL_MAP_TILES: string;
+  /** A service of web fonts, for pages that are shown inside the app: its style sheets and its files. */
+  readonly URL_FONT_SERVICE: string;
+  readonly URL_FONT_FILES: string;
 }
 
 export interface Pages {
@@ -139,6 +142,8 @@ export interface Pages {
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
+  /** The partner programme's web application for receipts, ending in "/". */
+  readonly URL_TAX_RECEIPT: string;
   /** Where the partner programme's own app is to be had. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;

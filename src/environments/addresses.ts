@@ -46,6 +46,8 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
   URL_REMOTE_CONFIG: `${api}/remote-config/${brand}`,
   URL_VENDORS: `${api}/vendors`,
   URL_MAP_TILES: `${api}/map/{z}/{x}/{y}.svg`,
+  URL_FONT_SERVICE: `${api}/fonts`,
+  URL_FONT_FILES: `${api}/fonts`,
 });
 
 const from = (place: string) => `utm_source=app&utm_medium=${place}&utm_term=${place}`;
@@ -66,6 +68,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_SITE: site.replace(/^https?:\/\//, ''),
   URL_WEB_MAP: 'https://www.openstreetmap.org/search?query=',
   URL_CEP: `${site}/busca-cep`,
+  URL_TAX_RECEIPT: `${site}/orby/notas/`,
   URL_ORBY_ANDROID_STORE: `${site}/orby/android`,
   URL_ORBY_IOS_STORE: `${site}/orby/ios`,
   URL_ORBY_SITE: `${site}/orby`,

@@ -26,7 +26,7 @@ export class ScanAndGoProduct extends BaseProductModel {
   quantityForPromotion = undefined as unknown;
   quantityOnKitHeterogeneous = undefined as unknown;
   quantityOnKitHomogenous = undefined as unknown;
-  shelfList = undefined as unknown;
+  shelfList = undefined as Maybe<readonly { readonly name?: string }[]>;
   /** Tells what comes from the coffee menu. */
   sku = undefined as Maybe<string | number>;
   stockLimit = undefined as Maybe<number>;

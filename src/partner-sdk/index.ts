@@ -1,3 +1,4 @@
 // What the app may use of the partner programme. Nothing here may load the programme itself before it is opened.
 export { BalanceService } from './services/BalanceService';
 export { forgetMember } from './services/member';
+export { OrbyEntry } from './entry/lazyEntry';

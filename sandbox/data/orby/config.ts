@@ -21,6 +21,7 @@ export const orbyConfig = () => ({
     MenuRedempOrbyEnabled: true,
     MenuMyVouchersEnabled: true,
     MenuP2PEnabled: true,
+    MenuVeziPointsTransferEnabled: true,
     MenuOrbyPDVEnabled: true,
     MenuRequestVoucherEnabled: true,
     MGMEnabled: true,

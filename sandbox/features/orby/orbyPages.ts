@@ -12,6 +12,7 @@ const pages: Readonly<Record<string, readonly [title: string, text: string]>> = 
 /** The partner programme's web site. */
 export const orbyPages: Feature = ({ brand }) => ({
   'GET /web/orby': () => page(brand, 'Orby', '<p>O ponto das grandes marcas.</p>', 200, true),
+  'GET /web/orby/notas/*': () => page(brand, 'Notas fiscais', '<p>Leia o QR Code da sua nota.</p>', 200, true),
   'GET /web/orby/:page': ({ params }) => {
     const [title, text] = pages[params.page!] ?? ['Página não encontrada', ''];
     return page(brand, title, `<p>${text}</p>`, params.page! in pages ? 200 : 404, true);

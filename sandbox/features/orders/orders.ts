@@ -4,6 +4,7 @@ import { orderRows } from '../../data/orders.ts';
 import { orderDetails, orderRecord } from '../../orderRecords.ts';
 import { COLLECTED, Orders, type Payment, type Shipment } from '../../orders.ts';
 import { type Answer, type Call, content, type Feature, ok, signedIn, type World } from '../../routes.ts';
+import { purchaseDetails } from '../../scanPurchases.ts';
 
 declare module '../../routes.ts' {
   interface World {
@@ -91,7 +92,12 @@ export const orders: Feature = (world) => {
         numberOfElements: page.length,
       });
     }),
-    [`GET ${path}/order/details/:order`]: signedIn(({ customer, params }) => {
+    // The shop's orders and the purchases of customers who scan in a store have the same address.
+    [`GET ${path}/order/details/:order`]: signedIn(({ customer, params, headers }) => {
+      if (headers.accept?.includes('scango')) {
+        const purchase = world.scanPurchases.of(customer).find(({ orderId }) => orderId === Number(params.order));
+        return purchase ? content(purchaseDetails(purchase)) : unknown;
+      }
       const order = all.find(params.order, customer);
       return order ? content(orderDetails(shop, order)) : unknown;
     }),

@@ -4,6 +4,7 @@ import { BAG_ID } from '../../data/products/inStore.ts';
 import { CLOSED_STORE, scanStores } from '../../data/scanStores.ts';
 import { nextSlots } from '../../data/slots.ts';
 import { stores } from '../../data/stores.ts';
+import { reais } from '../../prices.ts';
 import type { Product } from '../../products.ts';
 import { type Feature, ok, signedIn } from '../../routes.ts';
 
@@ -75,6 +76,28 @@ export const scanGo: Feature = (world) => {
       const quantity = Number(body?.quantity);
       if (!(quantity >= 0)) throw new Refusal('quantity.invalid');
       baskets.put(group, BAG_ID, undefined, () => quantity);
+    }),
+
+    [`GET ${path}/virtualmenu/product/active/:store`]: signedIn(({ params }) => {
+      const hasMenu = scanStores[Number(params.store)]?.modes.virtualMenu;
+      const shelves = hasMenu
+        ? products.inStore.filter((shelf) => shelf.products.every(({ id }) => id !== BAG_ID))
+        : [];
+      return ok(
+        shelves.flatMap((shelf) =>
+          shelf.products.map(({ id, ean, sku, name, volume, picture, offers }) => ({
+            id: String(id),
+            storeId: Number(params.store),
+            ean,
+            sku: String(sku),
+            description: `${name} ${volume}`,
+            unitPrice: reais(offers[0]!.price),
+            category: shelf.name,
+            thumbPath: `/produtos/${picture}.svg`,
+            available: true,
+          })),
+        ),
+      );
     }),
 
     [`POST ${path}/virtualmenu/order/create`]: signedIn(({ body, customer }) => {

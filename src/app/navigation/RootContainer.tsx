@@ -6,11 +6,12 @@ import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
+import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
+import { namePage } from '@/platform/screen/pageName';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
-import { tellOfFirstScreen } from '../start/firstScreen';
-import { countBackSteps } from './countBackSteps';
+import { reportFirstScreen } from '../start/firstScreen';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { screenOf } from './screenOf';
@@ -23,6 +24,7 @@ const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
   { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
   { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
   { name: ROOT_STACKS.WEBVIEW, getComponent: () => screenOf('WebViewScreen') },
+  { name: ROOT_STACKS.PRIZE_REGULATION, getComponent: () => screenOf('PrizeRegulationWebViewScreen') },
   { name: ROOT_STACKS.MAINTENANCE, getComponent: () => screenOf('AppUnderMaintenanceScreen') },
 ]);
 
@@ -49,8 +51,9 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      if (previous === ROOT_STACKS.LOADING) tellOfFirstScreen();
+      if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
+      namePage();
     }
     recountBackSteps();
   };

@@ -84,8 +84,12 @@ test('the operations open, reuse and leave the screens of a stack', async () => 
     topBar: { title: { text: 'nur-webview:title' } },
   });
 
-  await go(() => fidelity.pushToOrby({ nativeEvent: {} }));
-  expect(getCurrentRoute()?.params).toBeUndefined();
+  // Nobody is signed in: the programme closes at once.
+  await go(() => {
+    fidelity.pushToOrby({ nativeEvent: {} });
+    expect(getCurrentRoute()).toMatchObject({ name: SCREEN.ORBY, params: undefined });
+  });
+  expect(opened()).not.toContain(SCREEN.ORBY);
   await go(fidelity.replaceToTutorial);
   expect(opened()).toEqual(['Tutorial']);
 });

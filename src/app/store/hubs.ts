@@ -28,10 +28,18 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { partnerProgramme } from '@/features/rewards/partnerProgramme';
+import { prize } from '@/features/rewards/prize';
+import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
+import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanOrders } from '@/features/scan/scanOrders';
+import { scanProduct } from '@/features/scan/scanProduct';
+import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
+import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
 import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -86,6 +94,7 @@ export const hubs: readonly Hub[] = [
   sponsoredProducts,
   categories,
   storeHome,
+  shopBanners,
   myOrders,
   productDetail,
   offers,
@@ -93,7 +102,14 @@ export const hubs: readonly Hub[] = [
   specialProduct,
   scheduledPurchase,
   stamps,
+  partnerProgramme,
+  prize,
+  prizeMissions,
   qrReader,
   scanCart,
+  scanProduct,
   scanStore,
+  scanProductDetail,
+  scanMenuCoffee,
+  scanOrders,
 ];

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import {
   type AccessibilityState,
   type HostInstance,
@@ -11,6 +11,8 @@ import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
+
+import { PressFeedback } from './PressFeedback';
 
 export interface ZOVTouchableProps<K = string> extends Omit<
   TouchableOpacityProps,
@@ -38,7 +40,7 @@ export function ZOVTouchable<const K extends string>({
   accessibilityState,
   getRef,
   disabled = false,
-  activeOpacity = 0.2,
+  activeOpacity,
   avoidOpacityOnScroll,
   delayPressIn = 0,
   hitSlop,
@@ -46,6 +48,8 @@ export function ZOVTouchable<const K extends string>({
   ...others
 }: ZOVTouchableProps<K>) {
   const role = accessibilityRole || 'button';
+  const feedback = use(PressFeedback);
+  const pressedOpacity = activeOpacity ?? (role === 'link' ? feedback.link : feedback.button);
   const help = useTouchHelp({
     accessibilityRole: accessibilityLabel ? role : undefined,
     hitSlop,
@@ -64,7 +68,7 @@ export function ZOVTouchable<const K extends string>({
       {...spoken}
       disabled={disabled}
       onPress={onPress}
-      activeOpacity={disabled ? 1 : activeOpacity}
+      activeOpacity={disabled ? 1 : pressedOpacity}
       delayPressIn={avoidOpacityOnScroll ? 200 : delayPressIn}
     />
   );

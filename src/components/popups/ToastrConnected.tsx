@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
-import type { RootState } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
 import { screenEdges } from '@/platform/screen/screenEdges';
@@ -18,6 +18,8 @@ import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton'
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
+/** A message and the screen that it leads to come within this time. */
+const WITH_SCREEN_MS = 700;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
@@ -31,12 +33,6 @@ export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: stri
   return toast ? <ShownToast toast={toast} {...shown} testID={testID} /> : null;
 }
 
-/** Slices with what covers the bottom of the screen. Modals may open before either is in the store. */
-interface Footers {
-  cart?: { renderCartFooter?: boolean };
-  app?: { isTabBarVisible?: boolean };
-}
-
 interface ShownToastProps {
   toast: Toast;
   isLeaving: boolean;
@@ -45,14 +41,14 @@ interface ShownToastProps {
 }
 
 function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
-  const isSubmitting = useSelector(selectIsSubmitting);
+  const isSubmitting = useAppSelector(selectIsSubmitting);
   const wasSubmitting = usePrevious(isSubmitting);
   // A new submit hides the toast of the last one.
   useEffect(() => {
     if (isSubmitting && wasSubmitting === false) dismiss();
   });
-  const isRenderingCart = useSelector((state: Footers) => !!state.cart?.renderCartFooter);
-  const isTabBarVisible = useSelector((state: Footers) => !!state.app?.isTabBarVisible);
+  const isRenderingCart = useAppSelector(selectIsCartShown);
+  const isTabBarVisible = useAppSelector(selectIsTabBarVisible);
   const { height } = useWindowDimensions();
   const isTall = height >= 812;
   const keyboardHeight = useKeyboardHeight();
@@ -95,6 +91,9 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   );
 }
 
+// The stores of single parts of the kit hold neither.
+const selectIsCartShown = ({ cart }: Partial<RootState>) => !!cart?.renderCartFooter;
+const selectIsTabBarVisible = ({ app }: Partial<RootState>) => !!app?.isTabBarVisible;
 const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
   Object.values(form).some((one) => one?.isSubmitting);
 
@@ -102,10 +101,12 @@ const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
 function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
+  const shownAt = useRef(0);
 
   useEffect(
     () =>
       emitter.on(event, (next: Toast) => {
+        shownAt.current = Date.now();
         setToast(next);
         setLeaving(false);
       }),
@@ -121,6 +122,15 @@ function useToast(event: string) {
     ];
     return () => timers.forEach(clearTimeout);
   }, [toast]);
+
+  // A message about the screen before; one that came with the new screen stays.
+  useEffect(
+    () =>
+      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
+        if (Date.now() - shownAt.current > WITH_SCREEN_MS) setToast(undefined);
+      }),
+    [],
+  );
 
   return { toast, isLeaving, dismiss: () => setToast(undefined) };
 }

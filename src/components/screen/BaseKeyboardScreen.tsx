@@ -49,9 +49,9 @@ export function BaseKeyboardScreen({ sendToAnalytics, renderButton, children }: 
 }
 
 // What fades away stays in reach of a browser's tab key, unless it is hidden afterwards.
-const visibility = (value: 'visible' | 'hidden') =>
+const visibility = (value: 'inherit' | 'hidden') =>
   (Platform.OS === 'web'
     ? { visibility: value, transitionProperty: 'visibility', transitionDuration: '200ms' }
     : {}) as ViewStyle;
 
-const styles = sheet({ fill: { flex: 1 }, seen: visibility('visible'), unseen: visibility('hidden') });
+const styles = sheet({ fill: { flex: 1 }, seen: visibility('inherit'), unseen: visibility('hidden') });

@@ -25,6 +25,8 @@ export const EXPIRES_IN = 'EXPIRES_IN';
 export const AUTH = 'auth';
 /** Emitted when the token is removed: listeners drop the customer's data. */
 export const SESSION_ENDED = 'SESSION_ENDED';
+/** Emitted with the token that replaces an expired one, for who sends it to a back-end of its own. */
+export const TOKEN_RENEWED = 'TOKEN_RENEWED';
 
 interface RefreshAnswer {
   readonly content: {
@@ -225,6 +227,7 @@ export async function handleRefreshToken<T, U>(
     renewal = undefined;
   });
   const renewed = await renewal;
+  if (renewed) emitter.emit(TOKEN_RENEWED, renewed.token);
   return renewed ? onNewToken(renewed.token, renewed.refreshToken) : false;
 }
 
@@ -252,7 +255,7 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   const current = getHeader(AUTHORIZATION_NAME);
   // Another request may have renewed the token meanwhile.
   if (!current || headers.get(AUTHORIZATION_NAME) === current) {
-    // Who is not signed in has no session to lose.
+    // Without a session there is nothing to sign out of.
     await handleRefreshToken(current ? handleNoToken : () => {}, handleHasToken);
   }
   const renewed = getHeader(AUTHORIZATION_NAME);

@@ -1,5 +1,9 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
+import { jumpToFidelity } from './fidelityStack';
+import { jumpTo, navigate, replace, reset, type TabTarget } from './navigate';
+import { ROOT_STACKS } from './rootRoutes';
+import { WALLET_STACK } from './walletStack';
 
 export const MY_PRIZES_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
   NAME: 'my-prizes-stack',
@@ -11,3 +15,25 @@ export const MY_PRIZES_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FID
     ORBY_PARTNERS: 'Parceiros Orby',
   },
 });
+const { SCREEN } = MY_PRIZES_STACK;
+
+/** Inside my prizes; the loyalty stack has the same screen for all others. */
+export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
+export const pushToOrbyPartners = () => navigate(SCREEN.ORBY_PARTNERS);
+export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
+export const replaceToTutorial = () => replace(SCREEN.TUTORIAL);
+/** My prizes alone: the way back leads out of them. */
+export const replaceToMyPrizes = (params?: object) => reset([{ name: SCREEN.HOME, params }]);
+export const jumpToMyPrizes = (params?: TabTarget) => jumpTo(MY_PRIZES_STACK.TAB_NAME, params);
+export function pushToWallet(prizeType?: string) {
+  jumpToFidelity();
+  replace(WALLET_STACK.SCREEN.HOME, undefined, { prizeType });
+}
+
+export interface PrizeRegulationParams {
+  /** Of the document. */
+  readonly regulationUrl: string;
+  readonly previousScreenName: string;
+}
+/** From wherever a prize is shown. */
+export const pushToPrizeRegulation = (params: PrizeRegulationParams) => navigate(ROOT_STACKS.PRIZE_REGULATION, params);

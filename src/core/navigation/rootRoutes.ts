@@ -5,6 +5,7 @@ export const ROOT_STACKS = {
   LOADING: 'loadingStack',
   TABBAR: 'tabBarStack',
   WEBVIEW: 'webview',
+  PRIZE_REGULATION: 'prize-regulation',
   MAINTENANCE: 'maintenance',
 } as const;
 

@@ -73,6 +73,8 @@ export interface ProductDetailParams extends FromShowcase {
   readonly productId: string | number;
   /** Its name, shown until the product is there. */
   readonly productDescription?: string | null | undefined;
+  /** What the card that was pressed shows, until the product is there. */
+  readonly preview?: { readonly picture?: string | undefined; readonly price?: number | null | undefined } | undefined;
   readonly detailedFromCart?: boolean | undefined;
   readonly sponsoredTag?: string | null | undefined;
   readonly trackingId?: string | null | undefined;

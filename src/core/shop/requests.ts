@@ -13,6 +13,7 @@ interface OpenedProduct extends ProductDetailParams {
 export const searchStoreProductById = ({
   productId,
   productDescription,
+  preview,
   detailedFromCart,
   analyticsShowcaseData,
   shouldNavigateToScreen = true,
@@ -24,6 +25,7 @@ export const searchStoreProductById = ({
     payload: {
       productId,
       productDescription,
+      preview,
       detailedFromCart,
       analyticsShowcaseData,
       shouldNavigateToScreen,

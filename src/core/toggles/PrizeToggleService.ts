@@ -5,4 +5,8 @@ export class PrizeToggleService {
   static isNewLayoutMyPrizes() {
     return RemoteConfigService.getBoolean('isNewLayoutMyPrizes');
   }
+
+  static isOrbyPinCodeEnabled() {
+    return RemoteConfigService.getBoolean('isOrbyPinCodeEnabled');
+  }
 }

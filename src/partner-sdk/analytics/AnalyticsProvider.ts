@@ -12,12 +12,12 @@ import { sanitize } from './sanitize';
 type Params = Readonly<Record<string, unknown>>;
 
 /** How the host hears of what members see and do. */
-interface HostCallbacks {
+export interface HostCallbacks {
   /** An event, and all that is sent with it as JSON text. */
-  analytics?: (name: string, payload: string) => void;
-  interaction?: (name: string, params: Params | readonly Params[]) => void;
-  userProperty?: (name: string, value: string | undefined) => void;
-  purchase?: (purchase: Params) => void;
+  analytics?: ((name: string, payload: string) => void) | undefined;
+  interaction?: ((name: string, params: Params | readonly Params[]) => void) | undefined;
+  userProperty?: ((name: string, value: string | undefined) => void) | undefined;
+  purchase?: ((purchase: Params) => void) | undefined;
 }
 
 interface Payload {
@@ -49,7 +49,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
     }
     const hear =
       <K extends keyof HostCallbacks>(who: K) =>
-      (callback: HostCallbacks[K]) => {
+      (callback?: HostCallbacks[K]) => {
         callbacks.current[who] = callback;
       };
     const send = (name: string, params: Params) =>

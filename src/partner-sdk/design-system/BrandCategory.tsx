@@ -19,8 +19,8 @@ export interface IBrandCategory {
 /** A picture in a circle, with its caption. */
 export function BrandCategory({ image, SVG, description, onPress }: IBrandCategory) {
   if (!description || (!image && !SVG)) return null;
-  const content = (
-    <>
+  return (
+    <Touchable onPress={onPress} style={styles.category}>
       <View style={styles.circle}>
         {SVG ? (
           <SVG />
@@ -31,12 +31,6 @@ export function BrandCategory({ image, SVG, description, onPress }: IBrandCatego
       <Text bold type="cap1" align="center" numberOfLines={2}>
         {description}
       </Text>
-    </>
-  );
-  if (!onPress) return <View style={styles.category}>{content}</View>;
-  return (
-    <Touchable onPress={onPress} style={styles.category}>
-      {content}
     </Touchable>
   );
 }

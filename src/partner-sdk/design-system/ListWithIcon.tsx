@@ -50,8 +50,12 @@ export function ListWithIcon({
   style,
   ...others
 }: ListWithIconProps) {
-  const content = (
-    <>
+  return (
+    <Touchable
+      {...others}
+      onPress={disableTouch ? undefined : onPress}
+      style={[styles.row, !title && styles.rowWithoutTitle, style]}
+    >
       <View style={[styles.line, label ? (labelCustomSpace ? styles.closeLines : styles.lines) : undefined]}>
         {isIconLeft && iconSourceLeft && (
           <View style={[styles.left, disabled && styles.dimmed]}>
@@ -80,19 +84,6 @@ export function ListWithIcon({
         </View>
       </View>
       {withSeparator && <Separator style={styles.separator} />}
-    </>
-  );
-  const row = [styles.row, !title && styles.rowWithoutTitle, style];
-  if (disableTouch || !onPress) {
-    return (
-      <View testID={others.testID} style={row}>
-        {content}
-      </View>
-    );
-  }
-  return (
-    <Touchable {...others} onPress={onPress} style={row}>
-      {content}
     </Touchable>
   );
 }

@@ -41,14 +41,18 @@ export function MessageBar({
   iconColor,
   showIconNavigation = false,
   children,
-  onPress,
   disabled,
   style,
   ...others
 }: MessageProps) {
   const look = looks[status];
-  const content = (
-    <>
+  return (
+    <Touchable
+      {...others}
+      disabled={disabled}
+      touchSoundDisabled={!!disabled}
+      style={[styles.band, { backgroundColor: look.backgroundColor }, style]}
+    >
       <View style={styles.icon}>
         {icon ? (
           <Icon source={icon} size={ValuePx(iconSize)} color={iconColor} />
@@ -67,19 +71,6 @@ export function MessageBar({
           <Icon source="chevron-right" size={ValuePx(18)} color={greys.grey5} />
         </View>
       )}
-    </>
-  );
-  const band = [styles.band, { backgroundColor: look.backgroundColor }, style];
-  if (!onPress) {
-    return (
-      <View testID={others.testID} style={band}>
-        {content}
-      </View>
-    );
-  }
-  return (
-    <Touchable {...others} onPress={onPress} disabled={disabled} touchSoundDisabled={!!disabled} style={band}>
-      {content}
     </Touchable>
   );
 }

@@ -152,7 +152,6 @@ export function TextField({
       </View>
     );
   }
-  const iconBox = [styles.icon, !noIconBorder && styles.iconBorder, !editable && styles.still];
   return (
     <View style={styles.field}>
       {label ? <FloatingLabel ground={fill}>{label}</FloatingLabel> : null}
@@ -160,12 +159,15 @@ export function TextField({
         style={[styles.row, styles.frame, { backgroundColor: fill, borderColor: isFocused ? brands.primary : border }]}
       >
         {input}
-        {icon && iconPress && (
-          <Touchable onPress={iconPress} accessibilityLabel={iconAccessibilityLabel} style={iconBox}>
+        {icon && (
+          <Touchable
+            onPress={iconPress}
+            accessibilityLabel={iconAccessibilityLabel}
+            style={[styles.icon, !noIconBorder && styles.iconBorder, !editable && styles.still]}
+          >
             {glyph(greys.grey5)}
           </Touchable>
         )}
-        {icon && !iconPress && <View style={iconBox}>{glyph(greys.grey5)}</View>}
       </View>
       <FieldMessage status={status}>{message}</FieldMessage>
     </View>

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   TouchableOpacity,
   type TouchableOpacityProps,
+  View,
   type ViewStyle,
 } from 'react-native';
 
@@ -14,7 +15,10 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
   ref?: Ref<HostInstance> | undefined;
 }
 
-/** What can be pressed in the programme: a button for screen readers and keyboards, and as large as a fingertip. */
+/**
+ * What can be pressed in the programme: a button for screen readers and keyboards, and as large as a fingertip. Without
+ * `onPress` it is only drawn.
+ */
 export function Touchable({
   accessibilityRole = 'button',
   hitSlop,
@@ -24,5 +28,12 @@ export function Touchable({
   ...others
 }: TouchableProps) {
   const help = useTouchHelp({ accessibilityRole, hitSlop, onLayout, ref });
+  if (!others.onPress) {
+    return (
+      <View testID={others.testID} style={others.style}>
+        {others.children}
+      </View>
+    );
+  }
   return <TouchableOpacity activeOpacity={activeOpacity} {...others} {...help} />;
 }

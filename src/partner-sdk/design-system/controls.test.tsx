@@ -41,7 +41,7 @@ test.each<[string, ButtonProps, string, string]>([
   ['to cancel, disabled', { cancelButton: true, disabled: true }, '#E5E5EA', '#636367'],
   ['to cancel, loading', { cancelButton: true, loading: true }, '#FFFFFF', '#B00020'],
 ])('a button %s has its colours', (_, props, fill, ink) => {
-  render(<Button text="Trocar" {...props} />);
+  render(<Button text="Trocar" onPress={() => {}} {...props} />);
   const rgba = (hex: string) =>
     `rgba(${[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)).join(', ')}, 1.00)`;
   expect(colorsOf('Trocar')).toEqual([rgba(fill), rgba(ink)]);

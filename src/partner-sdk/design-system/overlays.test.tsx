@@ -36,6 +36,7 @@ test('a sheet closes by its icon, by Escape, and by a press above it only where 
     closeOutsideModal: true,
     hasPrimaryButton: true,
     textPrimaryButton: 'OK',
+    onPressPrimaryButton() {},
   });
   expect(second.names).toEqual(['Fechar', 'OK']);
   pressAbove();

@@ -15,6 +15,7 @@ const trackLogEvent = vi.hoisted(() => vi.fn());
 vi.mock('../analytics/AnalyticsProvider', () => ({ useAnalytics: () => ({ trackLogEvent }) }));
 
 const sandbox = useSandbox();
+const press = () => {};
 
 test('a field opens its options, and tells the one that is chosen', () => {
   const onSelect = vi.fn();
@@ -62,9 +63,9 @@ test('the tab of the exchanges counts those that wait, with a bag or without', a
     };
     return (
       <>
-        <BottomMenu text="Trocas" iconSource="box-open" active />
-        <BottomMenu text="Minhas Trocas" iconSource="box-open" />
-        <BottomMenu text="Ler cupom" iconSource="qrcode" />
+        <BottomMenu onPress={press} text="Trocas" iconSource="box-open" active />
+        <BottomMenu onPress={press} text="Minhas Trocas" iconSource="box-open" />
+        <BottomMenu onPress={press} text="Ler cupom" iconSource="qrcode" />
       </>
     );
   };

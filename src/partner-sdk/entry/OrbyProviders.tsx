@@ -3,35 +3,38 @@ import { Provider } from 'react-redux';
 
 import { AnalyticsProvider } from '../analytics/AnalyticsProvider';
 import { ThemeProvider } from '../design-system/ThemeProvider';
+import { providerNames, type Providers } from '../navigation/Area';
+import { providers, sagas } from '../navigation/areas';
 import { ApiConfigProvider } from '../providers/ApiConfigProvider';
 import { AuthOccProvider } from '../providers/AuthOccProvider';
 import { AuthProvider } from '../providers/AuthProvider';
 import { MainProvider } from '../providers/MainProvider';
 import { PaymentProvider } from '../providers/PaymentProvider';
 import { RNUxcamProvider } from '../providers/RNUxcamProvider';
+import { StatusBarProvider } from '../providers/StatusBarProvider';
 import { UserProvider } from '../providers/UserProvider';
-import { orbyStore, persistor } from '../store/orbyStore';
-import { MemberVoucherProvider } from '../vouchers/MemberVoucherProvider';
-import { OrderProvider } from '../vouchers/OrderProvider';
+import { orbyStore, persistor, runSaga } from '../store/orbyStore';
 import { ParamsProvider } from './ParamsProvider';
 
-/** From the outside in: each may read those before it. */
-const providers = [
-  AuthProvider,
-  AuthOccProvider,
-  ParamsProvider,
-  MainProvider,
-  ApiConfigProvider,
-  UserProvider,
-  PaymentProvider,
-  OrderProvider,
-  RNUxcamProvider,
-  MemberVoucherProvider,
+const all: Providers = {
+  ...providers,
   AnalyticsProvider,
+  ApiConfigProvider,
+  AuthOccProvider,
+  AuthProvider,
+  MainProvider,
+  ParamsProvider,
+  PaymentProvider,
+  RNUxcamProvider,
+  StatusBarProvider,
   ThemeProvider,
-];
+  UserProvider,
+};
+const layers = providerNames.map((name) => all[name]).filter((layer) => !!layer);
 
-/** All that the programme's screens share, for one visit. */
+for (const saga of sagas) runSaga(saga);
+
+/** All that the programme's pages share, for one visit. */
 export function OrbyProviders({ children }: { children: ReactNode }) {
   // With or without a bag is another programme: the features of the last visit must apply first.
   const [isRestored, setRestored] = useState(persistor.isRestored);
@@ -39,9 +42,9 @@ export function OrbyProviders({ children }: { children: ReactNode }) {
   if (!isRestored) return null;
   return (
     <Provider store={orbyStore}>
-      {providers.reduceRight<ReactNode>(
-        (inner, Outer) => (
-          <Outer>{inner}</Outer>
+      {layers.reduceRight<ReactNode>(
+        (inner, Layer) => (
+          <Layer>{inner}</Layer>
         ),
         children,
       )}

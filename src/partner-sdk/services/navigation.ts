@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationState,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 
@@ -46,10 +47,24 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-export function push(name: string) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name));
+/** The way back of a page that may also be the first one. */
+export function goBackOrHome() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  else resetTo('Home');
 }
 
-export function reset(state: Partial<NavigationState> | { readonly routes: readonly { readonly name: string }[] }) {
-  if (navigationRef.isReady()) navigationRef.reset(state as NavigationState);
+export function push(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
+
+/** The page that shows is skipped on the way back. */
+export function replace(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+export function reset(state: { readonly index?: number; readonly routes: readonly { readonly name: string }[] }) {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state as PartialState<NavigationState>);
+}
+
+/** Leaves this route alone on the stack. */
+export const resetTo = (name: string) => reset({ routes: [{ name }] });

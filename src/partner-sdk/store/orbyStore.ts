@@ -19,6 +19,8 @@ const sagas = createSagaMiddleware();
 /** The programme's own state. It outlives a visit, but not the app. */
 export const orbyStore = createStore(rootReducer, undefined, applyMiddleware(sagas));
 sagas.run(rootSaga);
+/** For the sagas of the programme's other parts. */
+export const runSaga = (saga: () => Generator) => void sagas.run(saga);
 
 onMemberForgotten(() => {
   orbyStore.dispatch({ type: BagTypes.CLEAR_CART });

@@ -4,8 +4,8 @@ import { prefersReducedMotion } from '../modal/Motion';
 import type { GlideProps } from './Glide';
 
 export function Glide({ x = 0, y = 0, opacity = 1, style, ...others }: GlideProps) {
-  // What can't be seen must not take the focus either.
-  const visibility = opacity === 0 ? 'hidden' : 'visible';
+  // What can't be seen must not take the focus either, nor what lies on a hidden screen.
+  const visibility = opacity === 0 ? 'hidden' : 'inherit';
   const place = { opacity, visibility, transform: [{ translateX: x }, { translateY: y }] } as ViewStyle;
   return <View {...others} style={[style, !prefersReducedMotion() && gliding, place]} />;
 }

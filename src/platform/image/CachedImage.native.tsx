@@ -2,6 +2,7 @@ import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 
 import type { CachedImageProps } from './CachedImage';
 
+const FADE_MS = 150;
 const fits: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit> = {
   contain: 'contain',
   cover: 'cover',
@@ -19,6 +20,7 @@ export function CachedImage({ source, resizeMode = 'cover', onLoad, ...others }:
       cachePolicy={remote?.cache === 'web' ? 'memory' : 'memory-disk'}
       // A recycled row must not show its last picture while the new one loads.
       recyclingKey={remote?.uri}
+      transition={FADE_MS}
       contentFit={fits[resizeMode]}
       onLoad={onLoad && (({ source: { width, height } }) => onLoad({ nativeEvent: { width, height } }))}
     />

@@ -3,7 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CachedImageProps, RemoteImage } from './CachedImage';
 
-const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
+const fill: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  // It fades in once it is there.
+  opacity: 0,
+  transition: 'opacity 150ms',
+};
 const fits: Record<NonNullable<CachedImageProps['resizeMode']>, CSSProperties> = {
   contain: { ...fill, objectFit: 'contain' },
   cover: { ...fill, objectFit: 'cover' },
@@ -36,7 +44,9 @@ export function CachedImage({
           decoding="async"
           fetchPriority={priorities[remote.priority ?? 'normal']}
           draggable={false}
-          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+          onLoad={({ currentTarget }) => {
+            currentTarget.style.opacity = '1';
+            const { naturalWidth: width, naturalHeight: height } = currentTarget;
             onLoad?.({ nativeEvent: { width, height } });
             onLoadEnd?.();
           }}

@@ -11,7 +11,7 @@ ${pressable}::before {
   content: ""; position: absolute; z-index: -1; left: 50%; top: 50%; transform: translate(-50%, -50%);
   width: 100%; height: 100%; min-width: 44px; min-height: 44px;
 }
-${pressable}:focus-visible { outline: 3px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
+:root[data-keys] ${pressable}:focus-visible { outline: 3px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
 [tabindex="-1"]:focus { outline: none; }`;
 
 // React Native Web leaves these keys to the browser, which knows them only on its own links and boxes.
@@ -43,6 +43,13 @@ export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
   return { ...keyboard, onLayout, ...(isButton ? { ref: setButton } : { ref, accessibilityRole }) };
 }
 
+/** Typing in a search field is no keyboard navigation: it draws no focus ring. */
+function followKeys() {
+  const { dataset } = document.documentElement;
+  document.addEventListener('keydown', ({ key }) => key === 'Tab' && (dataset.keys = ''), true);
+  document.addEventListener('pointerdown', () => delete dataset.keys, true);
+}
+
 export function drawFocusRing(color: string) {
   const id = 'touch';
   let element = document.getElementById(id);
@@ -50,6 +57,7 @@ export function drawFocusRing(color: string) {
     element = document.createElement('style');
     element.id = id;
     document.head.append(element);
+    followKeys();
   }
   element.textContent = rules(color);
 }

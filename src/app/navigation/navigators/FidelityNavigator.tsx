@@ -59,7 +59,8 @@ export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
   { name: SCREEN.ORDER_TRACKING, component: screenOf('StoreOrderTrackingScreenConnected') },
   { name: SCREEN.PRODUCT_INFORMATION, component: screenOf('ProductDetailcreenConnected') },
   { name: SCREEN.CHATBOT, component: screenOf('ChatbotScreenConnected') },
-  { name: SCREEN.ORBY, component: screenOf('OrbyScreen') },
+  // An iPhone's swipe would leave the programme from any depth.
+  { name: SCREEN.ORBY, component: screenOf('OrbyScreen'), options: { gestureEnabled: false } },
   { name: SCREEN.NURPREAPPROVEDSCREEN, component: screenOf('NURPreApprovedScreen') },
   { name: SCREEN.LATEST_NEWS, component: screenOf('LatestNewsScreenConnected') },
   { name: SCREEN.PROMOTIONS, component: screenOf('PromotionsScreenConnected') },

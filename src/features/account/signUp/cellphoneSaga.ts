@@ -6,6 +6,9 @@ import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
 import { type RootState, select } from '@/core/state';
+import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectLoginCpf } from '@/features/account/signIn/selectors';
 import { MaskService } from '@/utils/MaskService';
 
 import {
@@ -23,7 +26,7 @@ const UNEXPECTED = 'unexpected:error';
 const service = new SerasaService();
 
 /** A CPF that was looked up before the sign-in may be someone else's. */
-const selectCpf = ({ user, login }: RootState) => user.user?.cpf || login.cpf;
+const selectCpf = (state: RootState) => selectUser(state)?.cpf || selectLoginCpf(state);
 
 /** Sends a code to the phone that the customer wants to register. */
 export function* handleGetNewCellphoneValidateToken({
@@ -36,7 +39,7 @@ export function* handleGetNewCellphoneValidateToken({
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
     demand(answer?.timeToExpireValidationCode, 'waiting time');
     // The customer left the screen meanwhile.
-    if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
+    if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {

@@ -70,7 +70,7 @@ function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
 }
 
 /** The account exists even when the sign-in after it fails: opens the password screen. */
-function* leadToSignIn() {
+function* openSignIn() {
   yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
   if (yield* call(getAuthorizationToken)) return;
   yield* put(setCpfInfo({ code: ZOVValidateCpfEnum.USER_ON_BASE }));
@@ -113,7 +113,7 @@ export function* handleSaveUserSerasa({ payload: { data, resolve, reject } }: Re
   }
   yield* put(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
   if (provider) SocialLoginAnalytics.socialRegisterComplete(provider);
-  yield* leadToSignIn();
+  yield* openSignIn();
   yield* put(clearFormValues());
   resolve?.();
 }

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { all, call, delay, put, takeLatest } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
@@ -17,6 +18,7 @@ import { pushToSameHourProductDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { ACTION_SEARCH_PRODUCT_BY_ID, searchStoreProductById } from '@/core/shop/requests';
 import { select } from '@/core/state';
+import { selectIsMember, selectUser } from '@/features/account/customer/selectors';
 import type { Content } from '@/features/catalogue/products/livePrices';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
 import { ProductService } from '@/features/catalogue/products/ProductService';
@@ -53,8 +55,8 @@ import { readScannedProduct } from './readScannedProduct';
 
 type Opened = ReturnType<typeof searchStoreProductById>;
 
-/** A page that is drawn while it still slides in makes it stutter. */
-const SLIDE_MS = 500;
+/** A page that is drawn while it still slides in makes it stutter. In a browser it is there at once. */
+const SLIDE_MS = Platform.OS === 'web' ? 0 : 500;
 
 const products = new ProductService();
 const nalProducts = new NALProductService();
@@ -74,7 +76,7 @@ function* openPage({ payload }: Opened) {
 
 function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
   const storeId = yield* select(selectSalesStoreId);
-  const isMember = yield* select(({ user }) => user.user?.ruvix);
+  const isMember = yield* select(selectIsMember);
   const service = ecomType === ZOVEcomTypeEnum.ADEGA ? products : nalProducts;
   const { answer } = yield* all({
     answer: call([service, service.searchProduct], payload.productId, storeId, ecomType, isMember),
@@ -90,7 +92,7 @@ function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
 
 /** The search service ranks by what customers look at. */
 function* reportView({ payload: { productId, trackingId } }: Opened) {
-  const id = yield* select(({ user }) => user.user?.bpartner);
+  const id = yield* select((state) => selectUser(state)?.bpartner);
   const view = async () =>
     linxEvents.viewProductEvent({
       sku: String(productId),
@@ -117,7 +119,7 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever is signed out by the answer reads of that, not of a product.
+    // If the answer ended the session, the sign-out has its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
@@ -165,12 +167,12 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** For customers who only want to know what they hold in their hands. */
+/** Shows a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {
     const { productId, brand } = yield* findByEan(ean);
-    const isMember = yield* select(({ user }) => user.user?.ruvix);
+    const isMember = yield* select(selectIsMember);
     const answer = yield* call(
       [products, products.searchProduct],
       productId,

@@ -41,7 +41,7 @@ function* findLastUsed() {
   }
 }
 
-/** Without a postal code nobody can say what is delivered there. */
+/** Delivery options can't be requested without a postal code. */
 const isUsable = ({ zipCode }: AddressRecord) => !!zipCode;
 
 function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadLatest>) {

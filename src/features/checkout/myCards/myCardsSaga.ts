@@ -42,7 +42,7 @@ import { NALMyCardsService } from './NALMyCardsService';
 import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
-/** The back-end tells a card's kind by these; the others are nobody's business. */
+/** The back-end needs only these digits to tell a card's kind: the others must not leave the device. */
 const IDENTIFYING_DIGITS = 6;
 
 const listService = new NALMyCardsService();

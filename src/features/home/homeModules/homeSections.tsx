@@ -16,6 +16,7 @@ import { EventsBannerSectionConnected, EventsEcomBannerSectionConnected } from '
 import { GoogleAdSection } from './sections/GoogleAdSection';
 import { GuidedPurchaseSectionConnected } from './sections/GuidedPurchaseSectionConnected';
 import { LatestNewsSectionConnected } from './sections/LatestNewsSectionConnected';
+import { MyPrizesSectionConnected } from './sections/MyPrizesSectionConnected';
 import { SpotlightBannersSectionConnected } from './sections/SpotlightBannersSectionConnected';
 import { WarningSectionConnected } from './sections/WarningSectionConnected';
 
@@ -42,6 +43,7 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.CAROUSEL_BANNER_SECTION]: { Section: Carousel, isForNewHome: true },
   [SECTION.SPOTLIGHT_SECTION]: { Section: SpotlightBannersSectionConnected, isForNewHome: false },
   [SECTION.MY_DISCOUNTS_SECTION]: { Section: GuidedPurchaseSectionConnected },
+  [SECTION.MY_PRIZES_SECTION]: { Section: MyPrizesSectionConnected },
   [SECTION.NUR_PRE_APPROVED_CARD]: { Section: PreApprovedCard },
   [SECTION.NUR_FIRST_PURCHASE_CARD]: { Section: FirstPurchaseCard },
   [SECTION.EVENTS_ECOM_SECTION]: { Section: EventsEcomBannerSectionConnected },

@@ -34,6 +34,7 @@ test("the store's own basket is kept, what was scanned last first, coffee apart"
     from: 10,
     to: 8,
   });
+  expect(skus(CartReducer(cart, setCoffeeProductsId([3])).orderedCurrentCart.Café)).toEqual([3]);
   expect(CartReducer(cart, getCartSuccess(group(4))).orderedCurrentCart).toEqual({});
 });
 

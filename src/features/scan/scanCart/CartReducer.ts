@@ -157,8 +157,11 @@ export function CartReducer(state = initial, action: ScanCartAction): ScanCartSt
       return { ...state, coffeeOrder: action.payload };
     case RESET_COFFEE_ORDER:
       return { ...state, coffeeOrder: [], order: { isForTravel: false } };
-    case SET_COFFEE_PRODUCTS_ID:
-      return { ...state, coffeeProductsId: action.payload };
+    case SET_COFFEE_PRODUCTS_ID: {
+      // The menu comes after a cart that was filled on an earlier visit.
+      const orderedCurrentCart = groupLines(state.actual?.productList ?? [], action.payload);
+      return { ...state, coffeeProductsId: action.payload, orderedCurrentCart };
+    }
     case SET_HAS_ALCOHOLIC_BEVERAGE:
     case SET_ALCOHOLIC_BEVERAGE_FLAG:
       return { ...state, ...action.payload };

@@ -49,6 +49,9 @@ type Id = string | number;
 /** `quantity` is how many units to add or to take away. */
 export type UnitChange = Pick<ScanAndGoProduct, 'id' | 'quantity'> & Partial<ScanAndGoProduct>;
 
+/** So many units of a line, to add or to take away. */
+export const unitsOf = (line: UnitChange, quantity: number): UnitChange => Object.assign({}, line, { quantity });
+
 /** A basket as the back-end sends it. */
 export interface SentBasket {
   readonly sellerId?: Id | null;

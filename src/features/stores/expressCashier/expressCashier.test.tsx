@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { jumpToFidelity, pushToExpressCashier } from '@/core/navigation/fidelityStack';
+import { jumpToFidelity, pushToExpressCashier, replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToMenu } from '@/core/navigation/rootNavigation';
 
@@ -124,6 +124,13 @@ test('an hour is never booked twice, whatever becomes of the answer', async () =
   await press('AGENDAR');
   await text('15h45');
   expect(appointments()).toEqual([expect.objectContaining({ at: '2026-03-11T15:45', status: 'ABERTO' })]);
+
+  // Without a signal in the store the phone still knows the ticket.
+  replaceToHome();
+  await app.shown('Início');
+  sandbox.fail(STATUS, { drop: true });
+  pushToExpressCashier();
+  await text('15h45');
 });
 
 test('an hour that somebody else has just taken is gone from the list', async () => {

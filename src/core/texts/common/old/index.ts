@@ -19,6 +19,7 @@ import { offerSearchOldTexts } from './offerSearch';
 import { ordersOldTexts } from './orders';
 import { passwordsOldTexts } from './passwords';
 import { preferencesOldTexts } from './preferences';
+import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
 import { receiptsOldTexts } from './receipts';
@@ -55,6 +56,7 @@ export const oldTexts = joinTables(
   ordersOldTexts,
   passwordsOldTexts,
   preferencesOldTexts,
+  prizesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
   receiptsOldTexts,

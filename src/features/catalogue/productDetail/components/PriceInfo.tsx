@@ -12,11 +12,9 @@ import { InstallmentSection } from './InstallmentSection';
 
 interface SummaryProps {
   readonly productInstallmentOptions: readonly InstallmentOption[];
-  readonly isLoadingInstallmentOptions: boolean;
 }
 
-function InstallmentSummary({ productInstallmentOptions, isLoadingInstallmentOptions }: SummaryProps) {
-  if (isLoadingInstallmentOptions) return <ZOVLoader size="small" style={layout.loader} />;
+function InstallmentSummary({ productInstallmentOptions }: SummaryProps) {
   const [first] = productInstallmentOptions;
   if (!first) return null;
   return (
@@ -37,6 +35,7 @@ function InstallmentSummary({ productInstallmentOptions, isLoadingInstallmentOpt
 }
 
 interface Props extends Partial<SummaryProps> {
+  readonly isLoadingInstallmentOptions?: boolean;
   /** One seller's offer. */
   readonly product: Pick<SellInfo, 'sellPrice' | 'priceFrom'>;
 }
@@ -58,15 +57,19 @@ export const PriceInfo = ({
         style={styles.note}
       />
     )}
-    <Reais size={24} value={sellPrice} />
-    <InstallmentSummary
-      productInstallmentOptions={productInstallmentOptions}
-      isLoadingInstallmentOptions={isLoadingInstallmentOptions}
-    />
+    <View style={layout.price}>
+      <Reais size={24} value={sellPrice} />
+      {/* Beside the price: most products have no instalments, and a line of its own would push the counter down and up. */}
+      {isLoadingInstallmentOptions && <ZOVLoader size="small" style={layout.loader} />}
+    </View>
+    {!isLoadingInstallmentOptions && <InstallmentSummary productInstallmentOptions={productInstallmentOptions} />}
   </View>
 );
 
-const layout = StyleSheet.create({ loader: { height: 50, marginBottom: 15, alignSelf: 'flex-start' } });
+const layout = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  loader: { height: 20, flex: 0 },
+});
 const styles = sheet({
   prices: { marginTop: 10 },
   note: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },

@@ -1,18 +1,17 @@
 import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { IS_RU } from '@/core/brand';
 import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextKey } from '@/core/getText';
+import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
 import { whichDiscount } from '@/utils/productPromotion';
 
 import { checkProductIsNur, searchInstallmentOptions } from '../actions';
@@ -22,15 +21,16 @@ import { BuyBox } from './BuyBox';
 import { GPTBanner } from './GPTBanner';
 import { attributesOf, InformationSections, valueOf } from './InformationSections';
 import type { CardStamp } from './NurStamp';
+import { OpeningProduct } from './OpeningProduct';
 import { ProductBasicInfo } from './ProductBasicInfo';
 import { noStyles } from './productDetailStyles';
 import { ProductGallery } from './ProductGallery';
 import type { BuyBoxProps } from './SellerBuyBox';
 
 interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
-  /** Nothing but a loader is shown. */
   readonly loading: boolean;
-  readonly loaderColor: StyleVariable;
+  /** What the page was opened with, shown while it loads. */
+  readonly opened: Partial<ProductDetailParams> | undefined;
   readonly product: Partial<ProductFields>;
   readonly nurStamp?: CardStamp | undefined;
   /** Text key of the tag over the picture. */
@@ -56,7 +56,7 @@ export function installmentPrices({ sellPrice, productPromotions }: SellInfo, is
 
 const LINK = 'link_video';
 
-function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }: Omit<Props, 'loading'>) {
+function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }: Omit<Props, 'loading' | 'opened'>) {
   const dispatch = useAppDispatch();
   const { isNur, isLoadingNur } = useAppSelector(selectProductDetail);
   const [checkedSeller, setCheckedSeller] = useState(0);
@@ -124,20 +124,13 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
 }
 
 /** The page of a product, as every store variant shows it. */
-export function ProductDetailScreen({ loading, loaderColor, ...page }: Props) {
-  if (loading) {
-    return (
-      <View style={styles.loading}>
-        <ZOVLoader color={loaderColor} />
-      </View>
-    );
-  }
+export function ProductDetailScreen({ loading, opened, ...page }: Props) {
+  if (loading) return <OpeningProduct opened={opened} />;
   // The next product starts with a page of its own: its first seller, a closed text, the customer's postal code.
-  return <ProductPage key={page.product.id} {...page} loaderColor={loaderColor} />;
+  return <ProductPage key={page.product.id} {...page} />;
 }
 
 const styles = sheet({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { paddingBottom: 24 },
   top: { paddingVertical: 8, backgroundColor: '$secondaryBackgroundColor' },
   code: { paddingHorizontal: 16, paddingTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -54,7 +54,7 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   return (
     <ProductDetailScreen
       loading={!product.id || isLoadingStoreProduct}
-      loaderColor={primaryColor}
+      opened={route.params}
       product={product}
       cart={cart}
       style={style}

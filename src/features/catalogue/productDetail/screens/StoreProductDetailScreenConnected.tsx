@@ -42,7 +42,7 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
   return (
     <ProductDetailScreen
       loading={isLoadingStoreProduct}
-      loaderColor="$ecommercePrimaryColor"
+      opened={route.params}
       product={storeProduct}
       cart={cart}
       style={styles}

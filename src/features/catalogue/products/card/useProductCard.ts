@@ -29,9 +29,19 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
   );
 
   const { id, name, sponsoredTag, trackingId } = product;
+  const { uri, to } = cardProduct;
   const onPress = useCallback(
-    () => dispatch(searchStoreProductById({ sponsoredTag, productId: id, productDescription: name, trackingId })),
-    [dispatch, id, name, sponsoredTag, trackingId],
+    () =>
+      dispatch(
+        searchStoreProductById({
+          sponsoredTag,
+          productId: id,
+          productDescription: name,
+          preview: { picture: uri, price: to },
+          trackingId,
+        }),
+      ),
+    [dispatch, id, name, uri, to, sponsoredTag, trackingId],
   );
   return {
     product: cardProduct,

@@ -19,7 +19,7 @@ import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
 import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
 
-export interface SearchResultStyles extends ProductSectionStyles {
+interface SearchResultStyles extends ProductSectionStyles {
   /** Of the button that opens the filters. */
   readonly filterButton?: StyleProp<TextStyle>;
 }

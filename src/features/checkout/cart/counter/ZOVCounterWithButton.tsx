@@ -1,3 +1,6 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { type RootState, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -11,7 +14,18 @@ interface Props {
   readonly onMinus: () => void;
   readonly loading: boolean;
   readonly buttonText?: string;
+  readonly buttonStyle?: StyleProp<ViewStyle>;
+  /** Another look of the counter. */
+  readonly Counter?: ComponentType<CounterProps>;
 }
+
+interface CounterProps {
+  readonly quantity: number;
+  readonly onPlus: () => void;
+  readonly onMinus: () => void;
+}
+
+const CircledCounter = (props: CounterProps) => <ZOVCounter {...props} iconWrapperStyle={styles.circle} />;
 
 /** A button that buys the first one, and a counter from then on. */
 export function ZOVCounterWithButton({
@@ -20,10 +34,14 @@ export function ZOVCounterWithButton({
   onMinus,
   loading,
   buttonText = 'common:to-buy',
+  buttonStyle,
+  Counter = CircledCounter,
 }: Props) {
   const quantity = useAppSelector(selectorFunction);
-  if (quantity === 0) return <ZOVButton secondary uppercase text={buttonText} loading={loading} onPress={onPlus} />;
-  return <ZOVCounter quantity={quantity} onPlus={onPlus} onMinus={onMinus} iconWrapperStyle={styles.circle} />;
+  if (quantity > 0) return <Counter quantity={quantity} onPlus={onPlus} onMinus={onMinus} />;
+  return (
+    <ZOVButton secondary uppercase text={buttonText} loading={loading} onPress={onPlus} containerStyle={buttonStyle} />
+  );
 }
 
 const styles = sheet({

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Drawing } from '@/platform/vector/drawing';
 
 /** What a payment method's card shows. */
-export interface MethodCard {
+interface MethodCard {
   /** The key of its payment among the selected ones, or the safe's name for the card. */
   readonly identifier: string;
   /** The payment option's. */

@@ -7,6 +7,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
 import { sheet, styleText } from '@/theme/sheet';
@@ -15,7 +16,6 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amounts/InstallmentSections';
 import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
-import { usePaymentVersions } from '../paymentHooks';
 import { selectPaymentMethod } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 

@@ -6,12 +6,14 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Tour, TourStep } from '@/components/tour/Tour';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch } from '@/core/state';
+import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 import { fetchCustomerInfo } from '@/features/account/customer/actions';
 
 import { OldHomeHeaderSectionConnnected } from '../headers/OldHomeHeaderSectionConnnected';
 import { homeFrame } from '../homeFrame';
 import { FakeFooterTab } from '../sections/FakeFooterTab';
 import { GuidedPurchaseSectionConnected } from '../sections/GuidedPurchaseSectionConnected';
+import { MyPrizesSectionConnected } from '../sections/MyPrizesSectionConnected';
 import { SpotlightBannersSectionConnected } from '../sections/SpotlightBannersSectionConnected';
 
 /** Shows a new customer what is where on the loyalty home. */
@@ -27,6 +29,17 @@ function TutorialScreen() {
       <OldHomeHeaderSectionConnnected />
       <TourStep order={1} text="home-fidelity:tutorial:part-1">
         <SpotlightBannersSectionConnected />
+      </TourStep>
+      <TourStep
+        hasMargins
+        order={2}
+        text={
+          PrizeToggleService.isNewLayoutMyPrizes()
+            ? 'home-fidelity:tutorial:part-2'
+            : 'home-fidelity:tutorial:part-2-old'
+        }
+      >
+        <MyPrizesSectionConnected />
       </TourStep>
       <TourStep hasMargins order={3} text="home-fidelity:tutorial:part-3">
         <GuidedPurchaseSectionConnected />

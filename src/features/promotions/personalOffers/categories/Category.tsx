@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
+import { selectIsReadOut } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
@@ -22,6 +23,9 @@ import { OFFER_CARD_WIDTH } from './categoryLayout';
 import { KindButtons, type PromotionKind } from './KindButtons';
 import { type ProductsResolve, useOfferActions } from './useOfferActions';
 import { getFilteredPromotions } from './visibleOffers';
+
+/** So long the card shows that its offer is active, before the row moves on. */
+const ACTIVATED_MS = 700;
 
 export interface CategoryProps {
   category: DiscountCategory;
@@ -48,7 +52,7 @@ export const Category = memo(function Category({
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const hasKinds = useAppSelector((state) => isGuidedPurchaseStore && !state.guidedPurchase.isMyFavoritesDisabled);
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
-  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const offers = useMemo(
     () => getFilteredPromotions(promotions, selectedFilter, selectedSort),
     [promotions, selectedFilter, selectedSort],
@@ -76,15 +80,29 @@ export const Category = memo(function Category({
   }, [selectedFilter, selectedSort]);
 
   const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const moveOnTo = useCallback(
+    (index: number) => {
+      const place = () => list.current?.getAbsoluteLastScrollOffset();
+      const before = place();
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
+        // The customer may have scrolled the row meanwhile: leave it there.
+        if (place() === before) showOffer(index);
+      }, ACTIVATED_MS);
+    },
+    [showOffer],
+  );
   const actions = useOfferActions(id, name, fetchPromotionProductsResolve);
   const activate = useCallback(
     (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
       actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
-        if (movesOn && !isUsingKeyboard() && next < offers.length) showOffer(next);
+        if (movesOn && !isUsingKeyboard() && next < offers.length) moveOnTo(next);
         onActivated?.();
       }),
-    [actions, offers, movesOn, showOffer],
+    [actions, offers, movesOn, moveOnTo],
   );
 
   const kinds = useKinds(offers, showOffer, () => putRowsInOrder(list.current?.getScrollableNode()));

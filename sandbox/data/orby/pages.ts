@@ -1,0 +1,106 @@
+import type { Partner, Prize } from './prizes.ts';
+
+interface Block {
+  readonly name: string;
+  readonly repositoryId: string;
+  readonly configuration: Readonly<Record<string, unknown>>;
+}
+
+/** A page of content, which the programme's business makes up of blocks. */
+export interface Page {
+  readonly displayName: string;
+  readonly regions: readonly { readonly components: readonly Block[] }[];
+}
+
+const DAY_MS = 86_400_000;
+const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+let made = 0;
+const block = (name: string, configuration: Block['configuration']): Block => ({
+  name,
+  repositoryId: `content${++made}`,
+  configuration,
+});
+
+const slide = (picture: string, slideMediaAlt: string, slideMediaLink: string, slideMediaTitle = '') => ({
+  id: picture,
+  slideTitle: slideMediaAlt,
+  slideMediaAlt,
+  slideMediaLink,
+  slideMediaTitle,
+  'slideMedia-desktop': { src: `orby/${picture}.svg` },
+});
+
+/** A prize as a block recommends it, at the host's own price where it has one. */
+export function recommend({ id, name, picture, offers }: Prize, host: Partner) {
+  const offer = offers.find(({ partner }) => partner === host) ?? offers[0]!;
+  const isCheaper = offer.pointsBefore !== undefined;
+  return {
+    id,
+    displayName: name,
+    brand: offer.partner,
+    maxActivePrice: offer.pointsBefore ?? offer.points,
+    minActivePrice: isCheaper ? offer.points : null,
+    thumbImageURLs: `${picture}.svg`,
+    ...(isCheaper && {
+      orby_initialDatePromotional: daysFromNow(-5),
+      orby_effectiveDatePromotional: daysFromNow(5),
+      orby_promotionalStampText: `${Math.round(100 - (100 * offer.points) / offer.pointsBefore)}% menos orby`,
+      orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
+      orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
+    }),
+  };
+}
+
+/** Later pages join these. */
+export function contentPages(host: Partner, prizes: readonly Prize[]): Record<string, Page> {
+  const key = { RU: 'ruvena', KE: 'kelmar', FV: 'farmavia', SL: 'saludra' }[host];
+  const banners = block('_OrbyBannerCarousel', {
+    slides: [
+      slide('tecnologia', 'Tecnologia por orby: fones, relógios e muito mais', 'Search::Eletrônicos', 'Eletrônicos'),
+      slide('casa', 'Casa nova com orby: eletros para a sua cozinha', 'Catalog', 'Prêmios'),
+      slide('cafe', 'Seu café sai de graça: cafeteiras com menos orby', 'SearchExpression::cafeteira'),
+    ],
+  });
+  const cheaper = prizes.filter(({ offers }) => offers.some(({ pointsBefore }) => pointsBefore)).slice(0, 2);
+  const forYou = block('_OrbyManualProductRecommendation', {
+    displayCollectionName: 'Para você trocar agora',
+    textButton: 'Ver zure prêmios',
+    products: [...prizes.slice(0, 1), ...cheaper, ...prizes.slice(1, 6)].map((prize) => recommend(prize, host)),
+  });
+  return {
+    [`${key}-home`]: {
+      displayName: 'Início',
+      regions: [
+        { components: [banners] },
+        { components: [{ name: '_OrbySeparator', repositoryId: 'line', configuration: {} }] },
+        { components: [forYou] },
+        {
+          components: [
+            block('_OrbySimpleBanner', {
+              'slideMedia-mobile': { src: 'orby/cafe.svg' },
+              'slideMediaAlt-mobile': 'Cafeteiras com até 20% menos orby',
+              'slideMediaLink-mobile': 'Link::{origin}/web/orby',
+              'slideTitle-mobile': 'Cafeteiras',
+            }),
+            block('_OrbyWebContent', {
+              webContent:
+                '<p>Cada compra vale pontos. <b>Troque quando quiser</b>: eles valem por 24 meses.</p><ul><li>Identifique-se no caixa.</li><li>Acompanhe o seu saldo aqui.</li></ul>',
+            }),
+            block('_OrbyBrandRecomendation', {
+              displayCollectionName: 'Junte orby comprando on-line na Loja Orby',
+              products: [
+                { currency: 3, logoUrl: '{origin}/api/image/produtos/orby/casalto.svg' },
+                { currency: 2, logoUrl: '{origin}/api/image/produtos/orby/saludra.svg' },
+                { currency: 4, logoUrl: '{origin}/api/image/produtos/orby/farmavia.svg' },
+              ],
+            }),
+          ],
+        },
+      ],
+    },
+    [`${key}-explore`]: { displayName: 'Explorar', regions: [{ components: [banners] }, { components: [forYou] }] },
+    [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [banners] }] },
+    [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
+  };
+}

@@ -1,0 +1,69 @@
+import type { Line } from './baskets.ts';
+import type { Customer } from './data/customers.ts';
+import { stores } from './data/stores.ts';
+import { cents, linePrices, reais } from './prices.ts';
+
+/** What was paid of a line; prices may change since. */
+type LinePrices = ReturnType<typeof linePrices>;
+
+export interface ScanPurchase {
+  readonly orderId: number;
+  readonly customer: Customer;
+  readonly storeId: number;
+  readonly soldAt: Date;
+  readonly lines: readonly Line[];
+  readonly prices: readonly LinePrices[];
+}
+
+const sum = (amounts: readonly number[]) => reais(amounts.reduce((total, amount) => total + cents(amount), 0));
+
+/** A purchase as the list tells it. */
+export function purchaseRecord({ orderId, storeId, soldAt, prices }: ScanPurchase) {
+  const store = stores.find(({ id }) => id === storeId)!;
+  const totalPrice = sum(prices.map((line) => line.totalPrice));
+  const totalPricePromotion = sum(prices.map((line) => line.totalPricePromotion));
+  return {
+    orderId,
+    totalPrice,
+    totalPricePromotion,
+    discountValue: reais(cents(totalPrice) - cents(totalPricePromotion)),
+    soldDate: soldAt.toISOString(),
+    store: {
+      name: store.name,
+      address: store.street,
+      addressNumber: store.address_number,
+      city: store.city,
+      state: store.state,
+      erpCode: store.number,
+    },
+  };
+}
+
+export const purchaseDetails = (purchase: ScanPurchase) => ({
+  ...purchaseRecord(purchase),
+  products: purchase.lines.map(({ product: { id, sku, name, picture }, quantity }, i) => ({
+    id,
+    sku,
+    name,
+    quantity,
+    imagePath: `/produtos/${picture}.svg`,
+    ...purchase.prices[i],
+  })),
+});
+
+/** What customers have scanned and paid in the stores, the latest first. */
+export class ScanPurchases {
+  readonly all: ScanPurchase[] = [];
+  #nextId = 880_001;
+
+  add(customer: Customer, storeId: number, lines: readonly Line[], soldAt = new Date()) {
+    const prices = lines.map(({ offer, quantity }) => linePrices(offer, quantity, customer.ruvix));
+    const purchase: ScanPurchase = { orderId: this.#nextId++, customer, storeId, soldAt, lines, prices };
+    this.all.unshift(purchase);
+    return purchase;
+  }
+
+  of(customer: Customer) {
+    return this.all.filter((one) => one.customer === customer);
+  }
+}

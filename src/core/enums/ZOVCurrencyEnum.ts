@@ -1,0 +1,5 @@
+/** The two kinds of points, with their short titles. */
+export const ZOVCurrencyEnum = {
+  COINS: { key: 0, title: 'COINS' },
+  POINTS: { key: 1, title: 'PTS' },
+} as const;

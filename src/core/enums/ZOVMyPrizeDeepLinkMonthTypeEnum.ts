@@ -1,0 +1,5 @@
+/** The month that a link to the prizes names. */
+export const ZOVMyPrizeDeepLinkMonthTypeEnum = {
+  CURRENT: 'atual',
+  LAST: 'anterior',
+} as const;

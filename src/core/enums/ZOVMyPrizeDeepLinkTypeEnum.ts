@@ -1,0 +1,5 @@
+/** What a link to the prizes names first. */
+export const ZOVMyPrizeDeepLinkTypeEnum = {
+  PRODUCT: 'produto',
+  MONTH: 'mes',
+} as const;

@@ -1,0 +1,8 @@
+/** What kind of prize lies in the wallet. */
+export const ZOVPrizeTypeEnum = {
+  VOUCHER: 'voucher',
+  PRODUCT: 'product',
+  SERVICE: 'service',
+  BONUS: 'bonus',
+  MGM: 'mgm',
+} as const;

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { emitter } from '@/core/emitter';
+import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
+import { pushToOrby } from '@/core/navigation/fidelityStack';
+import { keyValue } from '@/platform/storage/keyValue';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { reportEvent } from './reportEvent';
+
+const ANA = '52998224725';
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const press = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+
+test('an expired session opens the programme all the same, and stays good during the visit', async () => {
+  const { accounts, orby } = sandbox.world;
+  const session = accounts.signIn(accounts.byCpf(ANA)!);
+  accounts.expireTokens();
+  await registerToken(`Bearer ${session.access_token}`, session.refresh_token, '2020-01-01 00:00:00');
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToOrby());
+  await screen.findByText('12.345 orby');
+
+  // Renewed for a request of the app: the programme's old token is refused from now on.
+  await handleRefreshToken(
+    () => {},
+    () => {},
+  );
+  orby.balances.set(ANA, 700);
+  await press(/^Trocar orby/);
+  await press('Voltar');
+  await screen.findByText('700 orby');
+
+  await press('Voltar');
+  await app.shown('Início');
+  expect(await keyValue.getItem('@memberNumber')).toBe(ANA);
+  emitter.emit(SESSION_ENDED);
+  await vi.waitFor(async () => expect(await keyValue.getItem('@memberNumber')).toBeNull());
+});
+
+test("the programme's events keep their fields, under the names that the app's reports know", () => {
+  const dispatch = vi.spyOn(AnalyticsService, 'dispatchEvent').mockImplementation(() => {});
+  const payload = (name: string) =>
+    JSON.stringify({ events: [{ name, params: { pageName: '/orby-app/' } }], user_id: '1' });
+  reportEvent('page_view', payload('page_view'));
+  reportEvent('app_mv_extract_screen_2', payload('app_mv_extract_screen_2'));
+  expect(dispatch.mock.calls).toEqual([
+    ['page_view', { data: { pageName: '/orby-app/' } }],
+    ['mv_extract_screen', { data: { pageName: '/orby-app/' } }],
+  ]);
+  dispatch.mockRestore();
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+
+import settings from '#settings';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { BRAND } from '@/core/brand';
+import { getCurrentLocation } from '@/core/location/actions';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import { OrbyEntry } from '@/partner-sdk';
+
+import { reportEvent } from '../reportEvent';
+import { useSessionToken } from '../useSessionToken';
+
+interface OrbyParams {
+  /** The programme's route that active members see first. */
+  readonly initialRoute: string;
+}
+
+/** The partner programme, an app of its own inside this one. */
+export const OrbyScreen = withBaseScreen<OrbyParams>(
+  function OrbyScreen({ route }: ScreenProps<OrbyParams>) {
+    const cpf = useAppSelector((state) => selectUser(state)?.cpf ?? '');
+    const { latitude, longitude } = useAppSelector(({ location }) => location);
+    const dispatch = useAppDispatch();
+    const token = useSessionToken();
+
+    useEffect(() => {
+      dispatch(getCurrentLocation());
+    }, [dispatch]);
+    useEffect(() => {
+      if (token === '') goBack();
+    }, [token]);
+
+    if (!token) return null;
+    return (
+      <OrbyEntry
+        jwtToken={token}
+        partner={BRAND.toUpperCase()}
+        memberNumber={cpf}
+        environment={settings.ENV_ORBY}
+        userLatitude={latitude}
+        userLongitude={longitude}
+        initialRoute={route.params?.initialRoute}
+        onGoBack={goBack}
+        analyticsFunction={reportEvent}
+      />
+    );
+  },
+  {
+    shouldRenderAbsoluteNoLocationStripe: false,
+    topBar: { visible: false },
+    layout: {
+      backgroundColor: '#FFFFFF',
+      // The programme colours the phone's own bars itself.
+      forceSafeAreaViewInset: { top: 'never', bottom: 'never' },
+      hasTabBar: false,
+      statusBar: { barStyle: 'dark-content', color: 'transparent' },
+    },
+  },
+);

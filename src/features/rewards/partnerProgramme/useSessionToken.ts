@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+import { emitter } from '@/core/emitter';
+import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/token';
+
+/** Without a connection the renewal is tried again after this time. */
+const PAUSE_MS = 30_000;
+
+/** The customer's token, renewed as it expires. Undefined until it is known, empty when nobody is signed in. */
+export function useSessionToken() {
+  const [token, setToken] = useState<string>();
+
+  useEffect(() => {
+    let isShown = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    async function keepFresh() {
+      // Offline the old one has to do.
+      await validateToken().catch(() => {});
+      const stored = await readAuthorization();
+      if (!isShown) return;
+      setToken(stored?.token ?? '');
+      if (stored?.expiresAt) {
+        timer = setTimeout(() => void keepFresh(), Math.max(stored.expiresAt - Date.now(), PAUSE_MS));
+      }
+    }
+    void keepFresh();
+    const stopListening = emitter.on(TOKEN_RENEWED, setToken);
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, []);
+
+  return token;
+}

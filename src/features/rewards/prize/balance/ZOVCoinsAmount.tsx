@@ -1,0 +1,58 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { ZOVOrby } from '@/components/offers/ZOVOrby';
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { addThousandSeparator } from '@/utils/addThousandSeparator';
+
+interface ZOVCoinsAmountProps {
+  amount: number | string;
+  shouldRenderStar?: boolean;
+  unavailable?: boolean;
+  /** Text key, spoken before the amount. */
+  accessibilityLabel?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Of the word behind the number. */
+  unitStyle?: StyleProp<TextStyle>;
+  starStyle?: StyleProp<TextStyle>;
+}
+
+/** Points of the partner programme: "1.234 orby". */
+export function ZOVCoinsAmount({
+  amount,
+  shouldRenderStar = false,
+  unavailable = false,
+  accessibilityLabel = '',
+  textStyle,
+  unitStyle,
+  starStyle,
+}: ZOVCoinsAmountProps) {
+  const written = addThousandSeparator(amount);
+  const text = getText('coins:amount', { amount: written });
+  const dimmed = unavailable && styles.unavailable;
+  // With more to say than it shows, it speaks as one thing.
+  const spoken = accessibilityLabel && `${getText(accessibilityLabel)} ${text}`;
+  return (
+    <View {...(spoken && { accessible: true, role: 'img', 'aria-label': spoken })} style={styles.row}>
+      {shouldRenderStar && (
+        <ZOVOrby type={ZOVStarTypeEnum.ICON} accessible={false} style={[styles.star, starStyle, dimmed]} />
+      )}
+      <ZOVTextBlock
+        v4
+        accessible={!spoken}
+        texts={[{ textKey: written }, { textKey: text.replace(written, ''), style: unitStyle }]}
+        commonTextStyle={[styles.text, textStyle]}
+        textContainerStyle={dimmed}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  star: { fontSize: 14, color: '$coinColorV2Colors' },
+  unavailable: { opacity: 0.6 },
+});

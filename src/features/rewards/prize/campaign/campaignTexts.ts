@@ -1,0 +1,53 @@
+import { IS_RU } from '@/core/brand';
+import { getText } from '@/core/getText';
+import { getCurrentMonth } from '@/utils/dates';
+import { dayjs } from '@/utils/dayjs';
+import { Money } from '@/utils/Money';
+import { textCapitalize } from '@/utils/texts';
+
+import type { PromotionalRule, Rate } from '../preview';
+
+/** The customer's own name in the brand: "Ruvena Zure". */
+const customerOf = () =>
+  IS_RU ? `${getText('common:brand')} ${textCapitalize(getText('common:plus'))}` : getText('common:brand');
+
+/**
+ * The texts of a campaign, which lies within one month.
+ * @param usual what purchases earn again after it
+ */
+export function getData({ moneyAmount, orby, startsAt, endsAt }: PromotionalRule, usual?: Rate | null) {
+  const [start, end] = [dayjs(startsAt), dayjs(endsAt)];
+  const [firstDay, lastDay] = [start.format('DD'), end.format('DD')];
+  const fullMonth = getCurrentMonth(end);
+  const isOneDay = firstDay === lastDay;
+
+  const period = getText(
+    isOneDay ? 'my-prizes:promotional-benefit:period-one-day' : 'my-prizes:promotional-benefit:period',
+    { firstDay, lastDay, month: fullMonth, year: end.year() },
+  );
+  const subtitle = (month: string) => {
+    const days = getText(
+      isOneDay
+        ? 'my-prizes:promotional-benefit:subtitle-one-day-period'
+        : 'my-prizes:promotional-benefit:subtitle-period',
+      { firstDay, lastDay, month },
+    );
+    return getText(
+      isOneDay ? 'my-prizes:promotional-benefit:subtitle-one-day' : 'my-prizes:promotional-benefit:subtitle',
+      { period: days },
+    );
+  };
+  const told = (rate: Rate) => ({ period, orby: rate.orby, moneyAmount: Money.reais(rate.moneyAmount) });
+  return {
+    subtitle: { textKey: subtitle(fullMonth.slice(0, 3)), accessibilityLabel: subtitle(fullMonth) },
+    alertText: getText('my-prizes:promotional-benefit:alert-text-part-one', {
+      ...told({ moneyAmount, orby }),
+      brand: customerOf(),
+      partTwo: usual ? getText('my-prizes:promotional-benefit:alert-text-part-two', told(usual)) : '',
+    }),
+    accessibilityLabelCard: getText('my-prizes:promotional-benefit:buy-and-earn-card-accessibility', {
+      moneyAmount,
+      orby,
+    }),
+  };
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  children: ReactNode;
+  /** With it the whole card is one link. */
+  onPress?: (() => void) | undefined;
+  /** What the card says as a link. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A white card of the prizes. */
+export const PrizeCard = ({ children, onPress, label, style }: Props) => (
+  <ZOVCard base style={styles.card}>
+    {onPress ? (
+      <ZOVTouchable
+        activeOpacity={1}
+        onPress={onPress}
+        accessibilityRole="link"
+        accessibilityLabel={label}
+        style={[styles.content, style]}
+      >
+        {children}
+      </ZOVTouchable>
+    ) : (
+      <View style={[styles.content, style]}>{children}</View>
+    )}
+  </ZOVCard>
+);
+
+const styles = sheet({ card: { padding: 0 }, content: { padding: 16 } });

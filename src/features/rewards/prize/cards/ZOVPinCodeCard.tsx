@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { withContentLoader } from '@/components/screen/withContentLoader';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { withTheme } from '@/utils/withTheme';
+
+interface ZOVPinCodeCardProps {
+  code: string | null;
+  /** The prizes or their balance could not be fetched. */
+  error: boolean;
+}
+
+const MASK = '••••';
+
+/** The code with which points pay at the till; masked until the customer asks for it. */
+function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
+  const [isShown, setShown] = useState(false);
+  if (error || !code) return null;
+  return (
+    <ZOVCard base style={styles.card}>
+      <View style={styles.texts}>
+        <ZOVText v4 medium textKey="my-prizes:pin-code-card:title" style={styles.title} />
+        <ZOVText v4 textKey="my-prizes:pin-code-card:information-text" style={styles.text} />
+      </View>
+      <ZOVText
+        v4
+        bold
+        right
+        textKey={isShown ? code : MASK}
+        accessibilityLabel={isShown ? code : 'my-prizes:pin-code-card:hide-code:text-code-accessibility'}
+        style={[styles.code, !isShown && styles.mask]}
+      />
+      <ZOVTouchable
+        onPress={() => setShown(!isShown)}
+        accessibilityLabel={
+          isShown
+            ? 'my-prizes:pin-code-card:hide-code:button-accessibility'
+            : 'my-prizes:pin-code-card:visible-code:button-accessibility'
+        }
+        style={styles.button}
+      >
+        <ZOVIcon name={isShown ? 'visibility_off' : 'visibility'} size={24} style={styles.icon} />
+      </ZOVTouchable>
+    </ZOVCard>
+  );
+}
+
+const ZOVPinCodeCardContentLoader = () => (
+  <ZOVCard base style={styles.card}>
+    <View style={[styles.texts, styles.waiting]}>
+      <ZOVContentLoader style={styles.waitingTitle} />
+      <ZOVContentLoader style={styles.waitingText} />
+      <ZOVContentLoader style={[styles.waitingText, styles.waitingEnd]} />
+    </View>
+    <ZOVContentLoader style={styles.waitingCode} />
+  </ZOVCard>
+);
+
+export const ZOVPinCodeCard = withContentLoader(PinCodeCard, ZOVPinCodeCardContentLoader);
+
+const styles = withTheme(
+  {
+    card: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+    texts: { flex: 1, paddingRight: 12 },
+    title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+    text: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+    code: { fontSize: 20, lineHeight: 24, letterSpacing: 1 },
+    mask: { letterSpacing: 2 },
+    button: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
+    icon: { color: '$leadV2Colors' },
+    waiting: { gap: 4 },
+    waitingTitle: { width: 100, height: 20, borderRadius: 4 },
+    waitingText: { width: '80%', height: 15, borderRadius: 4 },
+    waitingEnd: { width: '50%' },
+    waitingCode: { width: 70, height: 30, borderRadius: 4 },
+  },
+  { ru: { code: { color: '$grape' } }, ke: { code: { color: '$secondaryColor' } } },
+);

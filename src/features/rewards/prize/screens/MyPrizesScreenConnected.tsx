@@ -1,0 +1,141 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useTutorial } from '@/components/hooks/useTutorial';
+import { ZOVSpecialEventStripeCard } from '@/components/offers/ZOVSpecialEventStripeCard';
+import { ZOVContextMenu } from '@/components/popups/ZOVContextMenu';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { setNavigatedScreens } from '@/core/app/NavigatedScreensReducer';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import {
+  MY_PRIZES_STACK,
+  pushToOrbyPartners,
+  pushToTutorial,
+  replaceToTutorial,
+} from '@/core/navigation/myPrizesStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
+import { sheet } from '@/theme/sheet';
+
+import { selectChallenge } from '../../prizeMissions/selectors';
+import { ZOVPrizeMoreOrby } from '../../prizeMissions/ZOVPrizeMoreOrby';
+import { fetchPrizesPreview } from '../actions';
+import { ZOVBalanceInformation } from '../balance/ZOVBalanceInformation';
+import { ZOVPrizeBenefit } from '../cards/ZOVPrizeBenefit';
+import { ZOVPrizeChallengeCard } from '../challenge/ZOVPrizeChallengeCard';
+import {
+  selectHasBalanceFailed,
+  selectHasPreviewFailed,
+  selectIsPreviewLoading,
+  selectMyPrizesInfo,
+  selectOrbyUrl,
+  selectPrize,
+  selectTakesPart,
+  selectWarning,
+} from '../selectors';
+import { HomeButtons } from './HomeButtons';
+
+/** Marks the screen as visited. */
+function useVisit() {
+  const dispatch = useAppDispatch();
+  const visited = useAppSelector(({ navigatedScreens }) => navigatedScreens.screens);
+  const name = MY_PRIZES_STACK.SCREEN.HOME;
+  useEffect(() => {
+    if (!visited.includes(name)) dispatch(setNavigatedScreens([...visited, name]));
+  }, [dispatch, visited, name]);
+}
+
+/** Reports the screen once, with the points if they came. */
+function useReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
+  const { balance } = useAppSelector(selectPrize);
+  const hasFailed = useAppSelector(selectHasPreviewFailed);
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (isReported.current || (!hasFailed && balance === null)) return;
+    isReported.current = true;
+    sendToAnalytics(hasFailed ? null : { orbyBalance: balance });
+  }, [sendToAnalytics, hasFailed, balance]);
+}
+
+/** The customer's points, the ways to earn more, and the month's mission. */
+function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const showTourOnce = useTutorial(ZOVStorageEnum.MY_PRIZES, replaceToTutorial);
+  useVisit();
+  useReport(sendToAnalytics);
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(fetchPrizesPreview());
+    // Who can't be remembered gets to the prizes all the same.
+    void showTourOnce().catch(() => {});
+  }, [dispatch, isFocused, showTourOnce]);
+
+  const isNewLayout = PrizeToggleService.isNewLayoutMyPrizes();
+  const { balance, orbyCreditsRule } = useAppSelector(selectPrize);
+  const loading = useAppSelector(selectIsPreviewLoading);
+  const error = useAppSelector(selectHasPreviewFailed);
+  const hasBalanceFailed = useAppSelector(selectHasBalanceFailed);
+  const userParticipate = useAppSelector(selectTakesPart);
+  const challenge = useAppSelector(selectChallenge);
+  const { warningMessage, warningBackgroundColor } = useAppSelector(selectWarning);
+  const myPrizesInfo = useAppSelector(selectMyPrizesInfo);
+  const orbyUrl = useAppSelector(selectOrbyUrl);
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ZOVBalanceInformation
+        orbyBalance={balance}
+        errorFetchingOrbyBalance={hasBalanceFailed}
+        {...{ userParticipate, isNewLayout, loading }}
+      />
+      <View style={styles.shortcuts}>
+        <HomeButtons orbyUrl={orbyUrl} />
+      </View>
+      <ZOVPrizeBenefit {...{ orbyCreditsRule, error, isNewLayout, loading }} />
+      <ZOVPrizeChallengeCard
+        myPrizesHome
+        orbyCredits={challenge?.orbyCredits}
+        progress={challenge?.progress}
+        price={challenge?.goal}
+        missingPrice={challenge?.missingPrice}
+        achieved={!!challenge?.isAchieved}
+        {...{ orbyCreditsRule, myPrizesInfo, error, isNewLayout, loading }}
+      />
+      <ZOVPrizeMoreOrby loading={loading} />
+      {!!warningMessage && (
+        <ZOVSpecialEventStripeCard
+          text={warningMessage}
+          stringStorage={`MY_PRIZES.${warningMessage}`}
+          {...(warningBackgroundColor && { color: warningBackgroundColor })}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+function HelpMenu() {
+  const partners = { text: 'my-prizes:orby-partners:screen-title', onPress: () => pushToOrbyPartners() };
+  return (
+    <ZOVContextMenu
+      menuOptions={[
+        { text: 'my-prizes:context-menu:tutorial', onPress: () => pushToTutorial() },
+        ...(PrizeToggleService.isNewLayoutMyPrizes() ? [partners] : []),
+      ]}
+    />
+  );
+}
+
+export const MyPrizesScreenConnected = withBaseScreen(MyPrizesScreen, () => ({
+  topBar: {
+    title: { text: PrizeToggleService.isNewLayoutMyPrizes() ? 'drawer-menu:menu-items:my-prizes' : 'common:my-prizes' },
+    rightButtons: [{ component: HelpMenu }],
+  },
+  layout: { hasTabBar: false, forceSafeAreaViewInset: { bottom: 'never' } },
+}));
+
+const styles = sheet({
+  page: { gap: 12, padding: 16, paddingBottom: 40 },
+  shortcuts: { marginVertical: 4 },
+});

@@ -1,0 +1,15 @@
+import { pushToCamera } from '@/core/navigation/scanAndGoStack';
+import { MainButton } from '@/features/scan/frame/MainButton';
+import { sheet } from '@/theme/sheet';
+
+/** Opens the camera for the next product. */
+export const Camera = () => (
+  <MainButton
+    text="scan-and-go:menu:footer:scan"
+    leftIcon="scan-bar-code"
+    onPress={pushToCamera}
+    style={styles.button}
+  />
+);
+
+const styles = sheet({ button: { margin: 16 } });

@@ -1,0 +1,40 @@
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { empty, emptyDialogClose, emptyDialogOpen } from '@/features/scan/scanCart/actions';
+import { sheet } from '@/theme/sheet';
+
+/** Empties the cart, after a question. */
+export function Empty() {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(({ scanCart }) => scanCart.emptyDialog);
+  const close = () => dispatch(emptyDialogClose());
+  return (
+    <>
+      <ZOVLink v4 text="cart:empty:dialog:title" onPress={() => dispatch(emptyDialogOpen())} style={styles.link} />
+      <ZOVAlert
+        isVisible={isVisible}
+        title="cart:empty:dialog:title"
+        text="scan:cart:empty"
+        onConfirm={() => {
+          close();
+          dispatch(empty());
+        }}
+        onConfirmText="scan:cart:dialog:yes"
+        onCancel={close}
+        onCancelText="scan:cart:dialog:no"
+      />
+    </>
+  );
+}
+
+const styles = sheet({
+  link: {
+    padding: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    color: '$primaryColorV2Colors',
+  },
+});

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { sheet } from '@/theme/sheet';
+
+/** There is nothing to pay yet. A store with coffee speaks of a basket. */
+export function EmptyCartFinish({ currentMode = '' }: { readonly currentMode?: ZOVScanGoModes | '' | null }) {
+  const isCart = currentMode === ZOVScanGoModes.SCAN_GO;
+  return (
+    <View style={[styles.page, isCart && styles.atTop]}>
+      <ZOVIcon name={isCart ? 'holder-cart' : 'scanMenuBasket'} size={isCart ? 48 : 90} />
+      <ZOVText
+        v4
+        center
+        textKey={isCart ? 'scan-and-go:cart:empty-cart' : 'scan-and-go:menu-coffee:empty-basket'}
+        style={styles.text}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  atTop: { justifyContent: 'flex-start' },
+  text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+});

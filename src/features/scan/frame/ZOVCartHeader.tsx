@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { ZOVScanHeader } from './ZOVScanHeader';
+
+interface Props {
+  readonly quantity: number;
+  /** In reais. */
+  readonly total: number;
+}
+
+/** How much is in the cart, and what it comes to. */
+export const ZOVCartHeader = ({ quantity, total }: Props) => (
+  <ZOVScanHeader>
+    <View style={styles.row}>
+      <ZOVText v4 textKey="scan-and-go:cart:items" textParams={{ quantity }} />
+      <View style={styles.line} />
+      <ZOVText v4 bold textKey="scan-and-go:cart:total" textParams={{ total: Money.reais(total) }} />
+    </View>
+  </ZOVScanHeader>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', maxWidth: 343, padding: 12 },
+  line: { width: 2, height: 22, marginHorizontal: 12, backgroundColor: '$aluminumV2Colors' },
+});

@@ -1,0 +1,28 @@
+import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+interface Props extends Omit<ZOVFloatingModalProps, 'headerRight' | 'hideFloatingModal'> {
+  readonly hideFloatingModal?: () => void;
+  /** Text key. */
+  readonly rightModalHeaderText?: string;
+}
+
+const nothing = () => {};
+
+/** A sheet of the visit, with room for a word at the right of its title. */
+export const ZOVScanFloatingModal = ({ rightModalHeaderText, hideFloatingModal = nothing, ...sheetProps }: Props) => (
+  <ZOVFloatingModal
+    {...sheetProps}
+    hideFloatingModal={hideFloatingModal}
+    customModalBoxStyle={[styles.box, sheetProps.customModalBoxStyle]}
+    headerRight={
+      rightModalHeaderText ? <ZOVText bold textKey={rightModalHeaderText} style={styles.right} /> : undefined
+    }
+  />
+);
+
+const styles = sheet({
+  box: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  right: { paddingRight: 16, fontSize: 14 },
+});

@@ -1,0 +1,188 @@
+import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { StorageService } from '@/core/storage/StorageService';
+import { account } from '@/features/account';
+import { fetchLoggedUser } from '@/features/account/customer/actions';
+
+import { scanCart } from '.';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { scanProduct } from '../scanProduct';
+import { onChangeQuantity, scanProductBarcode } from '../scanProduct/actions';
+import { scanStore } from '../scanStore';
+import { getStoreInfo } from '../scanStore/actions';
+import {
+  addProductByCode,
+  addProductUnit,
+  continueToCheckout,
+  removeProductUnit,
+  setCoffeeProductsId,
+  unitsOf,
+  updateBagQuantity,
+} from './actions';
+import { ZOVScanAndGoStomp } from './live/ZOVScanAndGoStomp';
+
+const PREVIEW = 'POST /api/ecommerce/:brand/v2/baskets/:group/products/ean/preview';
+const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
+const CHANGE = 'PATCH /api/ecommerce/:brand/v2/baskets/:group/products/:product';
+const READ = 'GET /api/ecommerce/:brand/v2/baskets/:group';
+const [COLA, GUARANA, BEER, WATERMELON, BANANA, BAG] = [7001, 7004, 7041, 1008, 1001, 324_495];
+const LAST_CHANGE = 'TIMEOUT_SCANANDGO';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox, [account, scanCart, scanStore, scanProduct]);
+const cart = () => app.state().scanCart;
+const preview = () => app.state().scanProduct;
+const line = (id: number) => cart().actual!.productList.find((one) => one.id === id)!;
+const quantities = () => Object.fromEntries(cart().actual!.productList.map(({ id, quantity }) => [id, quantity]));
+const codeOf = (id: number) => sandbox.world.products.byId(id)!.ean;
+const told = () => app.alerts.map(({ text }) => text);
+
+/** All changes so far have been made. */
+const rest = () =>
+  vi.waitFor(() => {
+    const lastSet = app.actions.findLast(({ type }) => type === 'SCAN_CART.SET_LOADING') as { payload?: boolean };
+    expect(lastSet?.payload).toBe(false);
+  }, 8000);
+async function add(...ids: number[]) {
+  for (const id of ids) app.dispatch(addProductByCode(codeOf(id)));
+  await rest();
+}
+
+let opened: unknown[];
+beforeEach(async () => {
+  opened = [];
+  vi.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+    opened.push((action as { payload?: { params?: { screen?: string } } }).payload?.params?.screen);
+  });
+  await app.signIn();
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(app.state().user.user).toBeTruthy());
+  const extensionInfo = { parameters: { hasAlcoholicBeverageValidation: true } };
+  const qrData = { storeId: 102, extensionId: 1 };
+  app.dispatch(getStoreInfo({ qrData, mode: ZOVScanGoModes.SCAN_GO, extensionInfo }));
+  await vi.waitFor(() => expect(cart().actual).toBeTruthy());
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test('what is scanned and pressed in quick succession all counts', async () => {
+  app.draw(<ZOVScanAndGoStomp />);
+  await vi.waitFor(() => expect(sandbox.world.live.topics()).toHaveLength(1));
+  const loaders: boolean[] = [];
+  app.dispatch(scanProductBarcode(codeOf(COLA)));
+  expect(preview()).toMatchObject({ isPreviewVisible: true, addedProduct: null });
+  app.dispatch(addProductByCode(codeOf(GUARANA), (isOn) => loaders.push(isOn)));
+  await add(COLA);
+  expect([quantities(), loaders]).toEqual([{ [COLA]: 2, [GUARANA]: 1 }, [false]]);
+
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 3)));
+  app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
+  app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
+  app.dispatch(removeProductUnit(unitsOf(line(GUARANA), 5)));
+  await rest();
+  expect(quantities()).toEqual({ [COLA]: 3 });
+  expect(told()).toEqual([]);
+});
+
+test('a lost answer neither drops nor doubles a unit', async () => {
+  sandbox.fail(PREVIEW, { drop: true, times: 1 });
+  sandbox.fail(READ, { drop: true, times: 1 });
+  await add(COLA);
+  expect([quantities(), preview().addedProduct?.id]).toEqual([{ [COLA]: 1 }, COLA]);
+  sandbox.fail(ADD, { drop: true, times: 1 });
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 2)));
+  await rest();
+  sandbox.fail(CHANGE, { drop: true, times: 1 });
+  app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
+  await rest();
+  expect([quantities(), told()]).toEqual([{ [COLA]: 2 }, []]);
+
+  // Here nothing was done.
+  sandbox.fail(PREVIEW, { status: 503, times: 1 });
+  await add(GUARANA);
+  sandbox.fail(CHANGE, { status: 503, times: 1 });
+  app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
+  await rest();
+  const slow = 'scan-and-go:default-failed:text';
+  expect([quantities(), told()]).toEqual([{ [COLA]: 2 }, [slow, slow]]);
+});
+
+test('what can not be bought says why, and the camera goes on', async () => {
+  const sent = vi.spyOn(globalThis, 'fetch');
+  app.dispatch(scanProductBarcode('12345670'));
+  await rest();
+  const bodies = sent.mock.calls.filter(([url]) => (url as string).endsWith('/preview')).map(([, one]) => one?.body);
+  expect(JSON.parse(bodies[0] as string)).toEqual({ eanCode: '0000012345670', quantity: 1 });
+  await add(BANANA);
+  expect(told()).toEqual(['scan:product-not-find-alert:text', 'scan:product-not-find-alert:text']);
+
+  sandbox.world.products.byId(GUARANA)!.offers[0]!.price = 0;
+  await add(GUARANA);
+  expect(told().at(-1)).toBe('scan-and-go:price-zero-error-body');
+  await vi.waitFor(() => expect(sandbox.requests('/products/7004')).toHaveLength(1));
+
+  await add(WATERMELON);
+  app.dispatch(addProductUnit(unitsOf(line(WATERMELON), 4)));
+  await rest();
+  expect([line(WATERMELON).quantity, app.toasts]).toEqual([1, ['product:buying:limit']]);
+  expect(preview()).toMatchObject({ barcode: '' });
+});
+
+test('a cart that lay for more than an hour says so before it is emptied', async () => {
+  await add(COLA);
+  await StorageService.setString(LAST_CHANGE, Date.now() - 59 * 60_000);
+  await add(COLA);
+  expect(quantities()).toEqual({ [COLA]: 2 });
+
+  await StorageService.setString(LAST_CHANGE, Date.now() - 61 * 60_000);
+  const loaders: boolean[] = [];
+  app.dispatch(addProductByCode(codeOf(GUARANA), (isOn) => loaders.push(isOn)));
+  await vi.waitFor(() => expect(quantities()).toEqual({}));
+  await rest();
+  expect([told(), loaders]).toEqual([['scan-and-go:expired-timeout:text'], [false]]);
+  await add(GUARANA);
+  expect(quantities()).toEqual({ [GUARANA]: 1 });
+
+  vi.spyOn(StorageService, 'getString').mockRejectedValue(new Error('broken'));
+  await add(GUARANA);
+  expect(quantities()).toEqual({ [GUARANA]: 2 });
+});
+
+test('the preview goes some seconds after the last press, and its code can be read again', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  app.dispatch(scanProductBarcode(codeOf(COLA)));
+  await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(1));
+  await vi.advanceTimersByTimeAsync(4000);
+  // Once more and once less comes to nothing, so that no change follows.
+  app.dispatch(onChangeQuantity());
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(preview().isPreviewVisible).toBe(true);
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
+  await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(2));
+  await vi.advanceTimersByTimeAsync(4600);
+  expect(preview()).toEqual({ isPreviewVisible: false, addedProduct: null, barcode: '' });
+});
+
+test('the way to the payment depends on what is in the cart, and alcohol is told of once', async () => {
+  const { SCREEN } = SCAN_AND_GO_STACK;
+  const goOn = async () => {
+    app.dispatch(continueToCheckout());
+    await rest();
+    return opened.at(-1);
+  };
+  await add(COLA);
+  expect(await goOn()).toBe(SCREEN.BAG_SELECTION);
+  await add(BEER, BEER);
+  expect(told()).toEqual(['alcoholic:beverage:alert:message']);
+  expect(await goOn()).toBe(SCREEN.ALCOHOLIC_QRCODE_VALIDATION);
+  app.dispatch(setCoffeeProductsId([line(COLA).sku!]));
+  app.dispatch(updateBagQuantity(2));
+  await rest();
+  expect(quantities()).toMatchObject({ [BAG]: 2 });
+  expect(await goOn()).toBe(SCREEN.ORDER_TYPE_SELECTION);
+  expect(told()).toHaveLength(1);
+});

@@ -1,0 +1,118 @@
+import { call, delay, put, race, take } from 'typed-redux-saga';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { HttpError } from '@/core/http/HttpClient';
+import { isRefused } from '@/core/http/refusal';
+import { ProductService } from '@/features/catalogue/products/ProductService';
+import { scanProductBarcodeFinished, setScanProductPreview } from '@/features/scan/scanProduct/actions';
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { EcomProductHelper } from '@/utils/EcomProductHelper';
+
+import { type addProductByCode, GET_CART_SUCCESS } from '../actions';
+import type { ScanBasket } from '../CartReducer';
+import { ScanGoCartService } from '../ScanGoCartService';
+import {
+  currentCart,
+  LONGEST_MS,
+  marketplace,
+  PATIENCE_MS,
+  readCart,
+  readCartPatiently,
+  usableCart,
+} from './cartRequests';
+import { checkBuyLimit } from './changeUnits';
+import { Refused, sayFailed, WrongPrice } from './sayFailed';
+
+const CODE_LENGTH = 13;
+const MOST_LINES = 30;
+
+const service = new ScanGoCartService();
+const products = new ProductService();
+
+const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === id);
+
+/** 0 when nobody knows; the add itself then tells. */
+async function findProductId(code: string) {
+  try {
+    return (await products.getIdByEan(code))?.content?.[0]?.productId ?? 0;
+  } catch {
+    return 0;
+  }
+}
+
+function checkRoom({ productList, limitQuantity }: ScanBasket) {
+  if (productList.length + 1 < (limitQuantity || MOST_LINES)) return;
+  ToastrService.show('scan-and-go:cart:limit');
+  throw new Refused();
+}
+
+/** The line that has more units than before; of the product, where it is known. */
+const findGrown = (before: ScanBasket, after: ScanBasket, id: unknown) =>
+  after.productList.find((line) => (!id || line.id === id) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0));
+
+/** Waits until the cart holds what was added. The live channel tells of it, unless it is down: then the cart is read. */
+function* awaitLine(before: ScanBasket, id: unknown) {
+  const end = Date.now() + LONGEST_MS;
+  while (Date.now() < end) {
+    const line = findGrown(before, yield* currentCart(), id);
+    if (line) return line;
+    const { isLate } = yield* race({ isLate: delay(PATIENCE_MS), hasNews: take(GET_CART_SUCCESS) });
+    if (!isLate) continue;
+    try {
+      yield* readCart();
+    } catch {
+      // The next try may get through.
+    }
+  }
+  throw new Error('the product did not appear in the cart');
+}
+
+/** The product's id; nothing when the answer got lost, and maybe the request too. */
+function* requestUnit(basketGroupId: ScanBasket['basketGroupId'], eanCode: string) {
+  try {
+    return (yield* call([service, service.addProductByEanPreview], basketGroupId, { eanCode, quantity: 1 }))?.id;
+  } catch (error) {
+    if (!(error instanceof HttpError) || isRefused(error)) throw error;
+    return undefined;
+  }
+}
+
+function* addUnit(code: string): Generator<unknown, ScanAndGoProduct, any> {
+  const cart = yield* usableCart();
+  const known = yield* call(findProductId, code);
+  const line = lineOf(cart, known);
+  if (line) checkBuyLimit(line, 1);
+  else checkRoom(cart);
+  const id = yield* requestUnit(cart.basketGroupId, code);
+  if (id === undefined) {
+    const added = findGrown(cart, yield* readCartPatiently(), known);
+    if (!added) throw new Error('the product was not added');
+    return added;
+  }
+  return yield* awaitLine(cart, id);
+}
+
+/** Nothing may be bought for 0 reais: the unit goes back. */
+function* checkPrice(line: ScanAndGoProduct) {
+  if (!EcomProductHelper.isProductWithWrongPrice(line)) return;
+  const { basketGroupId } = yield* currentCart();
+  marketplace.updateProduct(basketGroupId, line.id, { quantity: 0 }).catch(() => {});
+  throw new WrongPrice();
+}
+
+/** One unit of what the customer holds before the camera, or chooses from the coffee menu. */
+export function* addByCode({ payload: { ean, setCardButtonLoader } }: ReturnType<typeof addProductByCode>) {
+  try {
+    const line = yield* addUnit(ean.padStart(CODE_LENGTH, '0'));
+    yield* checkPrice(line);
+    ProductAnalytics.addToCart({ product: line, quantity: 1, appOrigin: ZOVAppProductEnum.SCAN_AND_GO });
+    yield* put(setScanProductPreview(line));
+  } catch (error) {
+    yield* put(scanProductBarcodeFinished());
+    sayFailed(error);
+  } finally {
+    setCardButtonLoader(false);
+  }
+}

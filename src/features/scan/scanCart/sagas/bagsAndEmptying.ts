@@ -1,0 +1,26 @@
+import { call, put } from 'typed-redux-saga';
+
+import { emptySuccess, type updateBagQuantity, updateBagQuantityFailed, updateBagQuantitySuccess } from '../actions';
+import { ScanGoCartService } from '../ScanGoCartService';
+import { currentCart, keepCart, marketplace, readCart, usableCart } from './cartRequests';
+
+const service = new ScanGoCartService();
+
+/** The cart is read before anybody hears of the success: its total is what the customer pays. */
+export function* setBags({ payload: quantity }: ReturnType<typeof updateBagQuantity>) {
+  try {
+    const { basketGroupId } = yield* usableCart();
+    yield* call([service, service.updateBagQuantity], basketGroupId, { quantity });
+    yield* readCart();
+    yield* put(updateBagQuantitySuccess());
+  } catch (error) {
+    yield* put(updateBagQuantityFailed(error));
+  }
+}
+
+export function* emptyCart() {
+  const { basketGroupId } = yield* currentCart();
+  const answer = yield* call([marketplace, marketplace.deleteBasketProducts], basketGroupId);
+  yield* keepCart(answer);
+  yield* put(emptySuccess(answer));
+}

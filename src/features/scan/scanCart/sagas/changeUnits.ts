@@ -1,0 +1,86 @@
+import { put } from 'typed-redux-saga';
+
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+import {
+  type addProductUnit,
+  addProductUnitFailed,
+  addProductUnitSuccess,
+  type removeProduct,
+  removeProductSuccess,
+  type removeProductUnit,
+  removeProductUnitFailed,
+  removeProductUnitSuccess,
+  type UnitChange,
+} from '../actions';
+import type { ScanBasket } from '../CartReducer';
+import { change, marketplace, usableCart } from './cartRequests';
+import { Refused, sayFailed } from './sayFailed';
+
+const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
+
+/** What comes from the coffee menu is known by its SKU only. */
+const lineOf = ({ productList }: ScanBasket, { id, sku }: Partial<UnitChange>) =>
+  productList.find((line) => (sku ? String(line.sku) === String(sku) : line.id === id));
+
+export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
+  if ((quantity || 1) + units <= Number(buyLimit)) return;
+  ToastrService.show('product:buying:limit');
+  throw new Refused();
+}
+
+export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
+  try {
+    const cart = yield* usableCart();
+    const line = cart.productList.find(({ id }) => id === payload.id);
+    if (!line) throw new Error('the product is not in the cart');
+    const { id, quantity: before } = line;
+    const { quantity } = payload;
+    checkBuyLimit(line, quantity);
+    const after = yield* change(
+      () => marketplace.addProduct(cart.basketGroupId, { id, quantity }),
+      (now) => (lineOf(now, line)?.quantity ?? 0) > before,
+    );
+    ProductAnalytics.addToCart({ product: lineOf(after, line) ?? line, quantity, appOrigin });
+    yield* put(addProductUnitSuccess());
+  } catch (error) {
+    sayFailed(error);
+    yield* put(addProductUnitFailed());
+  }
+}
+
+function* setQuantity(cart: ScanBasket, line: ScanAndGoProduct, quantity: number) {
+  yield* change(
+    () => marketplace.updateProduct(cart.basketGroupId, line.id, { quantity }),
+    (now) => (lineOf(now, line)?.quantity ?? 0) === quantity,
+  );
+  ProductAnalytics.removeFromCart({ product: line, quantity, appOrigin });
+}
+
+export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) {
+  try {
+    const cart = yield* usableCart();
+    const line = lineOf(cart, payload);
+    // Pressed once more than there were units.
+    if (line) yield* setQuantity(cart, line, Math.max(0, line.quantity - payload.quantity));
+    yield* put(line ? removeProductUnitSuccess() : removeProductUnitFailed(payload));
+  } catch (error) {
+    sayFailed(error);
+    yield* put(removeProductUnitFailed(payload));
+  }
+}
+
+export function* removeLine({ payload }: ReturnType<typeof removeProduct>) {
+  try {
+    const cart = yield* usableCart();
+    const line = cart.productList.find(({ id }) => id === payload.id);
+    if (!line) return;
+    yield* setQuantity(cart, line, 0);
+    yield* put(removeProductSuccess());
+  } catch (error) {
+    sayFailed(error);
+  }
+}

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const ScanAndGoCartScreen = lazyScreen(
+  async () => (await import('./screens/ScanAndGoCartScreen')).ScanAndGoCartScreen,
+);

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { FootBar } from '@/components/layout/FootBar';
+import { ZOVText } from '@/components/text/ZOVText';
+import { MainButton } from '@/features/scan/frame/MainButton';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  /** As customers read it. */
+  readonly total: string;
+  readonly items: number;
+  readonly onContinueToCheckout: () => void;
+  readonly isAboveTabBar?: boolean;
+}
+
+/** What the cart comes to, and the way to pay it. */
+export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isAboveTabBar = false }: Props) => (
+  <FootBar isAboveTabBar={isAboveTabBar}>
+    <View style={styles.row}>
+      <View style={styles.sum}>
+        <ZOVText v4 textKey="scan-and-go:cart:order-total" style={styles.label} />
+        <ZOVText v4 semiBold numberOfLines={1} textKey={total} style={styles.total} />
+      </View>
+      <ZOVText
+        v4
+        semiBold
+        textKey={items > 1 ? 'common:amount-items' : 'common:amount-item'}
+        textParams={{ amount: items }}
+        style={styles.items}
+      />
+    </View>
+    <MainButton text="scan:finish" onPress={onContinueToCheckout} />
+  </FootBar>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16, marginBottom: 12 },
+  sum: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  label: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  total: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  items: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+import { EcomCartHelper } from '@/utils/EcomCartHelper';
+
+import { continueToCheckout } from '../actions';
+import { ProductList } from '../lines/ProductList';
+import { selectScanCart } from '../selectors';
+import { ContinueToCheckout } from './ContinueToCheckout';
+import { EmptyCart } from './EmptyCart';
+
+/** The cart before it is paid. */
+function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector(selectScanCart);
+  const lines = useAppSelector(({ scanCart }) => scanCart.orderedCurrentCart);
+  // Among the tabs of the mixed journey their footer keeps clear of the edge.
+  const isAboveTabBar = navigation.getState().type === 'tab';
+
+  const report = useEffectEvent(() => {
+    const storeId = cart?.storeId;
+    const checkoutInfo = CheckoutAnalytics.mountCheckoutInfo({
+      basketGroup: { ...cart, id: cart?.basketGroupId },
+      storeId,
+      step: ZOVAnalyticsCheckoutStepEnum.CART,
+    });
+    sendToAnalytics({ checkoutInfo, 'u.storeID': storeId, productList: cart?.productList });
+  });
+  useEffect(() => report(), []);
+
+  if (!cart?.productList?.length) return <EmptyCart isAboveTabBar={isAboveTabBar} />;
+  return (
+    <View style={styles.screen}>
+      <ZOVScrollView contentContainerStyle={styles.page}>
+        <ProductList products={lines} />
+      </ZOVScrollView>
+      <ContinueToCheckout
+        total={EcomCartHelper.getTotalPrice(cart)}
+        items={EcomCartHelper.getTotalItens(cart)}
+        onContinueToCheckout={() => dispatch(continueToCheckout())}
+        isAboveTabBar={isAboveTabBar}
+      />
+    </View>
+  );
+}
+
+export const ScanAndGoCartScreen = withBaseScreen(ScanAndGoCart);
+
+const styles = sheet({
+  screen: { flex: 1 },
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 8 },
+});

@@ -1,0 +1,42 @@
+import { GET_STORE_INFO, type getStoreInfo } from '@/features/scan/scanStore/actions';
+
+import {
+  type CoffeeMenuByCategory,
+  FINISHED_FETCH_MENU_COFFEE,
+  GET_MENU_COFFEE,
+  GET_MENU_COFFEE_SUCCESS,
+  type MenuCoffeeAction,
+} from './actions';
+
+export interface MenuCoffeeState {
+  /** An empty list until the store's menu is there. */
+  readonly productsCoffee: CoffeeMenuByCategory | readonly [];
+  readonly isLoading: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    scanMenuCoffee: MenuCoffeeState;
+  }
+}
+
+const initial: MenuCoffeeState = { productsCoffee: [], isLoading: false };
+
+export function MenuCoffeeReducer(
+  state = initial,
+  action: MenuCoffeeAction | ReturnType<typeof getStoreInfo>,
+): MenuCoffeeState {
+  switch (action.type) {
+    // The menu of the store before is none of this one's.
+    case GET_STORE_INFO:
+      return initial;
+    case GET_MENU_COFFEE:
+      return { ...state, isLoading: true };
+    case GET_MENU_COFFEE_SUCCESS:
+      return { ...state, productsCoffee: action.payload };
+    case FINISHED_FETCH_MENU_COFFEE:
+      return { ...state, isLoading: false };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,73 @@
+import { useCallback, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { useThrottlePlusMinusActions } from '@/features/checkout/cart/counter/useThrottlePlusMinusActions';
+import { ZOVCounterWithButton } from '@/features/checkout/cart/counter/ZOVCounterWithButton';
+import { LargeCounter } from '@/features/scan/frame/LargeCounter';
+import { addProductByCode, removeProductUnit } from '@/features/scan/scanCart/actions';
+import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly product: MenuCoffeeProduct;
+  /** Has a larger picture and a longer name. */
+  readonly combo: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+const nothing = () => {};
+
+/** Something from the coffee counter, ordered with a press instead of a scan. */
+export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
+  const { id, sku, ean, uri, description, unitPrice } = product;
+  const dispatch = useAppDispatch();
+  const [loading, setLoading] = useState(false);
+  const quantityInCart = useCallback(
+    ({ scanCart }: RootState) =>
+      scanCart.actual?.productList?.find((line) => String(line.sku) === String(sku))?.quantity ?? 0,
+    [sku],
+  );
+  const remove = useCallback(
+    (quantity: number) => void dispatch(removeProductUnit({ id: Number(id), sku, quantity })),
+    [dispatch, id, sku],
+  );
+  const { minus } = useThrottlePlusMinusActions(nothing, remove);
+  const add = () => {
+    setLoading(true);
+    dispatch(addProductByCode(ean, setLoading));
+  };
+
+  return (
+    <ZOVCard base style={[styles.card, style]}>
+      <ZOVImage source={{ uri }} resizeMode="contain" style={combo ? styles.comboPicture : styles.picture} />
+      <ZOVText v4 numberOfLines={combo ? 4 : 3} textKey={description} style={styles.name} />
+      <View style={styles.foot}>
+        <Reais value={unitPrice} size={20} style={styles.price} />
+        <ZOVCounterWithButton
+          selectorFunction={quantityInCart}
+          onPlus={add}
+          onMinus={minus}
+          loading={loading}
+          buttonStyle={styles.button}
+          Counter={LargeCounter}
+        />
+      </View>
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { width: 205, alignItems: 'center' },
+  picture: { width: 94, height: 94 },
+  comboPicture: { width: 118, height: 118 },
+  name: { alignSelf: 'stretch', marginVertical: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  // The buttons of a row stand on one line.
+  foot: { alignSelf: 'stretch', marginTop: 'auto' },
+  price: { marginBottom: 12 },
+  button: { height: 48, margin: 0 },
+});

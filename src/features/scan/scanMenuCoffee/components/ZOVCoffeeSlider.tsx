@@ -1,0 +1,48 @@
+import { ScrollView, View } from 'react-native';
+
+import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVCoffeeCardProduct } from './ZOVCoffeeCardProduct';
+
+interface Props {
+  readonly category: string;
+  readonly data: readonly MenuCoffeeProduct[];
+  readonly combo: boolean;
+}
+
+/** One category of the coffee menu. */
+export const ZOVCoffeeSlider = ({ category, data, combo }: Props) => (
+  <View>
+    <ZOVText
+      v4
+      semiBold
+      uppercase
+      numberOfLines={1}
+      accessibilityRole="header"
+      textKey={category}
+      style={styles.heading}
+    />
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {data.map((product) => (
+        <ZOVCoffeeCardProduct key={product.id} product={product} combo={combo} />
+      ))}
+    </ScrollView>
+    <ZOVSectionDivider margin={PAGE_MARGIN} />
+  </View>
+);
+
+const styles = sheet({
+  heading: {
+    paddingHorizontal: PAGE_MARGIN,
+    paddingTop: 4,
+    paddingBottom: 12,
+    fontSize: 16,
+    lineHeight: 24,
+    color: '$graphiteV2Colors',
+  },
+  row: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingTop: 2, paddingBottom: 20 },
+});

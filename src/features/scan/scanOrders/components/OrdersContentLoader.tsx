@@ -1,0 +1,20 @@
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { sheet } from '@/theme/sheet';
+
+const cards = [0, 1, 2];
+
+/** Purchases that are still to come. */
+export const OrdersContentLoader = () =>
+  cards.map((card) => (
+    <ZOVCard key={card} base style={styles.card}>
+      <ZOVContentLoader style={styles.long} />
+      <ZOVContentLoader style={styles.short} />
+    </ZOVCard>
+  ));
+
+const styles = sheet({
+  card: { gap: 16, padding: 16, paddingVertical: 32 },
+  long: { width: '70%', height: 12 },
+  short: { width: '40%', height: 12 },
+});

@@ -1,0 +1,56 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
+import { pushToLastPurchaseDetails, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { guarded } from '@/core/saga';
+import { normalize } from '@/features/scan/scanCart/normalize';
+import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { ScanGoOrderDetailModel } from '@/models/ScanGoOrderDetailModel';
+import { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
+
+import {
+  FETCH_ORDER_DETAIL,
+  FETCH_ORDERS,
+  type fetchScanGoOrderDetail,
+  fetchScanGoOrderDetailFailed,
+  fetchScanGoOrderDetailSuccess,
+  type fetchScanGoOrders,
+  fetchScanGoOrdersFailed,
+  fetchScanGoOrdersSuccess,
+} from './actions';
+import { ScanGoMyOrdersService } from './ScanGoMyOrdersService';
+
+const service = new ScanGoMyOrdersService();
+
+function* fetchOrders({ payload }: ReturnType<typeof fetchScanGoOrders>) {
+  const { content: page } = yield* call(() => service.getMyOrders(payload.page));
+  if (!page?.content) throw new Error('the answer holds no purchases');
+  const { content, ...pagination } = page;
+  const orders = content.map((order) => new ScanGoOrderListModel(order));
+  yield* put(fetchScanGoOrdersSuccess(orders, pagination));
+}
+
+function* fetchDetail({ payload }: ReturnType<typeof fetchScanGoOrderDetail>) {
+  yield* call(pushToLastPurchaseDetails);
+  const { content } = yield* call([service, service.getOrder], payload.preFetchedOrder.orderId ?? '');
+  if (!content?.products) throw new Error('the answer holds no purchase');
+  const products = content.products.map(
+    (product) => new ScanAndGoProduct(normalize({ ...product, thumbPath: product.imagePath })),
+  );
+  yield* put(fetchScanGoOrderDetailSuccess(new ScanGoOrderDetailModel({ ...content, products })));
+}
+
+function detailFailed() {
+  // Whoever has gone back already stays where they are.
+  if (getCurrentRoute()?.name === SCAN_AND_GO_STACK.SCREEN.LAST_PURCHASES_DETAILS) {
+    goBack();
+    ToastrService.show('scan-and-go:purchased-order-detail:error');
+  }
+  return fetchScanGoOrderDetailFailed();
+}
+
+export function* scanAndGoOrdersSaga() {
+  yield* takeLatest(FETCH_ORDERS, guarded(fetchOrders, fetchScanGoOrdersFailed));
+  yield* takeLatest(FETCH_ORDER_DETAIL, guarded(fetchDetail, detailFailed));
+}

@@ -1,0 +1,37 @@
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+import {
+  ACTION_SCAN_BARCODE,
+  ACTION_SCAN_BARCODE_FINISHED,
+  ACTION_SET_SCAN_PRODUCT_PREVIEW,
+  type ScanProductAction,
+} from './actions';
+
+export interface ScanProductState {
+  readonly isPreviewVisible: boolean;
+  /** Nothing as long as it is being added. */
+  readonly addedProduct: ScanAndGoProduct | null;
+  /** The code that the preview belongs to: the camera still sees it, and must not add it again. */
+  readonly barcode: string;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    scanProduct: ScanProductState;
+  }
+}
+
+const initial: ScanProductState = { isPreviewVisible: false, addedProduct: null, barcode: '' };
+
+export function ScanProductReducer(state = initial, action: ScanProductAction): ScanProductState {
+  switch (action.type) {
+    case ACTION_SCAN_BARCODE:
+      return { isPreviewVisible: true, addedProduct: null, barcode: action.payload.barcode };
+    case ACTION_SET_SCAN_PRODUCT_PREVIEW:
+      return { ...state, addedProduct: action.payload.product };
+    case ACTION_SCAN_BARCODE_FINISHED:
+      return initial;
+    default:
+      return state;
+  }
+}

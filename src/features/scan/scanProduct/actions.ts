@@ -1,0 +1,19 @@
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+export const ACTION_SCAN_BARCODE = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE';
+export const ACTION_SCAN_BARCODE_FINISHED = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE_FINISHED';
+export const ACTION_SET_SCAN_PRODUCT_PREVIEW = 'SCAN_PRODUCT.ACTION_SET_SCAN_PRODUCT_PREVIEW';
+export const ACTION_ON_CHANGE_QUANTITY = 'SCAN_PRODUCT.ACTION_ON_CHANGE_QUANTITY';
+
+/** The camera has read a product's code. */
+export const scanProductBarcode = (barcode: string) => ({ type: ACTION_SCAN_BARCODE, payload: { barcode } }) as const;
+/** The preview closes, and its code can be read again. */
+export const scanProductBarcodeFinished = () => ({ type: ACTION_SCAN_BARCODE_FINISHED }) as const;
+export const setScanProductPreview = (product: ScanAndGoProduct) =>
+  ({ type: ACTION_SET_SCAN_PRODUCT_PREVIEW, payload: { product } }) as const;
+/** The customer presses the preview's counter. */
+export const onChangeQuantity = () => ({ type: ACTION_ON_CHANGE_QUANTITY }) as const;
+
+export type ScanProductAction = ReturnType<
+  typeof scanProductBarcode | typeof scanProductBarcodeFinished | typeof setScanProductPreview
+>;

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { useAppDispatch } from '@/core/state';
+import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { sheet } from '@/theme/sheet';
+
+import { onChangeQuantity } from '../actions';
+import { PREVIEW_MS } from '../previewTime';
+import { CameraCardProduct } from './CameraCardProduct';
+import { TimeLeft } from './TimeLeft';
+
+/** The preview over the camera; a spinner in its final height while the product is being added. */
+export const ZOVCameraCardProduct = ({ product }: { readonly product?: ScanAndGoProduct | null }) => (
+  <View style={styles.card}>
+    {product && 'uri' in product ? (
+      <Preview product={product} />
+    ) : (
+      <View style={styles.waiting}>
+        <ZOVLoader />
+      </View>
+    )}
+  </View>
+);
+
+function Preview({ product }: { readonly product: ScanAndGoProduct }) {
+  const dispatch = useAppDispatch();
+  const { plus, minus, isWaiting } = useLineCounter(product);
+  const [presses, setPresses] = useState(0);
+  const keepOpen = (press: () => void) => () => {
+    dispatch(onChangeQuantity());
+    setPresses(presses + 1);
+    press();
+  };
+  return (
+    <>
+      <TimeLeft durationMs={PREVIEW_MS} startedBy={`${product.id} ${product.quantity} ${presses}`} />
+      <CameraCardProduct
+        product={product}
+        amount={product.quantity}
+        onPlus={keepOpen(plus)}
+        onMinus={keepOpen(minus)}
+        isWaiting={isWaiting}
+      />
+    </>
+  );
+}
+
+const styles = sheet({
+  card: {
+    minHeight: 127,
+    justifyContent: 'center',
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  waiting: { alignItems: 'center' },
+});

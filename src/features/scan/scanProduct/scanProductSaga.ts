@@ -1,0 +1,53 @@
+import { delay, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { addProductByCode, EMPTY, GET_CART_SUCCESS, SET_LOADING } from '@/features/scan/scanCart/actions';
+
+import {
+  ACTION_ON_CHANGE_QUANTITY,
+  ACTION_SCAN_BARCODE,
+  ACTION_SET_SCAN_PRODUCT_PREVIEW,
+  type scanProductBarcode,
+  scanProductBarcodeFinished,
+  setScanProductPreview,
+} from './actions';
+import { PREVIEW_MS } from './previewTime';
+
+function* addScanned({ payload: { barcode } }: ReturnType<typeof scanProductBarcode>) {
+  yield* put(addProductByCode(barcode));
+}
+
+const selectIsChanging = ({ scanCart }: Parameters<Parameters<typeof select>[0]>[0]) => scanCart.isLoading;
+
+/** Each new product and each press on the counter start the time anew; a new code stops it. */
+function* closeLater({ type }: { readonly type: string }) {
+  if (type === ACTION_SCAN_BARCODE) return;
+  yield* delay(PREVIEW_MS);
+  while (yield* select(selectIsChanging)) yield* take(SET_LOADING);
+  yield* put(scanProductBarcodeFinished());
+}
+
+/** The preview shows what has become of the product in the cart. */
+function* followCart() {
+  const { addedProduct } = yield* select(({ scanProduct }) => scanProduct);
+  if (!addedProduct) return;
+  const lines = (yield* select(({ scanCart }) => scanCart.actual?.productList)) ?? [];
+  const line = lines.find(({ id }) => id === addedProduct.id);
+  if (!line) yield* put(scanProductBarcodeFinished());
+  else if (line.quantity !== addedProduct.quantity) yield* put(setScanProductPreview(line));
+}
+
+function* closePreview() {
+  yield* put(scanProductBarcodeFinished());
+}
+
+export function* scanProductSaga() {
+  yield* takeEvery(ACTION_SCAN_BARCODE, guarded(addScanned, scanProductBarcodeFinished));
+  yield* takeLatest(
+    [ACTION_SET_SCAN_PRODUCT_PREVIEW, ACTION_ON_CHANGE_QUANTITY, ACTION_SCAN_BARCODE],
+    guarded(closeLater, scanProductBarcodeFinished),
+  );
+  yield* takeEvery(GET_CART_SUCCESS, guarded(followCart, scanProductBarcodeFinished));
+  yield* takeLatest(EMPTY, guarded(closePreview));
+}

@@ -1,0 +1,16 @@
+import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+export const SCAN_SEARCH_PRODUCT_BY_ID = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID';
+export const SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS';
+export const SCAN_SEARCH_PRODUCT_BY_ID_FAILED = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID_FAILED';
+
+/** Looks a product up with the prices of the identified store. The description is its title until it is there. */
+export const searchScangoProductById = (productId: string | number, productDescription?: string) =>
+  ({ type: SCAN_SEARCH_PRODUCT_BY_ID, payload: { productId, productDescription } }) as const;
+export const searchScangoProductByIdSuccess = (product: ScanAndGoProduct) =>
+  ({ type: SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS, payload: product }) as const;
+export const searchScangoProductByIdFailed = () => ({ type: SCAN_SEARCH_PRODUCT_BY_ID_FAILED }) as const;
+
+export type ScanProductDetailAction = ReturnType<
+  typeof searchScangoProductById | typeof searchScangoProductByIdSuccess | typeof searchScangoProductByIdFailed
+>;

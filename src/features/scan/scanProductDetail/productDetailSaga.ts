@@ -1,0 +1,36 @@
+import { call, delay, put, takeLatest } from 'typed-redux-saga';
+
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { ProductService } from '@/features/catalogue/products/ProductService';
+import { selectScanStore } from '@/features/scan/scanStore/selectors';
+import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+
+import {
+  SCAN_SEARCH_PRODUCT_BY_ID,
+  type searchScangoProductById,
+  searchScangoProductByIdFailed,
+  searchScangoProductByIdSuccess,
+} from './actions';
+
+/** A page that is drawn while it still slides in makes it stutter. */
+const SLIDE_MS = 500;
+
+const products = new ProductService();
+
+function* searchProduct({ payload: { productId } }: ReturnType<typeof searchScangoProductById>) {
+  const { storeInfo, currentMode } = yield* select(selectScanStore);
+  // During a visit the cart itself tells what a product costs.
+  if (currentMode) return;
+  const answer = yield* call(() =>
+    products.searchProduct(productId, storeInfo.storeId ?? undefined, ZOVEcomTypeEnum.SCANGO, undefined),
+  );
+  if (!answer?.content) throw new Error('the answer holds no product');
+  yield* delay(SLIDE_MS);
+  yield* put(searchScangoProductByIdSuccess(new ScanAndGoProduct(answer.content as object)));
+}
+
+export function* productDetailSaga() {
+  yield* takeLatest(SCAN_SEARCH_PRODUCT_BY_ID, guarded(searchProduct, searchScangoProductByIdFailed));
+}

@@ -1,0 +1,121 @@
+import { fireEvent, screen, within } from '@testing-library/react';
+
+import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
+import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+
+import { useSandbox } from '../../../test/sandbox';
+import { testApp } from '../../../test/testApp';
+import { ZOVScanGoFooter } from './footerMenu/ZOVScanGoFooter';
+import { qrReaderStart } from './qrReader/actions';
+import { addProductByCode } from './scanCart/actions';
+import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
+import { searchScangoProductById } from './scanProductDetail/actions';
+
+const MENU = 'GET /api/ecommerce/:brand/virtualmenu/product/active/:store';
+const ORDERS = 'GET /api/ecommerce/:brand/order';
+const DETAIL = 'GET /api/ecommerce/:brand/order/details/:order';
+const { SCREEN } = SCAN_AND_GO_STACK;
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const enter = (storeId: number) => app.dispatch(qrReaderStart(JSON.stringify({ storeId, extensionId: null })));
+const menu = () => Object.keys(app.state().scanMenuCoffee.productsCoffee);
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+});
+
+test("the coffee menu is the store's own, fills the same cart, and is asked for again", async () => {
+  sandbox.fail(MENU, { status: 500, times: 1 });
+  enter(105);
+  await app.shown(SCREEN.MENU_COFFEE);
+  fireEvent.click(await screen.findByRole('button', { name: 'Tente novamente' }));
+  const card = (await screen.findByText('Cappuccino Cremoso 240ml')).parentElement!;
+  expect(menu()).toEqual(['Bebidas quentes', 'COMBOS ILLY', 'Salgados']);
+
+  fireEvent.click(within(card).getByRole('button', { name: /comprar/i }));
+  fireEvent.click(await within(card).findByRole('button', { name: 'Adicionar' }));
+  await within(card).findByText('2');
+  expect(app.state().scanCart.orderedCurrentCart.Café).toMatchObject([{ id: 9402, quantity: 2 }]);
+  fireEvent.click(within(card).getByRole('button', { name: 'Retirar' }));
+  fireEvent.click(within(card).getByRole('button', { name: 'Retirar' }));
+  await within(card).findByRole('button', { name: /comprar/i });
+
+  enter(102);
+  await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
+  await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
+  expect([menu(), app.state().scanStore.errorText]).toEqual([[], 'scan-and-go:menu-coffee:inactive']);
+});
+
+test('past purchases come page by page, and one that fails leads back to them only from itself', async () => {
+  const slice = () => app.state().scanOrders;
+  app.dispatch(fetchScanGoOrders(1));
+  await vi.waitFor(() => expect(slice().orders).toHaveLength(3));
+  expect(slice().pagination).toMatchObject({ number: 1, totalElements: 13, totalPages: 2 });
+  sandbox.fail(ORDERS, { drop: true, times: 1 });
+  app.dispatch(fetchScanGoOrders(0));
+  await vi.waitFor(() => expect(slice()).toMatchObject({ hasError: true, isLoadingOrders: false }));
+  app.dispatch(fetchScanGoOrders(0));
+  await vi.waitFor(() => expect(slice().orders).toHaveLength(10));
+
+  const [order] = slice().orders;
+  app.dispatch(fetchScanGoOrderDetail(order!));
+  await app.shown(SCREEN.LAST_PURCHASES_DETAILS);
+  await vi.waitFor(() => expect(slice().orderDetail.products?.length).toBeGreaterThan(0));
+  expect(slice().orderDetail.products?.[0]).toMatchObject({ description: expect.any(String), uri: /svg$/ as unknown });
+
+  sandbox.fail(DETAIL, { status: 500, delayMs: 300, times: 1 });
+  app.dispatch(fetchScanGoOrderDetail(order!));
+  enter(105);
+  await app.shown(SCREEN.MENU_COFFEE);
+  await vi.waitFor(() => expect(slice().isLoadingOrderDetail).toBe(false));
+  expect([app.toasts, app.screen()]).toEqual([[], SCREEN.MENU_COFFEE.replace(/^.*? - /, '')]);
+});
+
+test('outside a visit a product is looked up', async () => {
+  const slice = () => app.state().scanProductDetail;
+  app.dispatch(searchScangoProductById(7001));
+  app.dispatch(searchScangoProductById(7004));
+  await vi.waitFor(() => expect(slice()).toMatchObject({ storeProduct: { id: 7004 }, isLoadingStoreProduct: false }));
+  app.dispatch(searchScangoProductById(1));
+  await vi.waitFor(() => expect(slice()).toMatchObject({ error: true, storeProduct: { id: 7004 } }));
+});
+
+test('the older footer switches between cart, menu and payment', async () => {
+  enter(101);
+  await vi.waitFor(() => expect(app.state().scanMenuCoffee.productsCoffee).toHaveProperty('Salgados'));
+  app.dispatch(addProductByCode(sandbox.world.products.byId(7001)!.ean));
+  await vi.waitFor(() => expect(app.state().scanCart.actual?.productList).toHaveLength(1));
+  const [changeTab, finish] = [vi.fn(), vi.fn()];
+  const { scanCart, scanMenuCoffee } = app.state();
+  const footer = (currentScreen: ZOVScanGoFooterEnum, currentMode: ZOVScanGoModes) => (
+    <ZOVScanGoFooter
+      menu={{ currentScreen }}
+      changeScanTab={changeTab}
+      currentMode={currentMode}
+      cart={scanCart.actual}
+      orderedCurrentCart={scanCart.orderedCurrentCart}
+      isEmpty={false}
+      isLoading={false}
+      handleFinishNextScreen={finish}
+      coffeeProducts={scanMenuCoffee.productsCoffee as never}
+      hasVirtualMenu={false}
+      errorText="scan-and-go:menu-coffee:unavailable"
+    />
+  );
+  const { container, unmount } = app.draw(
+    footer(ZOVScanGoFooterEnum.CART_FINISH_TAB, ZOVScanGoModes.SCAN_GO_VIRTUAL_MENU),
+  );
+  const shown = within(container);
+  fireEvent.click(shown.getByText('Continuar para pagamento'));
+  fireEvent.click(shown.getByText('Cardápio Café'));
+  expect([finish.mock.calls, changeTab.mock.calls]).toEqual([[[false]], [[1]]]);
+  unmount();
+  const other = app.draw(footer(ZOVScanGoFooterEnum.MENU_COFFEE_TAB, ZOVScanGoModes.VIRTUAL_MENU));
+  expect(within(other.container).queryByText('Escanear')).toBeNull();
+  expect(within(other.container).getByText(/não está/)).toBeTruthy();
+  other.unmount();
+});

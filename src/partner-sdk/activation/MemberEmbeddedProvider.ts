@@ -1,0 +1,26 @@
+import { createProvider } from '../providers/createProvider';
+
+/** Who joins the programme, as far as the activation has come. */
+export interface NewMember {
+  readonly mgmCode?: string;
+  readonly mgmReferralCode?: string;
+  readonly cpf?: string;
+  readonly name?: string;
+  readonly lastName?: string;
+  readonly dateOfBirthday?: string;
+  readonly phone?: string;
+  readonly email?: string;
+  readonly cep?: string;
+  readonly optinRU?: boolean;
+  readonly optinKE?: boolean;
+  readonly optinFV?: boolean;
+  readonly optinSL?: boolean;
+}
+
+interface Activation {
+  memberEmbedded: NewMember;
+  /** Replaces the whole record. */
+  setMember(member: NewMember): void;
+}
+
+export const [MemberEmbeddedProvider, useMemberEmbedded] = createProvider((): Partial<Activation> => ({}));

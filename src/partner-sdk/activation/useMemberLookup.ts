@@ -1,0 +1,35 @@
+import { useCallback, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { useUser } from '../providers/UserProvider';
+import { resetTo } from '../services/navigation';
+import { thisRouteExists } from '../utils/thisRouteExists';
+
+/** What the programme knows of a customer. An active member is led on at once. */
+export type Standing = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
+
+const NOT_FOUND = 404;
+const joining = ['CUSTOM_MEM_STATUS_PRECADASTRO', 'CUSTOM_MEM_STATUS_PREFATURADO'];
+
+function judge(answer: object): Standing {
+  if (answer instanceof Error) return 'status' in answer && answer.status === NOT_FOUND ? 'mayJoin' : 'failed';
+  const { StatusCode = '' } = answer as { StatusCode?: string };
+  if (StatusCode === 'ORA_MEM_STATUS_ACTIVE') return 'active';
+  return joining.includes(StatusCode) ? 'mayJoin' : 'refused';
+}
+
+export function useMemberLookup() {
+  const { initialRoute } = useParams();
+  const { getUser } = useUser();
+  const [standing, setStanding] = useState<Standing>('looking');
+
+  const lookUp = useCallback(async () => {
+    setStanding('looking');
+    const found = judge(await getUser());
+    setStanding(found);
+    if (found === 'active') resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
+    return found;
+  }, [getUser, initialRoute]);
+
+  return { standing, lookUp };
+}

@@ -1,0 +1,3 @@
+import type { Area } from '../navigation/Area';
+
+export const coins: Area = {};

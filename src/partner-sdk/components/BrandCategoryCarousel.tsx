@@ -1,0 +1,29 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { BrandCategory } from '../design-system/BrandCategory';
+import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
+
+interface BrandCategoryCarouselProps extends CarouselTitleProps {
+  readonly brandCategoryData?: readonly { readonly image: string; readonly description: string }[] | undefined;
+}
+
+/** What the partners' online stores sell. */
+export const BrandCategoryCarousel = ({
+  title = 'Ganhe orby nas lojas on-line',
+  brandCategoryData = [],
+  ...heading
+}: BrandCategoryCarouselProps) => (
+  <View style={styles.section}>
+    <CarouselTitle {...heading} title={title} />
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={brandCategoryData}
+      keyExtractor={({ description }) => description}
+      contentContainerStyle={styles.row}
+      renderItem={({ item }) => <BrandCategory {...item} />}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 12 }, row: { gap: 12, paddingHorizontal: 16 } });

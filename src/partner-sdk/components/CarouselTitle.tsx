@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../design-system/Button';
+import { Text } from '../design-system/Text';
+import { ValuePx } from '../utils/ValuePx';
+
+export interface CarouselTitleProps {
+  readonly title?: string | undefined;
+  readonly titleButtonText?: string | undefined;
+  readonly onPressTitleButton?: (() => void) | undefined;
+  /** In the programme's own ink. */
+  readonly stylized?: boolean | undefined;
+}
+
+/** The title of a row, with the button that leads to all of it. */
+export const CarouselTitle = ({
+  title,
+  titleButtonText = 'ver zure',
+  onPressTitleButton,
+  stylized = false,
+}: CarouselTitleProps) => (
+  <View style={styles.row}>
+    <Text role="heading" bold={stylized} colorName={stylized ? 'secondary' : 'grey8'} style={styles.title}>
+      {title}
+    </Text>
+    {onPressTitleButton && (
+      <View style={styles.button}>
+        <Button
+          small
+          removePadding
+          text={titleButtonText}
+          onPress={onPressTitleButton}
+          style={styles.buttonSize}
+          textStyle={styles.buttonText}
+        />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  title: { flexShrink: 1 },
+  button: { width: ValuePx(60) },
+  buttonSize: { height: ValuePx(20) },
+  buttonText: { fontSize: ValuePx(12), lineHeight: ValuePx(16) },
+});

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { BrandCardCarousel } from '../components/BrandCardCarousel';
+import { useProductDetail } from '../prize/ProductDetailProvider';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { push } from '../services/navigation';
+import { Banner } from './Banner';
+import type { BlockKind, Configuration, ContentBlock, RecommendedPrize } from './ContentBlock';
+import { reportedPrize, ServiceList } from './ServiceList';
+import { SimpleBanner } from './SimpleBanner';
+import { WebContent } from './WebContent';
+
+interface CommerceContentProps {
+  readonly productOptions: readonly ContentBlock[];
+  readonly isLoading: boolean;
+  /** The kind of page, or its content id. */
+  readonly contentPage: string;
+}
+
+const categories: Partial<Record<string, string>> = {
+  home: 'home',
+  pdp: 'página-detalhe-produto',
+  explore: 'explorar',
+  'not-found-explore': 'erro-nao-encontrado-explorar',
+  catalog: 'catalogo',
+  joinOrby: 'junte-orby',
+};
+
+/** Where a press on a prize is reported, and as what. */
+const pressReports: Partial<Record<string, { log: [category: string, action: string]; screenName: string }>> = {
+  home: { log: ['home', 'clique:card-produto:home'], screenName: '/orby/home' },
+  explore: { log: ['explore', 'clique:card-produto:explore'], screenName: '/orby/trocar-orby' },
+};
+
+/** The blocks that the business put on a page. One that lacks something is left out. */
+export function CommerceContent({ productOptions, isLoading, contentPage }: CommerceContentProps) {
+  const { productsUrl } = useApiConfig().config;
+  const { analyticsRDEvent, trackLogEvent } = useAnalytics();
+  const { setProductDetail, setProductDetailFormatted } = useProductDetail();
+
+  const names = productOptions.map((block) =>
+    block.name === '_OrbyManualProductRecommendation' ? block.configuration?.displayCollectionName : undefined,
+  );
+  const collectionName = names.find(Boolean) ?? '';
+
+  const openPrize = (prize: RecommendedPrize, index = 0) => {
+    // The next page must not begin with the last prize.
+    setProductDetailFormatted?.([]);
+    setProductDetail?.({});
+    if (['explore', 'home', 'pdp'].includes(contentPage)) {
+      analyticsRDEvent('interaction', {
+        eventCategory: `vitrine_${collectionName}`,
+        eventAction: 'clicou',
+        eventLabel: 'produto',
+      });
+    }
+    const report = pressReports[contentPage];
+    if (report) {
+      trackLogEvent(...report.log, prize.displayName ?? '');
+      analyticsRDEvent('interaction', {
+        screenName: report.screenName,
+        ...reportedPrize(prize, index, collectionName),
+      });
+    }
+    push('ProductDetail', { id: prize.id });
+  };
+
+  const openCatalogue = () => {
+    const contentEventCategory = categories[contentPage];
+    const from = contentPage === 'home' || contentPage === 'explore' ? contentPage : 'resultado-busca';
+    trackLogEvent(contentEventCategory ?? '', `clique:botao:${from}`, 'ver-zure-produtos-carrossel');
+    push('Catalog', {
+      contentEventCategory,
+      contentEventAction: `clique:botao:${contentPage === 'home' ? 'home' : 'resultado-busca'}`,
+    });
+  };
+
+  const drawings: { [Kind in BlockKind]: (configuration: Configuration<Kind>) => ReactNode } = {
+    _OrbyBannerCarousel: ({ slides = [] }) =>
+      !!productsUrl && slides.length > 0 && <Banner slides={slides} contentPage={contentPage} />,
+    _OrbyManualProductRecommendation: (banner) =>
+      !!productsUrl &&
+      !!banner.products?.length && (
+        <ServiceList banner={banner} handlePressServiceCard={openPrize} handlePressMoreProductCard={openCatalogue} />
+      ),
+    _OrbySimpleBanner: (banner) =>
+      !!productsUrl && !!banner['slideMediaAlt-mobile'] && <SimpleBanner banner={banner} contentPage={contentPage} />,
+    _OrbyWebContent: ({ webContent }) => !!webContent && <WebContent webContent={webContent} />,
+    _OrbyBrandRecomendation: ({ products, displayCollectionName }) =>
+      !!products && <BrandCardCarousel brandData={products} title={displayCollectionName} />,
+  };
+  /** The back-end may know kinds that this build doesn't. */
+  const draw = ({ name, configuration = {} }: ContentBlock) =>
+    (drawings[name] as ((of: object) => ReactNode) | undefined)?.(configuration);
+
+  if (isLoading) return null;
+  return (
+    <View style={styles.blocks}>
+      {productOptions.map((block, at) => {
+        const drawn = draw(block);
+        // oxlint-disable-next-line react/no-array-index-key -- the page as a whole is replaced, never its blocks
+        return drawn ? <View key={at}>{drawn}</View> : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: 24 } });

@@ -1,0 +1,66 @@
+interface Picture {
+  /** Behind the address of the products' pictures. */
+  readonly src?: string;
+}
+
+export interface Slide {
+  readonly id?: string | number;
+  readonly slideTitle?: string;
+  /** What the picture shows. */
+  readonly slideMediaAlt?: string;
+  readonly slideMediaLink?: string;
+  /** The title of the page that the link opens. */
+  readonly slideMediaTitle?: string;
+  readonly 'slideMedia-desktop'?: Picture;
+}
+
+export interface RecommendedPrize {
+  readonly id: string;
+  readonly displayName?: string;
+  /** Whose prize it is. */
+  readonly brand?: string;
+  readonly maxActivePrice?: number | string | null;
+  /** The price while it is lower. */
+  readonly minActivePrice?: number | string | null;
+  readonly thumbImageURLs?: string;
+  readonly orby_initialDatePromotional?: string | null;
+  readonly orby_effectiveDatePromotional?: string | null;
+  readonly orby_promotionalStampText?: string;
+  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
+  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
+}
+
+export interface Brand {
+  /** Points that a real spent there earns. */
+  readonly currency?: number;
+  readonly logoUrl?: string;
+}
+
+interface Kinds {
+  _OrbyBannerCarousel: { readonly slides?: readonly Slide[] };
+  _OrbyManualProductRecommendation: {
+    readonly products?: readonly RecommendedPrize[];
+    readonly displayCollectionName?: string;
+    readonly textButton?: string;
+  };
+  _OrbySimpleBanner: {
+    readonly 'slideMedia-mobile'?: Picture;
+    readonly 'slideMediaAlt-mobile'?: string;
+    readonly 'slideMediaLink-mobile'?: string;
+    readonly 'slideTitle-mobile'?: string;
+  };
+  _OrbyWebContent: { readonly webContent?: string };
+  _OrbyBrandRecomendation: { readonly products?: readonly Brand[]; readonly displayCollectionName?: string };
+}
+
+export type BlockKind = keyof Kinds;
+export type Configuration<Kind extends BlockKind> = Kinds[Kind];
+
+/** One part of a page that the business makes up. */
+export type ContentBlock = {
+  [Kind in BlockKind]: {
+    readonly name: Kind;
+    readonly repositoryId?: string;
+    readonly configuration?: Configuration<Kind> | undefined;
+  };
+}[BlockKind];

@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { fixedLetters } from './letters';
+import { Pointer } from './Pointer';
+import { Text } from './Text';
+import { OrbyThemeDefault } from './theme';
+
+export interface TooltipProps {
+  text?: string | undefined;
+  bold?: boolean | undefined;
+  arrowPosition?: 'up' | 'down' | (string & {}) | undefined;
+  color?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A text that points at something. */
+export const Tooltip = ({
+  text,
+  bold,
+  arrowPosition = 'up',
+  color = OrbyThemeDefault.colorsOrby.brands.primary,
+  style,
+  textStyle,
+}: TooltipProps) => (
+  <View style={[styles.tooltip, style]}>
+    {arrowPosition === 'up' && <Pointer direction="up" color={color} />}
+    <View style={[styles.box, { backgroundColor: color }]}>
+      <Text bold={bold} colorName="secondary" style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+    </View>
+    {arrowPosition === 'down' && <Pointer direction="down" color={color} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tooltip: { minWidth: '100%', alignItems: 'center' },
+  box: { width: '100%', flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16, borderRadius: 8 },
+  text: fixedLetters('body2'),
+});

@@ -1,0 +1,125 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type HostCallbacks, useAnalytics } from '../analytics/AnalyticsProvider';
+import { Statusbar } from '../components/Statusbar';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Routes } from '../navigation/Routes';
+import { endVisit, isReadyRef } from '../services/navigation';
+import { partnerStorage } from '../services/partnerStorage';
+import { OrbyContainer } from './OrbyContainer';
+import { OrbyProviders } from './OrbyProviders';
+import { HostContext, type HostParams } from './ParamsProvider';
+
+type Given = Pick<
+  HostParams,
+  | 'jwtToken'
+  | 'partner'
+  | 'environment'
+  | 'userLatitude'
+  | 'userLongitude'
+  | 'initialRoute'
+  | 'onGoBack'
+  | 'onGoPartnerScreen'
+  | 'onGoPartnerHome'
+>;
+
+interface Callbacks {
+  readonly analyticsFunction?: HostCallbacks['analytics'];
+  /** For the events that pages send with `analyticsRDEvent`. */
+  readonly analyticsRDFunction?: HostCallbacks['interaction'];
+  readonly setUserPropertyRDFunction?: HostCallbacks['userProperty'];
+  readonly setLogPurchaseRDFunction?: HostCallbacks['purchase'];
+}
+
+export interface OrbyEntryProps extends Partial<Given>, Callbacks {
+  /** The member's CPF. */
+  readonly memberNumber: string;
+}
+
+/** The partner programme inside a host's app. Each mount is one visit. */
+export function OrbyEntry({
+  jwtToken,
+  partner,
+  memberNumber: member,
+  environment,
+  userLatitude,
+  userLongitude,
+  initialRoute,
+  onGoBack,
+  onGoPartnerScreen,
+  onGoPartnerHome,
+  ...callbacks
+}: OrbyEntryProps) {
+  const host = useMemo(
+    () => ({
+      jwtToken,
+      partner,
+      member,
+      environment,
+      userLatitude,
+      userLongitude,
+      initialRoute,
+      onGoBack,
+      onGoPartnerScreen,
+      onGoPartnerHome,
+    }),
+    [
+      jwtToken,
+      partner,
+      member,
+      environment,
+      userLatitude,
+      userLongitude,
+      initialRoute,
+      onGoBack,
+      onGoPartnerScreen,
+      onGoPartnerHome,
+    ],
+  );
+
+  useEffect(() => {
+    isReadyRef.current = true;
+    // Each visit tells of an expired token once.
+    partnerStorage.set('@embTokenExpired', 'false').catch(() => {});
+    return () => {
+      isReadyRef.current = false;
+      endVisit();
+    };
+  }, []);
+
+  return (
+    <View style={styles.programme}>
+      <HostContext value={host}>
+        <OrbyProviders>
+          <Listeners {...callbacks} />
+          <Statusbar />
+          <OrbyContainer>
+            <Routes />
+          </OrbyContainer>
+        </OrbyProviders>
+      </HostContext>
+    </View>
+  );
+}
+
+/** Lets the host hear of what members do. */
+function Listeners({
+  analyticsFunction,
+  analyticsRDFunction,
+  setUserPropertyRDFunction,
+  setLogPurchaseRDFunction,
+}: Callbacks) {
+  const analytics = useAnalytics();
+  useEffect(() => {
+    analytics.setAnalyticsFunction(analyticsFunction);
+    analytics.setAnalyticsRDFunction(analyticsRDFunction);
+    analytics.setUserPropertyRDFunction(setUserPropertyRDFunction);
+    analytics.setLogPurchaseRDFunction(setLogPurchaseRDFunction);
+  }, [analytics, analyticsFunction, analyticsRDFunction, setUserPropertyRDFunction, setLogPurchaseRDFunction]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  programme: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+});

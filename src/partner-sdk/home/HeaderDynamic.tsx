@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '../design-system/Header';
+import { Illustrations } from '../design-system/images/Illustrations';
+import { useParams } from '../entry/ParamsProvider';
+import { ValuePx } from '../utils/ValuePx';
+
+const logos: Partial<Record<string, keyof typeof Illustrations>> = {
+  RU: 'ruvena',
+  KE: 'kelmar',
+  FV: 'farmavia',
+  SL: 'saludra',
+  SD: 'saludra',
+};
+
+/** The logos of the programme and of the app around it, and the way back. */
+export function HeaderDynamic({ onPress }: { onPress: () => void }) {
+  const logo = logos[useParams().partner];
+  const Logo = logo && Illustrations[logo];
+  return (
+    <Header
+      iconLeft={{ iconSource: 'chevron-left', small: true, onPress }}
+      secondComponentLeft={() => (
+        <View style={styles.logo}>
+          <Illustrations.orby width={ValuePx(68)} height={ValuePx(30)} />
+        </View>
+      )}
+      componentRight={Logo && (() => <Logo width={ValuePx(56)} height={ValuePx(24)} />)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ logo: { marginLeft: ValuePx(12) } });

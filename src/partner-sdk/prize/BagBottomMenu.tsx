@@ -1,0 +1,66 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { footRoom } from '../design-system/footRoom';
+import { Icon } from '../design-system/icons/Icon';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+import { navigate } from '../services/navigation';
+import { useOrbySelector } from '../store/hooks';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+
+const { brands, greys } = OrbyThemeDefault.colorsOrby;
+
+interface BagBarProps {
+  readonly height: number;
+  /** In place of the number of prizes. */
+  readonly isBusy?: boolean;
+  readonly onPress: () => void;
+  /** Below the bar, in its colour. */
+  readonly room?: { readonly paddingBottom: number; readonly marginBottom?: number };
+}
+
+const noRoom = { paddingBottom: 0 };
+
+function BagBar({ height, isBusy = false, onPress, room = noRoom }: BagBarProps) {
+  const count = useOrbySelector(({ bag }) => bag.data.length);
+  const total = useOrbySelector(({ bag }) => formatToThousand(bag.cartAmount));
+  return (
+    <Touchable onPress={onPress} style={[styles.bar, { minHeight: ValuePx(height) + room.paddingBottom }, room]}>
+      <Icon source="shopping-bag" size={ValuePx(22)} color={greys.white} />
+      <View style={styles.count}>
+        {isBusy ? (
+          <ActivityIndicator size="large" color={greys.white} />
+        ) : (
+          <Text colorName="white">{`Sacola ${count}`}</Text>
+        )}
+      </View>
+      <Text bold colorName="white">{`Total ${total} orby`}</Text>
+    </Touchable>
+  );
+}
+
+/** The bag at the foot of a page inside a host. `origin` names the page to the bag. */
+export const BagBottomMenu = ({ origin }: { readonly origin?: string }) => (
+  <BagBar height={78} room={footRoom} onPress={() => navigate('Bag', { origin })} />
+);
+
+/** The bag above the tabs of the programme's own app, as long as something is in it. */
+export function TabBarBagMenu({ onPressIt }: { readonly onPressIt: () => void }) {
+  const { data, isUpdating } = useOrbySelector(({ bag }) => bag);
+  return data.length > 0 && <BagBar height={48} isBusy={isUpdating} onPress={onPressIt} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: brands.secondary,
+  },
+  count: { flex: 1, alignItems: 'flex-start' },
+});

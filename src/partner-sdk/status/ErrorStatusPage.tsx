@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useState } from 'react';
+import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorApi } from '../components/ErrorApi';
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useParams } from '../entry/ParamsProvider';
+
+const TITLE = 'Erro inesperado 😵';
+
+/** Empty ones leave the page as it is. */
+export interface ErrorStatusParams {
+  /** With a way back at the top, as soon as it is given. */
+  readonly headerVisible?: boolean;
+  readonly headerTitle?: string | null;
+  readonly title?: string | null;
+  readonly subtitle?: string | null;
+  readonly buttonText?: string | null;
+  /** What the button does, in place of leaving the programme. */
+  readonly redirect?: (() => void) | null;
+  /** What the way back at the top does. */
+  readonly goBack?: (() => void) | null;
+}
+
+/** Where a visit ends that the programme can't go on with, unless its params know a way. */
+export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
+  const { onGoBack } = useParams();
+  const { trackScreenView } = useAnalytics();
+  const [params] = useState(route.params ?? {});
+  const leave = useCallback(() => (params.redirect ?? onGoBack)(), [params, onGoBack]);
+
+  useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      leave();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [leave]);
+
+  return (
+    <View style={styles.page}>
+      {'headerVisible' in params ? (
+        <Header
+          titleCenter={params.headerTitle || ' '}
+          iconLeft={{ iconSource: 'chevron-left', onPress: () => (params.goBack ?? leave)() }}
+        />
+      ) : (
+        <Header />
+      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <ErrorApi
+          title={params.title || TITLE}
+          subtitle={
+            params.subtitle || 'Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente.'
+          }
+        />
+        <Button text={params.buttonText || 'Entendi'} onPress={leave} style={styles.button} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  button: { width: '60%', marginTop: 24 },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { Images } from '../design-system/images/Images';
+import { useParams } from '../entry/ParamsProvider';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useUser } from '../providers/UserProvider';
+import { resetTo } from '../services/navigation';
+import { NoticePage } from './NoticePage';
+
+const builtIn = {
+  title: 'Sistema em manutenção',
+  message: 'Nossos sistemas estão sendo atualizados para melhorar sua experiência na Orby',
+};
+
+const NOT_FOUND = 404;
+const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
+
+/** The back-end is down. Whoever comes back to the app after that goes on. */
+export function MaintenancePage() {
+  const { onGoBack, remoteConfig } = useParams();
+  const { config } = useApiConfig();
+  const { getUser } = useUser();
+  const { trackScreenView } = useAnalytics();
+  const lastState = useRef(AppState.currentState);
+
+  // The configuration may be lost with the rest.
+  const ofHost = (name: string): string | undefined => remoteConfig?.getValue(name).asString();
+  const { title, message } = config.businessMessages.find(({ type }) => type === 'Availability') ?? {
+    title: ofHost('maintenanceTitle') || builtIn.title,
+    message: ofHost('maintenanceMessage') || builtIn.message,
+  };
+
+  useEffect(() => trackScreenView('page_view', `erro-${title}`), [trackScreenView, title]);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', async (state) => {
+      const hasReturned = state === 'active' && lastState.current !== 'active';
+      lastState.current = state;
+      if (!hasReturned) return;
+      const answer = await getUser();
+      if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');
+      // Whoever isn't a member yet begins anew.
+      else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND)) resetTo('Greeting');
+    });
+    return () => subscription.remove();
+  }, [getUser]);
+
+  return (
+    <NoticePage drawing={Images.maintenance} title={title} text={message}>
+      <Button text="Voltar" onPress={onGoBack} />
+    </NoticePage>
+  );
+}

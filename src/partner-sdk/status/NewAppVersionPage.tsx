@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+
+import { openOutside } from '@/platform/linking/openOutside';
+
+import { Button } from '../design-system/Button';
+import { Images } from '../design-system/images/Images';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { NoticePage } from './NoticePage';
+
+/** The back-end no longer serves this version of the programme's own app. */
+export function NewAppVersionPage() {
+  const { getConfigByName } = useApiConfig();
+  return (
+    <NoticePage
+      drawing={Images.newVersion}
+      titleType="h2"
+      title="Uma nova versão do app já está disponível!"
+      text="Para continuar juntando e trocando orby é necessário atualizar seu aplicativo"
+    >
+      <Button
+        text="Atualizar agora"
+        onPress={() => void openOutside(getConfigByName('appStores', Platform.OS === 'ios' ? 'ios' : 'android'))}
+      />
+    </NoticePage>
+  );
+}

@@ -1,0 +1,5 @@
+import type { Area } from '../navigation/Area';
+import { MemberVoucherProvider } from './MemberVoucherProvider';
+import { OrderProvider } from './OrderProvider';
+
+export const vouchers: Area = { providers: { MemberVoucherProvider, OrderProvider } };
