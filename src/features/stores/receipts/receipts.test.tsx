@@ -11,8 +11,7 @@ import { templateCoupon } from './templateCoupon';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 5000 };
-const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
 afterEach(() => void vi.useRealTimers());
@@ -64,7 +63,7 @@ test('a receipt prints what the till did, and no markup of others', () => {
   }
   expect(printed).not.toContain('TAKEN BACK');
   // Nothing is made up for what the back-end leaves out.
-  expect(text({})).not.toMatch(/Datalov|undefined|\d{4}| x /);
+  expect(text({})).not.toMatch(/Datalov|undefined|\d\d:\d\d| x /);
 });
 
 test('the receipts of a month open from the list, except those of stores without digital ones', async () => {

@@ -20,12 +20,16 @@ const starts = () => StorageService.getObject<number>(INAPP_REVIEW_SECTIONS);
 
 beforeEach(async () => {
   sandbox.world.banners['modal-alert'] = [];
-  sandbox.world.remoteConfig.inappReviewConfigs = { numberOfSections: 3, daysAfterLastReview: 30 };
-  await RemoteConfigService.init();
+  vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'inappReviewActive');
+  vi.spyOn(RemoteConfigService, 'getJson').mockImplementation((key) =>
+    key === 'inappReviewConfigs' ? { numberOfSections: 3, daysAfterLastReview: 30 } : {},
+  );
   await app.signIn();
   await app.start();
-  await vi.waitFor(async () => expect(await starts()).toBe(1), 5000);
+  await vi.waitFor(async () => expect(await starts()).toBe(1));
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 async function countStart() {
   app.dispatch(updateAppReviewSections());
@@ -37,8 +41,7 @@ test('the third start asks, once; who likes the app is asked for stars and then 
   expect([await starts(), isWanted()]).toEqual([2, false]);
   await countStart();
   expect([await starts(), isWanted()]).toEqual([0, true]);
-  const answer = async (name: string) =>
-    fireEvent.click(await screen.findByRole('button', { name }, { timeout: 5000 }));
+  const answer = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
   await answer('Não');
   expect(isWanted()).toBe(false);
   replaceToHome();
@@ -47,7 +50,7 @@ test('the third start asks, once; who likes the app is asked for stars and then 
 
   app.dispatch(updateModalVisibility(true));
   await answer('Sim');
-  await vi.waitFor(() => expect(sandbox.events('storeReview')).toHaveLength(1), 5000);
+  await vi.waitFor(() => expect(sandbox.events('storeReview')).toHaveLength(1));
 
   const likedDaysAgo = (days: number) =>
     StorageService.setObject(INAPP_REVIEW_LAST_DATE, dayjs().subtract(days, 'day').toISOString());

@@ -10,10 +10,8 @@ const SURVEY = '/api/research/collector/interviewees/:id';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 5000 };
-const press = async (name: string, role = 'button') =>
-  fireEvent.click(await screen.findByRole(role, { name }, patient));
-const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
+const press = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, { name }));
+const text = (shown: string | RegExp) => screen.findByText(shown);
 const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/research/${path}`));
 
 beforeEach(async () => {
