@@ -9,6 +9,7 @@ import { HttpError } from '@/core/http/HttpClient';
 import { isRefused, refusalOf } from '@/core/http/refusal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -92,7 +93,7 @@ const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
 };
 
 /** The cards are shown also when the voucher can't be had. */
-const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
+const fetchVoucher = () => service.getNurVoucher().catch((error: unknown) => reportHandled(error, 'card voucher'));
 
 function* handleFetchCardsFromSafe() {
   const document = (yield* select(selectUser))?.cpf;
