@@ -156,13 +156,18 @@ export {
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
 export {
   MyPrizesEarnScreen,
   MyPrizesScreenConnected,
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
