@@ -163,6 +163,17 @@ export {
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
 export {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  PurchaseHistoryDetailsScreen,
+  PurchaseHistoryScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
+export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';

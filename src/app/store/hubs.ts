@@ -38,6 +38,7 @@ import { scanOrders } from '@/features/scan/scanOrders';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
+import { shopAndGo } from '@/features/scan/shopAndGo';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { storeHome } from '@/features/shops/storeHome';
 import { expressCashier } from '@/features/stores/expressCashier';
@@ -106,4 +107,5 @@ export const hubs: readonly Hub[] = [
   scanProductDetail,
   scanMenuCoffee,
   scanOrders,
+  shopAndGo,
 ];
