@@ -1,8 +1,8 @@
 import { choicesOf, facetsOf, filtered } from './facets.ts';
 import { buyerOf, productRecord } from './productRecords.ts';
 import type { Category, Product, Products, Shelf } from './products.ts';
-import { content } from './routes.ts';
-import { sorted } from './search.ts';
+import { content, unknownOrder } from './routes.ts';
+import { listOrders, sorted } from './search.ts';
 
 interface NavItem {
   readonly title: string;
@@ -41,7 +41,8 @@ export function listPage(
 ) {
   const all = sold(products, goods, query);
   const choices = choicesOf(new URLSearchParams({ filter: query.get('ftr') ?? '' }));
-  const found = sorted(filtered(all, choices), query.get('s'));
+  const found = sorted(filtered(all, choices), listOrders, query.get('s'));
+  if (!found) return unknownOrder;
   const size = Number(query.get('qt')) || 15;
   const page = query.has('p') ? Number(query.get('p')) : Number(query.get('page') ?? 1) - 1;
   const groups = facetsOf(all, choices, products.departments.ecom).filter(({ id }) => id === 'marca' || id === 'preco');

@@ -67,6 +67,13 @@ test('filters, order and pages hold together', async () => {
     next = one.body.pagination.next;
   }
   expect(seen).toEqual(body.products.map(({ id }: any) => id));
+
+  const first = async (order: string) => {
+    const { status, body: page } = await vendor(`search?salesChannel=501&terms=*${order}`);
+    return [status, page.products?.[0]?.id];
+  };
+  expect(await first('&sortBy=relevance')).toEqual(await first(''));
+  expect(await first('&sortBy=priceAsc')).toEqual([400, undefined]);
 });
 
 test('every category and shelf of every shop leads to its products', async () => {

@@ -73,7 +73,7 @@ export interface Message {
 }
 
 /** A feature in the settings file. */
-export interface Switch {
+interface Switch {
   readonly isActive: boolean;
   /** For chosen customers only, as long as it is tried out. */
   readonly isBeta?: boolean;
@@ -123,6 +123,9 @@ export const ok = (body: unknown = {}): Answer => ({ status: 200, body });
 
 /** The e-commerce back-end wraps what it answers. */
 export const content = (body: unknown): Answer => ok({ content: body });
+
+/** A list was asked for in an order that nobody knows. */
+export const unknownOrder: Answer = { status: 400, body: { message: 'unknown order' } };
 
 /** A refusal of the sign-in server. "Bad credentials" and "Bad password" reach the app's form; others end its session. */
 export const unauthorized = (description: string): Answer => ({

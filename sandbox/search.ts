@@ -8,7 +8,7 @@ const wordsOf = (text: string) => text.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
 const small = new Set(['a', 'e', 'o', 'ao', 'com', 'da', 'de', 'do', 'em', 'para', 'sem']);
 
 /** Whether one letter more, less, changed or swapped makes one word of the other. */
-export function differsByOneLetter(a: string, b: string) {
+function differsByOneLetter(a: string, b: string) {
   if (Math.abs(a.length - b.length) > 1 || a === b) return false;
   let start = 0;
   while (start < a.length && a[start] === b[start]) start += 1;
@@ -84,19 +84,31 @@ export const soldUnits = ({ id }: Product) => (id * 7919) % 997;
 type Order = (a: Product, b: Product) => number;
 const byName: Order = (a, b) => a.name.localeCompare(b.name, 'pt-BR');
 
-/** The orders of the search vendor and those of the category lists. */
-const orders: Readonly<Record<string, Order>> = {
-  ascPrice: (a, b) => priceOf(a) - priceOf(b),
-  descPrice: (a, b) => priceOf(b) - priceOf(a),
+const cheapestFirst: Order = (a, b) => priceOf(a) - priceOf(b);
+const priciestFirst: Order = (a, b) => priceOf(b) - priceOf(a);
+
+type Orders = Readonly<Record<string, Order>>;
+
+/** The orders of the search vendor. Relevance is its own, as without one. */
+export const searchOrders: Orders = {
+  relevance: () => 0,
+  ascPrice: cheapestFirst,
+  descPrice: priciestFirst,
   descSold: (a, b) => soldUnits(b) - soldUnits(a),
-  priceAsc: (a, b) => priceOf(a) - priceOf(b),
-  priceDesc: (a, b) => priceOf(b) - priceOf(a),
+};
+
+/** The orders of the e-commerce back-end's lists. */
+export const listOrders: Orders = {
+  priceAsc: cheapestFirst,
+  priceDesc: priciestFirst,
   'sort_name asc': byName,
   'sort_name desc': (a, b) => byName(b, a),
   offer: (a, b) => discountOf(b) - discountOf(a),
 };
 
-export const sorted = (products: readonly Product[], by: string | null) => {
-  const order = orders[by ?? ''];
-  return order ? products.toSorted(order) : products;
+/** The products in an order that a request names; nothing when there is no such order. */
+export const sorted = (products: readonly Product[], orders: Orders, by: string | null) => {
+  if (!by) return products;
+  const order = Object.hasOwn(orders, by) && orders[by];
+  return order ? products.toSorted(order) : undefined;
 };

@@ -124,7 +124,10 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
     }
   };
 
+  let unanswered = 0;
   const server = createServer((request, response) => {
+    unanswered++;
+    response.once('close', () => unanswered--);
     handle(request, response).catch(() => {
       // A path that can't be decoded, or a request that ended halfway.
       if (response.headersSent) response.destroy();
@@ -140,6 +143,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
   return {
     url: world.url,
     world,
+    hasAnswered: () => unanswered === 0,
     async stop() {
       world.live.close();
       const closed = new Promise((resolve) => server.close(resolve));

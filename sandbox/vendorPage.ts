@@ -1,7 +1,7 @@
 import { choicesOf, facetsOf, filtered } from './facets.ts';
 import type { Product, Products } from './products.ts';
-import { ok } from './routes.ts';
-import { sorted } from './search.ts';
+import { ok, unknownOrder } from './routes.ts';
+import { searchOrders, sorted } from './search.ts';
 
 /** How the search vendor names a product: by its SKU, with an address that tells it of a click. */
 export const vendorEntry = ({ sku, id }: Product) => ({
@@ -18,7 +18,8 @@ export const soldWhere = ({ departments, isSoldIn }: Products, query: URLSearchP
 /** A page of the search vendor's: products without prices, and what they can be filtered by. */
 export function vendorPage(products: Products, query: URLSearchParams, found: readonly Product[], corrected?: string) {
   const choices = choicesOf(query);
-  const all = sorted(filtered(found, choices), query.get('sortBy'));
+  const all = sorted(filtered(found, choices), searchOrders, query.get('sortBy'));
+  if (!all) return unknownOrder;
   const size = Number(query.get('resultsPerPage')) || 10;
   const page = Number(query.get('page')) || 1;
   return ok({

@@ -30,7 +30,9 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
     },
   });
   if (status !== 0) throw new Error(`could not export the sheets:\n${String(stderr)}`);
-  const server = await startSandbox(0, folder);
+  const server = await startSandbox(0, folder, { brand: brand as 'ru' | 'ke' });
+  const { accounts } = server.world;
+  const token = accounts.signIn(accounts.byCpf('52998224725')!).access_token;
 
   for (const [name, { width }] of Object.entries(pages)) {
     if (names.length > 0 && !names.includes(name)) continue;
@@ -44,7 +46,7 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
       console.error(`${name}: ${String(error)}`);
       process.exitCode = 1;
     });
-    await page.goto(`${server.url}/?page=${name}`);
+    await page.goto(`${server.url}/?page=${name}&token=${token}`);
     const sheet = page.getByTestId('sheet');
     const height = await sheet.evaluate((element) => element.scrollHeight);
     await page.setViewportSize({ width, height: Math.max(height, 1) });

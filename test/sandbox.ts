@@ -58,6 +58,13 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
     messages: () => world().messages,
     /** Makes a path, written like a route, fail, answer late or lose its answer; a plain 500 when nothing is said. */
     fail: (path: string, fault: Omit<Fault, 'path'> = { status: 500 }) => void world().faults.push({ path, ...fault }),
+    /** Waits until the app has the answers to all that it asked, also to what it then asked for. */
+    async answered() {
+      for (let turns = 0; turns < 3;) {
+        await new Promise((resolve) => setTimeout(resolve, 10));
+        turns = running?.hasAnswered() === false ? 0 : turns + 1;
+      }
+    },
     /** Ends all faults. */
     heal: () => void (world().faults.length = 0),
   };

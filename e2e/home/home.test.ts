@@ -20,6 +20,8 @@ test('a new customer is shown round, then finds notices, discounts and news on t
 
   await expect(tour.getByText(isRu ? 'O App do Ruvena está de cara nova!' : /^O APP do Clube Kelmar/)).toBeVisible();
   await button('Próximo').last().click();
+  await expect(tour.getByText(/^Nessa área, você vai acompanhar as suas missões mensais do Meus Orby/)).toBeVisible();
+  await button('Próximo').last().click();
   const explanation = tour.getByText('Aqui, você encontra os seus descontos!');
   await expect(explanation).toBeVisible();
   // Whole, however long the section is.
@@ -33,7 +35,7 @@ test('a new customer is shown round, then finds notices, discounts and news on t
   await button('Finalizar').click();
 
   // The notice can be closed; a press on it opens its page.
-  await button('Fechar').click();
+  await tour.getByRole('button', { name: 'Fechar' }).click();
   await expect(tour).toHaveCount(0);
   await page.reload();
   await button(notice!.accessibilityText).last().click();

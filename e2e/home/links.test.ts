@@ -42,6 +42,6 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await page.goto('/%E0%A4%A');
   await expect(atHome(page)).toBeVisible();
   await follow('/constructor/', `/${'a'.repeat(100_000)}`);
-  await page.waitForTimeout(500);
+  await page.waitForLoadState('networkidle');
   await expect(atHome(page)).toBeVisible();
 });

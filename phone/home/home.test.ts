@@ -6,6 +6,7 @@ test.each(platforms)('Ana is shown round the home and activates an offer in its 
     phone.openLink('/tutorial');
     await phone.press('Próximo');
     await phone.press('Próximo');
+    await phone.press('Próximo');
     await phone.press('Finalizar');
     await phone.see(HOME);
     await phone.press(/Até \d+% OFF$/);

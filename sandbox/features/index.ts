@@ -29,6 +29,7 @@ import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyStatement } from './orby/orbyStatement.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -90,6 +91,7 @@ export const features: readonly Feature[] = [
   orbyExchanges,
   orbyMembers,
   orbyPages,
+  orbyStatement,
   orders,
   banners,
   events,

@@ -253,4 +253,16 @@ export const indexes: Readonly<Record<string, Index>> = {
       TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
       WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
   },
+  'src/app/fixedNames.ts': {
+    about: 'Names that are fixed for the system, though the app itself has no use for them.',
+    names: `
+      cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
+      deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
+      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
+      getExpireDate loginSerasaSuccess navigateToSignUpEditUser nicknameMask parseEmoji
+      PromotionMapIn RateMapOut requireNickame resetPassword/resetPassword ScheduleMapIn scrollToIndex
+      SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
+      validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
+      validCellphone ZOVDeliveryTypes`,
+  },
 };

@@ -38,6 +38,7 @@ export const pages: Record<string, Page> = {
   'partner-fields-narrow': { width: 320, load: async () => (await import('./PartnerFields')).PartnerFields },
   'partner-prizes': { width: 390, load: async () => (await import('./PartnerPrizes')).PartnerPrizes },
   'partner-prizes-narrow': { width: 320, load: async () => (await import('./PartnerPrizes')).PartnerPrizes },
+  'partner-content': { width: 390, load: async () => (await import('./PartnerContent')).PartnerContent },
   'partner-overlays': { width: 1728, load: async () => (await import('./PartnerOverlays')).PartnerOverlays },
   'partner-drawings': { width: 1000, load: async () => (await import('./PartnerDrawings')).PartnerDrawings },
   'partner-foundation': { width: 390, load: async () => (await import('./PartnerFoundation')).PartnerFoundation },

@@ -6,7 +6,7 @@ import { emitter } from '@/core/emitter';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { ROUTE_CHANGE_TYPE } from '@/core/navigation/rootRoutes';
 import { guarded } from '@/core/saga';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
 import { dataLayer, type DataLayerEntry } from '@/platform/googleTagManager/dataLayer';
 
@@ -34,10 +34,10 @@ export const Value = {
   ECOMMERCE_PURCHASE: 'Transaction',
 } as const;
 
-/** Nobody emits this: the screen views come from the frame of the screens, and must not be counted twice. */
+/** Never emitted: the screens' frame reports the screen views, and they must not be counted twice. */
 export const EVENT_REQUEST_ROUTE_CHANGE = 'NAVIGATION.REQUEST_ROUTE_CHANGE';
 
-export interface RouteChange {
+interface RouteChange {
   readonly type: ROUTE_CHANGE_TYPE;
   readonly routeName: string;
 }
@@ -59,7 +59,7 @@ interface Cart {
   }[];
   readonly totalPricePromotion?: unknown;
 }
-const selectCart = (state: object) => (state as { readonly cart?: { readonly actual?: Cart | null } }).cart?.actual;
+const selectCart = ({ cart }: RootState): Cart | null => cart.actual;
 
 function track({ event, ...parameters }: DataLayerEntry) {
   firebaseAnalytics.logEvent(event, parameters);

@@ -24,7 +24,7 @@ export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/dis
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
 export { MyPrizesScreenConnected, PrizeRegulationWebViewScreen } from '@/features/rewards/prize/screens';
-export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/screens';
 export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';

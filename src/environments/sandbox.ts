@@ -4,7 +4,7 @@ import { endpoints, pages } from './addresses';
  * The local back-end shares the app's address in a browser. A phone finds it at EXPO_PUBLIC_SANDBOX_URL,
  * by default this machine (with `adb reverse tcp:8080 tcp:8080` also from an Android emulator).
  */
-export const sandboxOrigin =
+const sandboxOrigin =
   typeof location === 'object' && location.origin?.startsWith('http')
     ? location.origin
     : (process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://127.0.0.1:8080');

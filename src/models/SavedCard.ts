@@ -17,7 +17,7 @@ export interface CardInformation {
   readonly backColor?: PaymentCard['colorBack'];
 }
 
-export interface CardData {
+interface CardData {
   readonly paymentOptionCode?: string;
   /** The safe's name for the card, or "nur-voucher". */
   readonly tokenId?: string;

@@ -142,7 +142,7 @@ test('the next customer finds neither bag nor points of the one who signed out',
   expect(orbyStore.getState().bag).toMatchObject({ data: [], cartAmount: 0 });
   expect(publicApiClient.headers.Authorization).toBeUndefined();
   expect(await partnerStorage.get('@memberNumber')).toBeNull();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await sandbox.answered();
   expect(points()).toEqual({ balance: 0, balanceFormated: '', loading: false, error: false });
 
   // His first request already carries his own number.

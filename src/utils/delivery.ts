@@ -1,16 +1,10 @@
 import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
+import type { RootState } from '@/core/state';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
-interface DeliveryState {
-  readonly address?: { readonly deliveryAddress?: { readonly erp_code?: string | number | null } | null };
-  readonly deliveryOptions?: { readonly deliveryOption?: { readonly erpCode?: string | number | null } | null };
-}
-
 /** The code of the store that serves the customer's address. */
-export function getErpCode(state: object) {
-  const { address, deliveryOptions } = state as DeliveryState;
-  return address?.deliveryAddress?.erp_code || deliveryOptions?.deliveryOption?.erpCode || undefined;
-}
+export const getErpCode = ({ address, deliveryOptions }: Partial<RootState>) =>
+  address?.deliveryAddress?.erp_code || deliveryOptions?.deliveryOption?.erpCode || undefined;
 
 export const isOrderDeliveryTypeDriveThru = (deliveryType?: string | null) =>
   deliveryType === ZOVOrderDeliveryTypeEnum.DRIVE_THRU;
@@ -51,7 +45,7 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
 
 const pickUpType = new StoreDeliveryModel().type;
 
-/** Who serves the customer: the store where the order is collected, or else the incoming delivery option. */
+/** The serving store: where the order is collected, or else that of the delivery option. */
 export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
   current: S,
   incoming: D,

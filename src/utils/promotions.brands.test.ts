@@ -1,4 +1,5 @@
 import { IS_RU } from '@/core/brand';
+import type { RootState } from '@/core/state';
 
 import {
   findFirstDefaultDeliveryOption,
@@ -142,11 +143,10 @@ test('product look-ups', () => {
 });
 
 test('deliveries', () => {
-  expect(getErpCode({ address: { deliveryAddress: { erp_code: 7 } }, deliveryOptions: {} })).toBe(7);
-  expect(getErpCode({ address: { deliveryAddress: null }, deliveryOptions: { deliveryOption: { erpCode: 8 } } })).toBe(
-    8,
-  );
-  expect(getErpCode({})).toBeUndefined();
+  const erpCodeOf = (state: object) => getErpCode(state as RootState);
+  expect(erpCodeOf({ address: { deliveryAddress: { erp_code: '7' } }, deliveryOptions: {} })).toBe('7');
+  expect(erpCodeOf({ address: {}, deliveryOptions: { deliveryOption: { erpCode: '8' } } })).toBe('8');
+  expect(erpCodeOf({})).toBeUndefined();
   expect([whichDelivery('store', { type: 'driveThru' }), whichDelivery('store', null)]).toEqual(['store', null]);
   expect(isOrderDeliveryTypeDriveThru('ZUZODI ZUVIZU')).toBe(true);
 

@@ -26,7 +26,7 @@ const screen = (): Screen => ({
   ...screenEdges,
 });
 
-export function activeScreenHeight({ os, windowHeight, screenHeight, bottom, statusBar }: Screen) {
+function activeScreenHeight({ os, windowHeight, screenHeight, bottom, statusBar }: Screen) {
   if (os !== 'android') return windowHeight;
   return (statusBar > PLAIN_STATUS_BAR_HEIGHT ? screenHeight - bottom : windowHeight) - statusBar;
 }
@@ -34,7 +34,7 @@ export function activeScreenHeight({ os, windowHeight, screenHeight, bottom, sta
 /** The height that is left for the app's own content. */
 export const getActiveScreenHeight = () => activeScreenHeight(screen());
 
-export function activeScreenHeightV2(
+function activeScreenHeightV2(
   { os, windowHeight, top, bottom, statusBar }: Screen,
   { ignoreBottom = false, ignoreTop = false } = {},
 ) {

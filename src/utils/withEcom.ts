@@ -1,14 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 
 type Step<T> = SagaGenerator<T> | null | undefined;
-
-interface EcomState {
-  readonly ecomCore?: { readonly currentRunning?: string };
-}
-const selectCurrentRunning = (state: object) => (state as EcomState).ecomCore?.currentRunning;
 
 /**
  * Runs the step of the store variant that is open, and the grocery store's where the variant has none:

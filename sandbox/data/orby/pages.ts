@@ -62,10 +62,11 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
       slide('cafe', 'Seu café sai de graça: cafeteiras com menos orby', 'SearchExpression::cafeteira'),
     ],
   });
+  const cheaper = prizes.filter(({ offers }) => offers.some(({ pointsBefore }) => pointsBefore)).slice(0, 2);
   const forYou = block('_OrbyManualProductRecommendation', {
     displayCollectionName: 'Para você trocar agora',
     textButton: 'Ver zure prêmios',
-    products: prizes.slice(0, 8).map((prize) => recommend(prize, host)),
+    products: [...prizes.slice(0, 1), ...cheaper, ...prizes.slice(1, 6)].map((prize) => recommend(prize, host)),
   });
   return {
     [`${key}-home`]: {

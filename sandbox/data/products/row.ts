@@ -67,7 +67,7 @@ export type Row = readonly [
   details?: Details,
 ];
 
-export interface ShelfData {
+interface ShelfData {
   /** What the product page says of each product that has no text of its own. */
   readonly about: string;
   /** For every product on the shelf; its own details win. */

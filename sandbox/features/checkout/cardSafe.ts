@@ -3,7 +3,7 @@ import { formOfCard, type PaymentForm, paymentForms } from '../../data/paymentFo
 import { type Answer, content, type Feature, ok, signedIn } from '../../routes.ts';
 import { digitsOf, textOf } from '../../rules.ts';
 
-export interface SafeCard {
+interface SafeCard {
   tokenId: string;
   holderName: string;
   /** The number itself is not kept. */

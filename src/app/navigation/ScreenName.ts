@@ -233,7 +233,7 @@ export const screenNames = [
 ] as const;
 
 /** Those that only the loyalty area's index holds. */
-export const fidelityOnlyScreenNames = [
+const fidelityOnlyScreenNames = [
   'CashbackInfoScreenConnected',
   'CashbackStatementScreen',
   'DeleteUserDataScreen',

@@ -17,7 +17,7 @@ interface NotAvailableScreenProps {
 }
 
 /** "Ecommerce RU - ecommerce:modo-entrega" is "Modo entrega" to a customer. */
-export function plainRouteName(name: string) {
+function plainRouteName(name: string) {
   const own = name.split(' - ').slice(1).join(' - ') || name;
   const plain = own.includes(':') ? (own.split(':').findLast(Boolean) ?? own).replaceAll('-', ' ') : own;
   return plain.charAt(0).toUpperCase() + plain.slice(1);

@@ -47,7 +47,7 @@ const TUTORIAL_PAUSE_MS = 500;
 const service = new AppSettingsService();
 
 /** Retries until the time limit; undefined when no try succeeded. */
-function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
+function* withRetries<T>(fetch: () => Promise<T>, limitMs: number) {
   function* tryAgain() {
     for (const pause of PAUSES_MS) {
       try {
@@ -68,14 +68,14 @@ function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
 
 function* findSettings() {
   const stored = yield* select((state) => state.appSettings.settings);
-  const fetched = yield* patiently(() => service.fetchSettings(), stored ? LIMIT_MS : FIRST_START_LIMIT_MS);
+  const fetched = yield* withRetries(() => service.fetchSettings(), stored ? LIMIT_MS : FIRST_START_LIMIT_MS);
   const found: AppSettings | null | undefined = fetched ?? stored;
   if (!found) throw new Error('no settings to start with');
   return found;
 }
 
 function* findTheme() {
-  const file = yield* patiently(() => service.fetchAppThemes(), ANSWER_LIMIT_MS);
+  const file = yield* withRetries(() => service.fetchAppThemes(), ANSWER_LIMIT_MS);
   return filterConfigDataByDate(file?.themes ?? [])[0] ?? new Theme();
 }
 

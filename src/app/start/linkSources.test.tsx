@@ -62,7 +62,7 @@ test('every source hands over its links, and only links', async () => {
   press('/l/verao');
   await vi.waitFor(() => expect(sandbox.requests('dynamic-links')).toHaveLength(2));
   press('/l/premios');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await sandbox.answered();
   expect(actions).toEqual([redirectDeepLink(`${sandbox.url}/meus-premios`)]);
 
   actions.length = 0;

@@ -40,6 +40,7 @@ import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
 import { shopAndGo } from '@/features/scan/shopAndGo';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
+import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
 import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
@@ -90,6 +91,7 @@ export const hubs: readonly Hub[] = [
   sponsoredProducts,
   categories,
   storeHome,
+  shopBanners,
   myOrders,
   productDetail,
   offers,

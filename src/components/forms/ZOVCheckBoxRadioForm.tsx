@@ -5,7 +5,7 @@ import type { Validators } from '@/core/form/rules';
 import { useField } from '@/core/form/useField';
 import { sheet } from '@/theme/sheet';
 
-export interface CheckBoxFieldProps {
+interface CheckBoxFieldProps {
   checked: boolean;
   onPress: () => void;
   /** Marks a field that is wrong; it belongs after the caller's own style. */

@@ -4,21 +4,13 @@ import { shallowEqual } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 
-interface SignedInCustomer {
-  id?: number;
-  firstName?: string;
-  cpf?: string;
-  bpartner?: string;
-  email?: string;
-}
 interface StoredSignIn {
   token?: string;
   refreshToken?: string;
   expiresIn?: string;
 }
 
-const selectCustomer = (state: RootState) =>
-  (state as { user?: { user?: SignedInCustomer | null } }).user?.user ?? null;
+const selectCustomer = ({ user }: RootState) => user.user;
 const signedOut = { accesstoken: null, expires: null, refreshtoken: null };
 
 /** The customer's data and session, for web pages that need a login. */

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useHandScroll } from '@/platform/scroll/useHandScroll';
@@ -37,7 +38,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const [index, setIndex] = useState(0);
   const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
   const isFocused = useIsFocused();
-  const isReadOut = useAppSelector((state) => state.app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const isAtRest = !isFocused || isReadOut;
 
   const step = bannerWidth + GAP;

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-export interface DotProps {
+interface DotProps {
   active: boolean;
   dotStyle: StyleProp<ViewStyle>;
   activeDotStyle: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 
-export interface Pagination {
+interface Pagination {
   readonly currentPage: number;
   readonly initialPage: number;
   /** The number of the last page, counted as `currentPage` is; an empty list has none, so that it lies before the first. */

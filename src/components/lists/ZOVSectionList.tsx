@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
-export interface SectionListHandle {
+interface SectionListHandle {
   /** Brings a row to the top of the view. */
   scrollToLocation: (place: { sectionIndex: number; itemIndex: number; animated?: boolean }) => void;
 }
@@ -13,7 +13,7 @@ interface Section<Item> {
   readonly data: readonly Item[];
 }
 
-export interface ZOVSectionListProps<Item, S extends Section<Item>> extends Omit<ScrollViewProps, 'ref' | 'children'> {
+interface ZOVSectionListProps<Item, S extends Section<Item>> extends Omit<ScrollViewProps, 'ref' | 'children'> {
   sections: readonly S[];
   renderItem: (info: { item: Item; index: number; section: S }) => ReactNode;
   renderSectionHeader?: (info: { section: S }) => ReactNode;

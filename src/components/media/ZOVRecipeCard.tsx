@@ -8,7 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 import { HtmlText } from './HtmlText';
 import { ZOVImage } from './ZOVImage';
 
-export interface ZOVRecipeCardProps {
+interface ZOVRecipeCardProps {
   selectedList: { readonly image: string; readonly name: string; readonly html: string };
 }
 

@@ -1,11 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
-import type { RootState } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
 import { screenEdges } from '@/platform/screen/screenEdges';
@@ -34,12 +33,6 @@ export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: stri
   return toast ? <ShownToast toast={toast} {...shown} testID={testID} /> : null;
 }
 
-/** Slices with what covers the bottom of the screen. Modals may open before either is in the store. */
-interface Footers {
-  cart?: { renderCartFooter?: boolean };
-  app?: { isTabBarVisible?: boolean };
-}
-
 interface ShownToastProps {
   toast: Toast;
   isLeaving: boolean;
@@ -48,14 +41,14 @@ interface ShownToastProps {
 }
 
 function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
-  const isSubmitting = useSelector(selectIsSubmitting);
+  const isSubmitting = useAppSelector(selectIsSubmitting);
   const wasSubmitting = usePrevious(isSubmitting);
   // A new submit hides the toast of the last one.
   useEffect(() => {
     if (isSubmitting && wasSubmitting === false) dismiss();
   });
-  const isRenderingCart = useSelector((state: Footers) => !!state.cart?.renderCartFooter);
-  const isTabBarVisible = useSelector((state: Footers) => !!state.app?.isTabBarVisible);
+  const isRenderingCart = useAppSelector(selectIsCartShown);
+  const isTabBarVisible = useAppSelector(selectIsTabBarVisible);
   const { height } = useWindowDimensions();
   const isTall = height >= 812;
   const keyboardHeight = useKeyboardHeight();
@@ -98,6 +91,9 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   );
 }
 
+// The stores of single parts of the kit hold neither.
+const selectIsCartShown = ({ cart }: Partial<RootState>) => !!cart?.renderCartFooter;
+const selectIsTabBarVisible = ({ app }: Partial<RootState>) => !!app?.isTabBarVisible;
 const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
   Object.values(form).some((one) => one?.isSubmitting);
 

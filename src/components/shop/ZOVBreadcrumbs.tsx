@@ -7,7 +7,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { TurningChevron } from '../lists/TurningChevron';
 import { ZOVText } from '../text/ZOVText';
 
-export interface BreadcrumbEntry {
+interface BreadcrumbEntry {
   /** Text key or text. */
   readonly name: string;
   readonly onPress: () => void;

@@ -1,5 +1,5 @@
 /** A feature's entry in the settings file. */
-export interface FeatureSetting {
+interface FeatureSetting {
   readonly isActive?: boolean;
   readonly isBeta?: boolean;
   readonly [field: string]: unknown;

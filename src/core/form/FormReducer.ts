@@ -12,7 +12,7 @@ import {
   type FormValues,
 } from './actions';
 
-export interface FormState {
+interface FormState {
   readonly initial: FormValues;
   readonly values: FormValues;
   readonly touched: Readonly<Record<string, true>>;

@@ -1,4 +1,3 @@
-import settings from '#settings';
 import type { SavedCard } from '@/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
@@ -109,8 +108,7 @@ export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
 export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
 export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
-/** The proposal is made on the card company's page. */
-export const pushToNurPreApproved = () => pushToNur(settings.URL_WEBVIEW_PRE_APPROVED_NUR);
+export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
 export const pushToPromotionsFromHome = () => navigate(SCREEN.PROMOTIONS);
 export const pushToProductInformation = () => navigate(SCREEN.PRODUCT_INFORMATION);
 export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);

@@ -35,7 +35,7 @@ export function BetaFeaturesReducer(
 }
 
 const selectSettings = ({ appSettings, app }: RootState) => appSettings.settings ?? app.settings;
-const selectUserId = (state: RootState) => (state as { user?: { user?: { id?: unknown } | null } }).user?.user?.id;
+const selectUserId = ({ user }: RootState) => user.user?.id;
 
 const service = new BetaFeaturesService();
 

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
@@ -22,11 +20,5 @@ export function SimpleBanner({ banner, contentPage = '' }: SimpleBannerProps) {
     if (contentPage === 'home') trackLogEvent('home', 'clique:carrosel-banners', alt);
     Redirect.to(banner['slideMediaLink-mobile'], { title: banner['slideTitle-mobile'], isLogged });
   };
-  return (
-    <View style={styles.block}>
-      <BannerPicture address={`${productsUrl}${picture?.src}`} label={alt} onPress={press} />
-    </View>
-  );
+  return <BannerPicture address={`${productsUrl}${picture?.src}`} label={alt} onPress={press} />;
 }
-
-const styles = StyleSheet.create({ block: { marginBottom: 32 } });

@@ -5,11 +5,10 @@ import settings from '#settings';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { ProductDetailProvider } from '../prize/ProductDetailProvider';
 import { forgetMember } from '../services/member';
 import { goBack, navigate } from '../services/navigation';
 import { CommerceContent } from './CommerceContent';
-import { ProductOptionsProvider, useContentPage } from './ProductOptionsProvider';
+import { useContentPage } from './ProductOptionsProvider';
 import { Redirect } from './Redirect';
 
 const sandbox = useSandbox();
@@ -25,19 +24,12 @@ const page = (name: string) =>
       </ScrollView>
     );
   };
-const inProviders = (Page: ReturnType<typeof page>) => () => (
-  <ProductOptionsProvider>
-    <ProductDetailProvider>
-      <Page />
-    </ProductDetailProvider>
-  </ProductOptionsProvider>
-);
 const others = Object.fromEntries(
   ['ProductDetail', 'Catalog', 'Search', 'Welcome', 'MyExchanges', 'MyAccount', 'WebView'].map((name) => [name, Blank]),
 );
 
 async function openHome() {
-  const visit = await visitPartner(sandbox, undefined, { Home: inProviders(page('home')), ...others });
+  const visit = await visitPartner(sandbox, undefined, { Home: page('home'), ...others });
   const heard: [name: string, params: unknown][] = [];
   act(() => visit.now.setAnalyticsRDFunction((name, params) => heard.push([name, params])));
   return { visit, heard };

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderColor: greys.grey2,
   },
   // A vector has no rim of its own.
-  vector: { width: '100%', height: '100%', backgroundColor: 'transparent' },
+  vector: { width: '76%', height: '100%', backgroundColor: 'transparent' },
   bitmap: { width: '85%', height: '100%', backgroundColor: 'transparent' },
   texts: { paddingTop: ValuePx(16), paddingLeft: ValuePx(16), paddingBottom: ValuePx(8) },
   perReal: { marginTop: -4 },

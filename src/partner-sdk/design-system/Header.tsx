@@ -95,7 +95,12 @@ export function Header({
         </View>
       )}
       {iconLeft && secondComponentLeft && (
-        <View accessible role="img" aria-label="Orby, o ponto das grandes marcas, [título]" style={styles.besideIcon}>
+        <View
+          accessible
+          role="heading"
+          aria-label="Orby, o ponto das grandes marcas, [título]"
+          style={styles.besideIcon}
+        >
           {secondComponentLeft()}
         </View>
       )}

@@ -87,7 +87,9 @@ test('whoever returns after a maintenance goes on, and before that can leave', a
   press('Voltar');
   expect(onGoBack).toHaveBeenCalledOnce();
 
-  const tell = listen.mock.calls.findLast(([event]) => event === 'change')![1] as (state: string) => void;
+  const tell = await vi.waitFor(
+    () => listen.mock.calls.findLast(([event]) => event === 'change')![1] as (state: string) => void,
+  );
   const comeBack = () => act(async () => ['background', 'active'].forEach(tell));
   await comeBack();
   expect(route()).toBe('Maintenance');

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type HostCallbacks, useAnalytics } from '../analytics/AnalyticsProvider';
+import { Statusbar } from '../components/Statusbar';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Routes } from '../navigation/Routes';
 import { endVisit, isReadyRef } from '../services/navigation';
@@ -92,6 +93,7 @@ export function OrbyEntry({
       <HostContext value={host}>
         <OrbyProviders>
           <Listeners {...callbacks} />
+          <Statusbar />
           <OrbyContainer>
             <Routes />
           </OrbyContainer>

@@ -2,6 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Avatar } from '../account/Avatar';
+import { CommerceContent } from '../content/CommerceContent';
+import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useParams } from '../entry/ParamsProvider';
@@ -12,6 +15,7 @@ import { useUser } from '../providers/UserProvider';
 import { navigate } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
+import { contentPage } from '../utils/content';
 import { BalanceCardEmb } from './BalanceCardEmb';
 import { HeaderDynamic } from './HeaderDynamic';
 import { ServiceMenu } from './ServiceMenu';
@@ -25,6 +29,7 @@ export function HomePage() {
   const { balanceFormated, error, loading } = useOrbySelector((state) => state.balance);
   const hasBag = useOrbySelector(({ bag }) => bag.cartAmount > 0);
   const dispatch = useOrbyDispatch();
+  const { productOptions, loading: isContentLoading } = useContentPage(contentPage.HOME);
 
   const reloadBalance = useCallback(() => {
     if (memberNumberContext) dispatch(loadBalance(memberNumberContext));
@@ -42,12 +47,16 @@ export function HomePage() {
     <View style={styles.page}>
       <HeaderDynamic onPress={onGoBack} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.avatar}>
+          <Avatar />
+        </View>
         <BalanceCardEmb
           balance={balanceFormated}
           onRetry={error && !loading ? reloadBalance : undefined}
           handleNavigateToExtract={() => navigate('Extract')}
         />
         <ServiceMenu />
+        <CommerceContent productOptions={productOptions} isLoading={isContentLoading} contentPage={contentPage.HOME} />
         <View style={styles.action}>
           <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={() => navigate('Explore')} />
         </View>
@@ -59,6 +68,7 @@ export function HomePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  content: { paddingVertical: 8 },
+  content: { paddingBottom: 8 },
+  avatar: { marginHorizontal: 16, marginTop: 4, marginBottom: 16 },
   action: { padding: 16 },
 });

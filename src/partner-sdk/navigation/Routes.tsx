@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
+import { pageEdge } from '../design-system/footRoom';
 import { pages } from './areas';
 import { ComingPage } from './ComingPage';
 import { routesOf } from './routeNames';
@@ -7,7 +8,7 @@ import { routesOf } from './routeNames';
 const { Navigator, Screen } = createStackNavigator();
 
 // Each page draws its own header, and says where its way back leads.
-const options = { headerShown: false, gestureEnabled: false };
+const options = { headerShown: false, gestureEnabled: false, contentStyle: pageEdge };
 
 /** The one stack of all pages inside a host. It begins with the lookup of the member. */
 export const Routes = () => (

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { footRoom } from '../design-system/footRoom';
 import { Icon } from '../design-system/icons/Icon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -16,13 +17,17 @@ interface BagBarProps {
   /** In place of the number of prizes. */
   readonly isBusy?: boolean;
   readonly onPress: () => void;
+  /** Below the bar, in its colour. */
+  readonly room?: { readonly paddingBottom: number; readonly marginBottom?: number };
 }
 
-function BagBar({ height, isBusy = false, onPress }: BagBarProps) {
+const noRoom = { paddingBottom: 0 };
+
+function BagBar({ height, isBusy = false, onPress, room = noRoom }: BagBarProps) {
   const count = useOrbySelector(({ bag }) => bag.data.length);
   const total = useOrbySelector(({ bag }) => formatToThousand(bag.cartAmount));
   return (
-    <Touchable onPress={onPress} style={[styles.bar, { minHeight: ValuePx(height) }]}>
+    <Touchable onPress={onPress} style={[styles.bar, { minHeight: ValuePx(height) + room.paddingBottom }, room]}>
       <Icon source="shopping-bag" size={ValuePx(22)} color={greys.white} />
       <View style={styles.count}>
         {isBusy ? (
@@ -38,7 +43,7 @@ function BagBar({ height, isBusy = false, onPress }: BagBarProps) {
 
 /** The bag at the foot of a page inside a host. `origin` names the page to the bag. */
 export const BagBottomMenu = ({ origin }: { readonly origin?: string }) => (
-  <BagBar height={78} onPress={() => navigate('Bag', { origin })} />
+  <BagBar height={78} room={footRoom} onPress={() => navigate('Bag', { origin })} />
 );
 
 /** The bag above the tabs of the programme's own app, as long as something is in it. */

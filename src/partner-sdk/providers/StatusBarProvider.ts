@@ -1,19 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
-
-import { statusBar } from '@/platform/statusBar/statusBar';
+import { useCallback, useState } from 'react';
 
 import { createProvider } from './createProvider';
 
-const TRANSPARENT = 'rgba(0, 0, 0, 0.0)';
-
 /** The colour behind the phone's status bar: each page that gets the focus sets that of its own top. */
 export const [StatusBarProvider, useStatusBar] = createProvider(() => {
-  const [color, setColor] = useState(TRANSPARENT);
-
-  useEffect(() => {
-    statusBar.setStyle('dark-content');
-    statusBar.setBackgroundColor(color);
-  }, [color]);
+  const [color, setColor] = useState('rgba(0, 0, 0, 0.0)');
 
   /** Refuses an empty colour, without failing. */
   const setStatusBarColor = useCallback(async (next: string) => {

@@ -9,7 +9,7 @@ export interface Run {
   readonly tags: readonly string[];
   readonly href?: string | undefined;
 }
-export interface Block {
+interface Block {
   readonly tag: string;
   readonly children: readonly Part[];
 }

@@ -31,6 +31,8 @@ export interface PagerHandle {
 export interface PagerProps {
   ref?: Ref<PagerHandle> | undefined;
   children?: ReactNode;
+  /** Shown first. */
+  startPage?: number | undefined;
   autoplay?: boolean | undefined;
   /** After the last page comes the first. */
   loop?: boolean | undefined;
@@ -50,6 +52,7 @@ export interface PagerProps {
 export function Pager({
   ref,
   children,
+  startPage = 0,
   autoplay = false,
   loop = false,
   duration = 2.5,
@@ -68,7 +71,7 @@ export function Pager({
 
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(startPage);
 
   const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
 

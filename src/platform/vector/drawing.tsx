@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { Vector } from './Vector';
 
-export interface DrawingProps {
+interface DrawingProps {
   fill?: string;
   width?: number | string;
   height?: number | string;

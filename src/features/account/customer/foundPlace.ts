@@ -1,6 +1,7 @@
 import { changeField, type FormValues } from '@/core/form/actions';
 import { selectFormValues } from '@/core/form/selectors';
 import type { RootState } from '@/core/state';
+import { selectSignUp } from '@/features/account/signUp/selectors';
 
 import { CUSTOMER_FORM, placeOf } from './customerForm';
 
@@ -12,7 +13,7 @@ const placeFields = Object.keys(nowhere) as PlaceField[];
 
 /** What the form's postal code has given, by its last lookup or by the customer's record. */
 export function selectFoundPlace(state: RootState): Place {
-  const { zipCodeSearched, hasCep, address } = state.signUp;
+  const { zipCodeSearched, hasCep, address } = selectSignUp(state);
   if (!selectFormValues(state, CUSTOMER_FORM).cep) return nowhere;
   if (zipCodeSearched) return hasCep ? placeOf(address) : nowhere;
   const record = state.user.user?.address;

@@ -7,3 +7,7 @@ export const selectIsFavoriteStoreLoading = (state: RootState) => state.user.isL
 export const selectHasNoFavoriteStore = (state: RootState) => state.user.hasNoFavoriteStore;
 export const selectIsUserLoading = (state: RootState) => state.user.isLoading;
 export const selectArePhonesUpdated = (state: RootState) => state.user.updatedAllPhones;
+/** What the customer wants to be called. */
+export const selectCalledName = ({ user }: RootState) => user.user?.nick || user.user?.firstName || '';
+/** Members of the programme pay less. */
+export const selectIsMember = (state: RootState) => state.user.user?.ruvix;

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import type { FormValues } from '@/core/form/actions';
 import { pushToValidateCellphone } from '@/core/navigation/fidelityStack';
 import { type RootState, useAppDispatch } from '@/core/state';
+import { selectIsSavingUser } from '@/features/account/signUp/selectors';
 
 import { getNewCellphoneValidateToken, saveUserAttempt } from '../signUp/actions';
 import { clearState } from './confirmationCode/actions';
@@ -24,7 +25,7 @@ export function useSave() {
   const store = useStore<RootState>();
   const confirmed = useRef('');
   const asked = useRef('');
-  // Who comes back without the code needs another.
+  // Returning without having typed the code requests a new one.
   useFocusEffect(
     useCallback(() => {
       asked.current = '';
@@ -33,7 +34,7 @@ export function useSave() {
 
   return (values: FormValues) => {
     const state = store.getState();
-    if (state.signUp.savingUser) return;
+    if (selectIsSavingUser(state)) return;
     const user = selectUser(state);
     const { name, addressee } = user?.address ?? {};
     const data = {

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import settings from '#settings';
 import { ChatbotAnalytics } from '@/analytics/events/ChatbotAnalytics';
 import { FastIcon, type FastIconProps } from '@/components/buttons/FastIcon';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { pushToChatbotCpf, pushToFindStore } from '@/core/navigation/loginStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';
@@ -68,8 +69,17 @@ export function UnauthenticatedSection(props: Props) {
   const isKnown = useAppSelector((state) => !!selectActiveLinks(state));
   const links = linksOf(props);
 
-  // The room is kept until the links are known, so that nothing jumps when they come.
-  if (!isKnown) return <View style={{ height: side + LABEL_HEIGHT }} />;
+  if (!isKnown) {
+    return (
+      <View style={[styles.row, { height: side + LABEL_HEIGHT }]}>
+        {Object.keys(links).map((name) => (
+          <View key={name} style={styles.cell}>
+            <ZOVContentLoader style={[styles.bone, { width: side, height: side }]} />
+          </View>
+        ))}
+      </View>
+    );
+  }
   return (
     <Motion play="fadeIn" durationMs={200} style={styles.row}>
       {names.map(
@@ -88,4 +98,5 @@ export function UnauthenticatedSection(props: Props) {
 const styles = sheet({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   cell: { flex: 1, alignItems: 'center' },
+  bone: { borderRadius: '$defaultBorderRadiusV2Borders' },
 });

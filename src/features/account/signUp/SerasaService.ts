@@ -6,7 +6,7 @@ export interface Registered {
   readonly content: { readonly id: string };
 }
 
-export interface CellphoneCodeAnswer {
+interface CellphoneCodeAnswer {
   /** Milliseconds until another code may be asked for. */
   readonly timeToExpireValidationCode: number;
   readonly messageToCustomer: string;

@@ -9,7 +9,7 @@ export const ACTION_FETCH_ADDRESS_SUCCESS = 'SIGN_UP.FETCH_ADDRESS_SUCCESS';
 export const ACTION_FETCH_ADDRESS_FAILED = 'SIGN_UP.FETCH_ADDRESS_FAILED';
 export const ACTION_RESET_ADDRESS = 'SIGN_UP.RESET_ADDRESS';
 export const ACTION_RESET_FORM = 'SIGN_UP.RESET_FORM';
-export const ACTION_NAVIGATE_SIGN_UP_EDIT_USER = 'SIGN_UP.NAVIGATE_SIGN_UP_EDIT_USER';
+const ACTION_NAVIGATE_SIGN_UP_EDIT_USER = 'SIGN_UP.NAVIGATE_SIGN_UP_EDIT_USER';
 export const ACTION_SET_USER_DEFAULT_INFO = 'SIGN_UP.SET_USER_DEFAULT_INFO';
 export const ACTION_SAVE_FORM_VALUES = 'SIGN_UP.SAVE_FORM_VALUES';
 export const ACTION_CLEAR_FORM_VALUES = 'SIGN_UP.CLEAR_FORM_VALUES';
@@ -35,7 +35,7 @@ export interface FoundAddress {
   readonly street?: string;
 }
 
-/** What the screens of the sign-up keep for the later ones; after a social sign-in, what the provider told. */
+/** The values that the sign-up's steps share; after a social sign-in, also those of the provider. */
 export interface SignUpValues {
   readonly provider?: string;
   readonly nick?: string | null;

@@ -4,8 +4,12 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
-import { refusalOf } from '@/core/http/refusal';
+import { isRefused, refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { type RootState, select } from '@/core/state';
+import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectLoginCpf } from '@/features/account/signIn/selectors';
 import { MaskService } from '@/utils/MaskService';
 
 import {
@@ -23,7 +27,7 @@ const UNEXPECTED = 'unexpected:error';
 const service = new SerasaService();
 
 /** A CPF that was looked up before the sign-in may be someone else's. */
-const selectCpf = ({ user, login }: RootState) => user.user?.cpf || login.cpf;
+const selectCpf = (state: RootState) => selectUser(state)?.cpf || selectLoginCpf(state);
 
 /** Sends a code to the phone that the customer wants to register. */
 export function* handleGetNewCellphoneValidateToken({
@@ -36,10 +40,11 @@ export function* handleGetNewCellphoneValidateToken({
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
     demand(answer?.timeToExpireValidationCode, 'waiting time');
     // The customer left the screen meanwhile.
-    if (!(yield* select(({ confirmationCode }) => confirmationCode.initializingConfirmation))) return;
+    if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {
+    if (!isRefused(failure)) reportHandled(failure, 'code for a new telephone');
     const { messageToCustomer, error } = refusalOf(failure);
     const message = messageToCustomer || error || UNEXPECTED;
     yield* call(ToastrService.show, message);
@@ -54,6 +59,7 @@ export function* handleValidateCellphoneToken({
   try {
     yield* call(() => service.validateCellphoneToken(cpf, token));
   } catch (failure) {
+    if (!isRefused(failure)) reportHandled(failure, 'check of a telephone code');
     yield* put(validateTokenFailed(refusalOf(failure).error || UNEXPECTED));
     return;
   }

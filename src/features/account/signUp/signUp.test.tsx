@@ -224,7 +224,7 @@ test('a new cell phone is confirmed by the code that it got', async () => {
   app.dispatch(getNewCellphoneValidateToken('(21) 98111-2233'));
   app.dispatch(initializingValidationFailed(''));
   await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(2));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await sandbox.answered();
   expect(code().tokenExpiresIn).toBe(0);
 });
 

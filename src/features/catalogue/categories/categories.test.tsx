@@ -82,7 +82,7 @@ test('products of the store before never join those of the new one', async () =>
   serveFrom(101);
   app.dispatch({ type: SELECT_SUCCESS });
   await vi.waitFor(() => expect(slice().isLoadingSubCategories).toBe(false));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await sandbox.answered();
   expect(blockNames()).toEqual([]);
 });
 

@@ -7,6 +7,7 @@ import { fetchProductByCategory } from '@/features/catalogue/search/actions';
 
 import { fetchCategoriesAdegaSuccess } from './actions';
 import { categoriesService } from './CategoriesService';
+import { selectWineCategories } from './selectors';
 
 const KEYS = ['adega-arroba-mobile-01', 'adega-arroba-mobile-02', 'adega-arroba-mobile-03'];
 
@@ -27,6 +28,6 @@ export function* loadAdegaCategories() {
 }
 
 export function* loadAdegaProducts() {
-  const categories = yield* select((state) => state.categories.categoriesAdega);
+  const categories = yield* select(selectWineCategories);
   if (categories.length > 0) yield* put(fetchProductByCategory());
 }

@@ -23,3 +23,6 @@ export const selectNextDepartment = (
     ({ id }) => id !== emptyId && !shown.has(id) && !storehome.emptyCategories.includes(id),
   );
 };
+/** The departments of the stores that have a home of their own. */
+export const selectCategoriesState = (state: RootState) => state.categories;
+export const selectWineCategories = (state: RootState) => state.categories.categoriesAdega;

@@ -148,7 +148,7 @@ test.each([
   sandbox.fail(BEST_PRICES, { status: 401 });
   open(COFFEE);
   await vi.waitFor(() => expect(app.state().user.user).toBeNull(), 5000);
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await sandbox.answered();
   expect(app.state().productDetail.error).toBe(false);
   expect(app.toasts).not.toContain('error:connection');
 });
@@ -169,7 +169,7 @@ test('the last of two products is shown, whichever answers first', async () => {
   open(MALBEC);
   open(COFFEE);
   await text('LEVE 3 PAGUE 2');
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await sandbox.answered();
   expect(app.state().productDetail.storeProduct.id).toBe(COFFEE);
 });
 

@@ -15,9 +15,11 @@ import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
 import { pushToProductInformation } from '@/core/navigation/fidelityStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourProductDetail } from '@/core/navigation/sameHourStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { ACTION_SEARCH_PRODUCT_BY_ID, searchStoreProductById } from '@/core/shop/requests';
 import { select } from '@/core/state';
+import { selectIsMember, selectUser } from '@/features/account/customer/selectors';
 import type { Content } from '@/features/catalogue/products/livePrices';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
 import { ProductService } from '@/features/catalogue/products/ProductService';
@@ -62,7 +64,7 @@ const nalProducts = new NALProductService();
 const linxEvents = new LinxEventsService();
 const search = new SearchService();
 
-const ignore = () => {};
+const ignore = (error: unknown) => reportHandled(error, 'report of a viewed product');
 
 function* openPage({ payload }: Opened) {
   yield* withEcom(
@@ -75,7 +77,7 @@ function* openPage({ payload }: Opened) {
 
 function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
   const storeId = yield* select(selectSalesStoreId);
-  const isMember = yield* select(({ user }) => user.user?.ruvix);
+  const isMember = yield* select(selectIsMember);
   const service = ecomType === ZOVEcomTypeEnum.ADEGA ? products : nalProducts;
   const { answer } = yield* all({
     answer: call([service, service.searchProduct], payload.productId, storeId, ecomType, isMember),
@@ -91,7 +93,7 @@ function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
 
 /** The search service ranks by what customers look at. */
 function* reportView({ payload: { productId, trackingId } }: Opened) {
-  const id = yield* select(({ user }) => user.user?.bpartner);
+  const id = yield* select((state) => selectUser(state)?.bpartner);
   const view = async () =>
     linxEvents.viewProductEvent({
       sku: String(productId),
@@ -118,7 +120,7 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever is signed out by the answer reads of that, not of a product.
+    // If the answer ended the session, the sign-out has its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
@@ -141,8 +143,9 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
   if (digitsOf(code) === code) {
     try {
       isNur = !!(yield* call([products, products.checkProductNur], sku))?.isNur;
-    } catch {
+    } catch (error) {
       // Then there is no such price.
+      reportHandled(error, 'price with the credit card');
     }
   }
   yield* put(checkProductIsNurSuccess(isNur));
@@ -166,12 +169,12 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** For customers who only want to know what they hold in their hands. */
+/** Shows a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {
     const { productId, brand } = yield* findByEan(ean);
-    const isMember = yield* select(({ user }) => user.user?.ruvix);
+    const isMember = yield* select(selectIsMember);
     const answer = yield* call(
       [products, products.searchProduct],
       productId,

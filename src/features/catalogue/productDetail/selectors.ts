@@ -3,7 +3,6 @@ import type { RootState } from '@/core/state';
 import type { CardStamp } from './components/NurStamp';
 
 export const selectProductDetail = (state: RootState) => state.productDetail;
-export const selectStoreProduct = (state: RootState) => state.productDetail.storeProduct;
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {

@@ -17,7 +17,7 @@ import {
 const IS_NAL_ACTIVE = NALToggleService.isActive();
 const wholeAddress: RequestSettings = { useRawUrl: true };
 
-export interface EanAnswer {
+interface EanAnswer {
   readonly results: {
     readonly product_suggestions: {
       /** The last segment of `url` is the product's id. */

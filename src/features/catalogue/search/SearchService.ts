@@ -53,7 +53,7 @@ export interface SearchAnswer {
   readonly error?: unknown;
 }
 
-export interface AutocompleteAnswer {
+interface AutocompleteAnswer {
   readonly queries?: readonly { readonly query: string }[];
   readonly products?: readonly FoundProduct[];
 }

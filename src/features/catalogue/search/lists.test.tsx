@@ -27,7 +27,6 @@ const areas = [user, ecomCore, deliveryOptions, store, storeHome, categories, se
 const app = testApp(sandbox, areas);
 const slice = () => app.state().search;
 const settled = (isLoading: () => boolean) => vi.waitFor(() => expect(isLoading()).toBe(false));
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 beforeEach(() => {
   app.dispatch(setCurrentEcom('ecom'));
@@ -52,7 +51,7 @@ test('a category comes page by page with all that its link asks for, and late pa
   const brand = slice().filters.find(({ id }) => id === 'marca')!.navItemList![0]!;
   app.dispatch(cleanPagedProductsData());
   await load(`/mercearia${brand.url}`, { filterParam: 'priceAsc', quantity: 5 });
-  await pause(1300);
+  await sandbox.answered();
   while (!slice().hasLoadedAllProducts) {
     await load(`/mercearia${brand.url}`, { filterParam: 'priceAsc', quantity: 5 });
   }
@@ -77,11 +76,10 @@ test('the wine store gets its categories one by one, and samples of those that a
   expect(slice().isLoadingAdegaProductSamples).toBe(false);
 
   await vi.waitFor(() => expect(Object.keys(slice().adegaCategoriesWithProducts)).toEqual(['Tintos']));
-  for (let i = 0; i < 3; i++) {
+  for (const count of [2, 3]) {
     app.dispatch(fetchProductByCategory());
-    await pause(900);
+    await vi.waitFor(() => expect(Object.keys(slice().adegaCategoriesWithProducts)).toHaveLength(count));
   }
-  expect(Object.keys(slice().adegaCategoriesWithProducts)).toHaveLength(3);
   expect(slice().adegaCategoriesWithProducts.Tintos?.length).toBeGreaterThan(0);
 });
 
@@ -117,6 +115,6 @@ test('two advertised products go with a search, and are reported with its result
   sandbox.fail('/api/ecommerce/sponsored-products', { delayMs: 300 });
   ask('arroz');
   app.dispatch(resetSponsoredProducts());
-  await pause(600);
+  await sandbox.answered();
   expect(sponsored()).toEqual({ products: [], isLoadingProducts: false });
 });

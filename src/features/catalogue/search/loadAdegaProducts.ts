@@ -4,6 +4,7 @@ import { reportHandled } from '@/core/reporting/reportHandled';
 import { untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA } from '@/features/catalogue/categories/actions';
+import { selectWineCategories } from '@/features/catalogue/categories/selectors';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 
 import {
@@ -22,7 +23,7 @@ const PRODUCTS_OF_CATEGORY = 5;
 
 function* loadNextCategory(): Generator<unknown, void, unknown> {
   const { nextCategoryWithProductsToFetch, isLoadingAdegaProducts } = yield* select(selectSearch);
-  const category = yield* select((state) => state.categories.categoriesAdega[nextCategoryWithProductsToFetch]);
+  const category = yield* select((state) => selectWineCategories(state)[nextCategoryWithProductsToFetch]);
   if (!category || isLoadingAdegaProducts) return;
 
   yield* put(setAdegaProductsIsLoading(true));
@@ -66,7 +67,7 @@ function* findSample(categoryName: string) {
 /** Some products of each of the wine store's categories. */
 export function* loadAdegaProductSamples() {
   yield* put(setProductSamplesInLoading(true));
-  const categories = yield* select((state) => state.categories.categoriesAdega);
+  const categories = yield* select(selectWineCategories);
   const samples = yield* all(categories.map(({ categoryName }) => call(findSample, categoryName)));
   const found = samples.filter((sample) => sample !== undefined);
   const priced = yield* all(found.map((sample) => call(priceFoundProducts, sample.found)));

@@ -1,4 +1,6 @@
-import { enterShop } from '../../../../test/openShop';
+import { addProduct } from '@/features/checkout/cart/actions';
+
+import { chooseDelivery, enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import {
@@ -17,6 +19,8 @@ const names = () => slice().searchResult.map(({ name }) => name);
 const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
 const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const RESULTS = 'ecommerce:busca:resultados';
+/** Searches begin 800 ms apart. */
+const throttled = () => new Promise((resolve) => setTimeout(resolve, 850));
 const search = (searchTerm: string, more: object = {}) => {
   app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
   return found();
@@ -66,7 +70,7 @@ test('a page asked for before the list was sorted anew does not join it', async 
   await vi.waitFor(() => expect(sandbox.requests('skuLivePrice')).toHaveLength(2));
   app.dispatch(cleanNextStartIndexToFetch());
   await search('leite', { cleanLastResults: true, sortBy: 'ascPrice', navigateToSearchResult: false });
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await sandbox.answered();
   const prices = slice().searchResult.map(({ sellPrice }) => sellPrice ?? 0);
   expect(prices).toEqual(prices.toSorted((a, b) => a - b));
   expect(slice().currentPage).toBe(2);
@@ -81,10 +85,11 @@ test('a page on which the store sells nothing joins the others, and one that nob
   expect(sandbox.requests('navigates')).toEqual([]);
 
   // Two filters are ticked in a hurry, and the result is left at once.
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  await throttled();
   for (let i = 0; i < 2; i++) app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, ...next }));
   app.dispatch(cleanSearchFilter());
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await throttled();
+  await sandbox.answered();
   expect(names()).toEqual([]);
 });
 
@@ -99,6 +104,15 @@ test('what is typed has suggestions, but not for what is typed no longer', async
   app.dispatch(fetchSuggestions('arroz'));
   await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(2));
   app.dispatch(cleanSuggestions());
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  await sandbox.answered();
   expect(terms()).toEqual([]);
+});
+
+test('the search vendor learns which of its results were bought', async () => {
+  await chooseDelivery(app, 4);
+  await search('cafe');
+  const [first] = slice().searchResult;
+  app.dispatch(addProduct({ product: first! }));
+  await vi.waitFor(() => expect(sandbox.requests('/clicks')).toHaveLength(1));
+  expect(app.state().cart.actual?.getProductInBaskets(first!.id!, first!.sellerId)?.quantity).toBe(1);
 });

@@ -1,14 +1,16 @@
 import type { Action } from 'redux';
-import { call, put, take, takeLatest, throttle } from 'typed-redux-saga';
+import { call, put, take, takeEvery, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { isNotFound } from '@/core/http/refusal';
 import { guarded, untilOutdated } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
+import { PRODUCT_ADDED, type productAdded } from '@/features/checkout/cart/actions';
 import { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import {
@@ -45,7 +47,7 @@ const THROTTLE_MS = 800;
 const RESTARTS = [ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD];
 const service = new SearchService();
 
-/** Runs a step of a search until another search begins or its list is emptied: a late page would join the wrong list. */
+/** Drops a step of a search when another one begins or the list is emptied: its late page would join the wrong list. */
 const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
     // The list was emptied while this waited for its turn.
@@ -59,7 +61,7 @@ const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, 
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
 
-/** Who waits for the result to open is told that it doesn't. */
+/** Shows a toast when the first search fails: no result screen will open. */
 function* openResult(action: ReturnType<typeof fetchProducts>) {
   try {
     yield* call(searchProducts, action);
@@ -84,7 +86,7 @@ function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
   }
 }
 
-/** What was typed meanwhile has suggestions of its own. */
+/** Drops suggestions for a term that has changed meanwhile. */
 function* loadSuggestions(action: ReturnType<typeof fetchSuggestions>) {
   const restarts = [ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS];
   yield* call(untilOutdated(suggest, restarts), action);
@@ -98,7 +100,14 @@ function* loadSuggestionsWithoutTerm({
   yield* put(removeSelectedItemFromSuggestion(searchTerm));
 }
 
+/** The search vendor learns which of its results are bought. */
+function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdded>) {
+  if (!trackingId) return;
+  yield* call([service, service.trackingSearchEvents], { trackingId, interactionType: ZOVSearchEnum.ADD_TO_CART });
+}
+
 export function* searchSaga() {
+  yield* takeEvery(PRODUCT_ADDED, guarded(reportBought));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(openResult), fetchProductsFailed));
   yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));

@@ -61,7 +61,7 @@ test('an emptied field gives up its search; an empty one finds what sells best, 
   fireEvent.keyDown(await field(), { key: 'Enter' });
   await vi.waitFor(() => expect(sandbox.requests('v3/search')).toHaveLength(1));
   fireEvent.click(screen.getByRole('button', { name: 'LIMPAR' }));
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await sandbox.answered();
   expect(app.screen()).toBe('ecommerce:busca:pre-busca');
 
   fireEvent.keyDown(await field(), { key: 'Enter' });

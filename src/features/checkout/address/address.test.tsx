@@ -152,7 +152,7 @@ test('a postal code fills the form, unless it holds another one by now', async (
   type('01310-100');
   type('37470-000');
   await vi.waitFor(() => expect(values()).toMatchObject({ city: 'São Lourenço', state: { value: 'MG' } }), 3000);
-  await new Promise((resolve) => setTimeout(resolve, 700));
+  await sandbox.answered();
   expect(values()).toMatchObject({ city: 'São Lourenço', street: '' });
   expect(app.state().addresses).toMatchObject({ hasCep: true, hasStreet: false, hasNeighborhood: false });
 

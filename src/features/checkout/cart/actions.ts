@@ -14,6 +14,7 @@ export const CREATE_BASKET = 'CART.CREATE_BASKET';
 export const SELECT_SUCCESS = 'CART.=SET_SUCCESS';
 export const ADD_PRODUCT_START = 'CART.ADD_PRODUCT_START';
 export const ADD_PRODUCT_SUCCESS = 'CART.ADD_PRODUCT_SUCCESS';
+export const PRODUCT_ADDED = 'CART.PRODUCT_ADDED';
 export const ADD_PRODUCT_FAILED = 'CART.ADD_PRODUCT_FAILED';
 export const REMOVE_PRODUCT_START = 'CART.REMOVE_PRODUCT_START';
 export const REMOVE_PRODUCT_SUCCESS = 'CART.REMOVE_PRODUCT_SUCCESS';
@@ -84,6 +85,8 @@ interface Addition {
 }
 export const addProduct = (addition: Addition) => ({ type: ADD_PRODUCT_START, payload: addition }) as const;
 export const addProductSuccess = (group: BasketGroup) => ({ type: ADD_PRODUCT_SUCCESS, payload: group }) as const;
+/** Tells those who led the customer to the product. */
+export const productAdded = (product: Addition['product']) => ({ type: PRODUCT_ADDED, payload: product }) as const;
 export const addProductFailed = () => ({ type: ADD_PRODUCT_FAILED }) as const;
 
 interface Change extends Pick<Addition, 'product' | 'handleError' | 'onEnd'> {
@@ -100,7 +103,7 @@ interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
   /** How many more, or fewer. */
   readonly step: number;
 }
-/** A counter was pressed. The cart hears of the quantity once the presses have stopped. */
+/** A counter was pressed. Debounced: the cart is changed once the presses have stopped. */
 export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
 /** From here on the counter shows what the cart holds. */
 export const shownQuantitySettled = (key: string, hasFailed = false) =>
@@ -110,7 +113,7 @@ export const shownQuantitySettled = (key: string, hasFailed = false) =>
 export const sync = () => ({ type: SYNC }) as const;
 /** Takes over a cart, unless an older state of the same one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
-/** Nobody knows whether the last change was made. */
+/** It is unknown whether the last change was saved. */
 export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 

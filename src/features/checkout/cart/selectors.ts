@@ -45,3 +45,6 @@ export const selectQuantity = (state: RootState, { id, sellerId }: Identity) =>
 
 /** How many the product's counter shows: what was pressed counts until the cart has it. */
 export const selectShownQuantity = (state: RootState, product: Identity) => shownQuantity(state.cart, product);
+/** The cart's bar lies over the foot of the screen. */
+export const selectIsCartShown = (state: RootState) => state.cart.renderCartFooter;
+export const selectIsCartLoading = (state: RootState) => state.cart.isLoading;

@@ -6,6 +6,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { whichDelivery } from '@/utils/delivery';
 import { withEcom } from '@/utils/withEcom';
 
@@ -30,7 +31,7 @@ export function selectAppOrigin(state: RootState) {
 
 /** The store that collects the order, or the option by which it is brought. */
 export const selectDeliveryTarget = (state: RootState) =>
-  whichDelivery(state.store.currentStore, selectDeliveryOption(state));
+  whichDelivery(selectCurrentStore(state), selectDeliveryOption(state));
 
 /** Where the cart goes, as the back-end wants to know it. */
 export function selectDeliveryFields(state: RootState) {

@@ -8,8 +8,9 @@ import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
-import { type RootState, select } from '@/core/state';
+import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { selectCalledName } from '@/features/account/customer/selectors';
 import {
   CONTEXTUALIZATION_FINISHED,
   CREATE_SUCCESS,
@@ -32,8 +33,6 @@ import { pushToShop } from './openDelivery';
 import { selectOfferedOptions } from './selectors';
 
 const isNalActive = NALToggleService.isActive();
-
-const selectCalledName = ({ user }: RootState) => user.user?.nick || user.user?.firstName;
 
 /** Into the shop, or back to the loyalty home for who came from there. */
 function* openShop() {
@@ -80,7 +79,7 @@ export function* confirmOption({ payload: { option } }: ReturnType<typeof confir
     yield* call(ToastrService.show, 'error:connection');
     return;
   }
-  // Whoever has gone on meanwhile is not called back: the shop opens when they come again.
+  // The customer may have opened another screen meanwhile: the shop then opens on the next visit.
   if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);
   yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });

@@ -174,7 +174,7 @@ test('a delivery that was looked at, but not confirmed, is not the one that the 
   await app.shown('Início');
   app.dispatch(tryToNavigateToEcom());
   await app.shown('ecommerce:modo-entrega');
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await sandbox.answered();
   expect(app.screen()).toBe('ecommerce:modo-entrega');
 });
 

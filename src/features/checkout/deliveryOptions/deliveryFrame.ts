@@ -5,6 +5,7 @@ import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { getText } from '@/core/getText';
 import type { DeliveryParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
+import { selectCalledName } from '@/features/account/customer/selectors';
 
 /** The customer changes the delivery of a cart. */
 export const isFromCart = ({ origin }: Partial<DeliveryParams> = {}) => origin === ZOVNavigatedFromEnum.CART;
@@ -18,7 +19,7 @@ export const deliveryFrame = (params: Readonly<Partial<DeliveryParams>>): Screen
 /** Its title: a welcome, or what is to be changed. */
 export function useDeliveryTitle({ navigation, route }: Pick<ScreenProps<DeliveryParams>, 'navigation' | 'route'>) {
   const ofCart = isFromCart(route.params);
-  const name = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
+  const name = useAppSelector(selectCalledName);
   useLayoutEffect(() => {
     // The name may come later: "Olá, seja bem-vindo(a)!"
     const welcome = getText('delivery:header:title', { name }).replace(' ,', ',');

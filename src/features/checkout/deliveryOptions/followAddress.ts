@@ -14,9 +14,10 @@ import {
 } from '@/features/checkout/address/actions';
 import { isMyAddresses } from '@/features/checkout/address/myAddressesRoutes';
 import { CONFIRM, type confirm } from '@/features/checkout/address/saved/actions';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { setBasketDeliveryAddress } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
@@ -27,7 +28,7 @@ import { selectDeliveryOption } from './selectors';
 /** Makes the option the basket's delivery, and its place the one where the goods go. */
 export function* applyOption(option: DeliveryOption) {
   if (isPickUp(option)) {
-    yield* put(setStoreAddress(yield* select(({ store }) => store.currentStore)));
+    yield* put(setStoreAddress(yield* select(selectCurrentStore)));
   } else {
     const address = yield* select(selectAddress);
     yield* put(setDeliveryAddress(address));
@@ -56,9 +57,9 @@ function* sendToSellers({ payload: { isDriveThruSelected } }: Confirmed) {
   return true;
 }
 
-function* sayFailed() {
+function* showFailure() {
   yield* put(failed());
-  if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+  if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
 }
 
 /** The postal code whose options are wanted, if any. */
@@ -75,7 +76,7 @@ function* codeToLoad(action: Found | Confirmed) {
   if (isMyAddresses(getCurrentRoute())) goBack();
   if (isForSellers) return undefined;
   const { zipCode } = action.payload.address;
-  if (!zipCode) yield* sayFailed();
+  if (!zipCode) yield* showFailure();
   return zipCode;
 }
 
@@ -90,7 +91,7 @@ export function* followAddress() {
     try {
       yield* loadOptions(zipCode);
     } catch (error) {
-      yield* sayFailed();
+      yield* showFailure();
       throw error;
     }
   });

@@ -4,6 +4,7 @@ import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+import { selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -39,7 +40,7 @@ const order: readonly string[] = [
   EXPRESS_TWO_HOURS,
   DRUGSTORE,
 ];
-/** Names that nobody here knows come last, as the back-end has them. */
+/** Unknown names come last, in the back-end's order. */
 function placeOf({ name }: DeliveryOption) {
   const place = order.indexOf(name);
   return place < 0 ? order.length : place;
@@ -69,7 +70,7 @@ export function* loadOptions(zipCode: string) {
     // What is still offered may be another store's.
     yield* put(nothingIsDelivered());
     // The loyalty home waits for an answer as well.
-    if (yield* select(({ address }) => address.fromHomeFidelity)) yield* put(selectOnHomeFidelity(null));
+    if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
     if (!(yield* fallBackToPickUp())) return;
   }
   // Only now: after a failure the next visit must ask again.

@@ -39,7 +39,7 @@ function* leaveWithoutDelivery() {
 }
 
 /** For who gets nothing delivered: pick-up becomes the delivery, when there is a store for it. */
-export function* makePickUpTheDelivery() {
+function* makePickUpTheDelivery() {
   let stores: PickUpStore[];
   try {
     stores = yield* loadAll();
@@ -58,7 +58,7 @@ export function* makePickUpTheDelivery() {
 }
 
 /** Takes the store for the pick-up, if it has a free slot. */
-export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
+function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
   const department = yield* select(selectRunning);
   const option = new StoreDeliveryModel();
   const { zipCode, storeId, typeId: deliveryTypeId } = store;
@@ -79,15 +79,15 @@ export function* checkSchedule({ payload: { store } }: ReturnType<typeof checkSt
   yield* put(selectDelivery(option));
 }
 
-/** Nobody knows whether the store has slots: it stays as it is, to be tried again. */
-export function leaveUnchecked() {
+/** The check failed: the store stays unchanged, and can be tried again. */
+function leaveUnchecked() {
   ToastrService.show('error:connection');
   return checkStoreScheduleFailed();
 }
 
 export function* pickUpSaga() {
   yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(makePickUpTheDelivery));
-  // Nobody waits for these: if they don't come, the list stays as it is.
+  // Loaded in the background: a failure leaves the list unchanged.
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(loadPickUpStores));
   yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, leaveUnchecked));
 }

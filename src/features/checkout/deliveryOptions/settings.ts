@@ -1,5 +1,6 @@
 import type { AppSettings } from '@/core/appSettings/types';
 import type { RootState } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
 
 import type { CardType } from './deliveryNames';
 
@@ -33,6 +34,6 @@ export const selectDeliverySettings = ({ appSettings }: RootState) => appSetting
 /** Customers of a certain age read which hours are kept for them. */
 export function selectBarrelMessage(state: RootState) {
   const { specialBarrelYearsOld, specialBarrelMessage } = selectDeliverySettings(state);
-  const age = Number(state.user.user?.age);
+  const age = Number(selectUser(state)?.age);
   return specialBarrelYearsOld && age >= specialBarrelYearsOld ? specialBarrelMessage : undefined;
 }

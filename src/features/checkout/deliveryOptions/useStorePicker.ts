@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { useAppSelector } from '@/core/state';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 
 /** The sheet with the stores closes as soon as one is chosen. */
 export function useStorePicker() {
-  const currentStore = useAppSelector(({ store }) => store.currentStore);
+  const currentStore = useAppSelector(selectCurrentStore);
   /** The customer's store when the sheet opened; nothing while it is closed. */
   const [before, setBefore] = useState<{ readonly store: typeof currentStore }>();
   return {

@@ -5,6 +5,7 @@ import { ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentCodeEnum } from '@/core/enums/ZOVPaymentCodeEnum';
 import type { RootState } from '@/core/state';
 import type { PaymentOptions } from '@/features/checkout/payment/methods/PaymentOption';
+import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
 
 import { SEPARATOR } from './separator';
 
@@ -48,7 +49,7 @@ function countInstallments({ cart, payment: { installment } }: RootState) {
 
 /** With what is paid. An item stands where its payment does: before it are as many separators as payments. */
 export function describePayment(state: RootState) {
-  const { options, selected } = state.payment.paymentMethod;
+  const { options, selected } = selectPaymentMethod(state);
   const payments = Object.values(selected).map(({ data }) => data!.paymentOptionCode!);
   const list = (valueOf: (code: string) => string) =>
     payments.map((code, i) => valueOf(code) && `${i > 0 ? SEPARATOR : ''}${valueOf(code)}`).join('');

@@ -19,7 +19,7 @@ export const VALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.VALIDATE_PAYMENT_C
 export const INVALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.INVALIDATE_PAYMENT_CARD_FORM_INFO';
 
 /** Fields of a payment option and the values that the card's option must have there. */
-export type CardRestrictions = Readonly<Record<string, unknown>>;
+type CardRestrictions = Readonly<Record<string, unknown>>;
 
 interface CardFormInfo {
   /** Digits only. */
@@ -57,7 +57,7 @@ export const fetchCardFormInfoSuccess = (card: SavedCard) =>
   ({ type: FETCH_CARD_FORM_INFO_SUCCESS, payload: card }) as const;
 /** The card isn't accepted. */
 export const fetchCardFormInfoFailed = () => ({ type: FETCH_CARD_FORM_INFO_FAILED }) as const;
-/** Nobody knows yet whether the card is accepted. */
+/** The card was not checked yet. */
 export const fetchCardFormInfoUnanswered = () => ({ type: FETCH_CARD_FORM_INFO_UNANSWERED }) as const;
 /** The checkout answers with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
 export const validatePaymentCardFormInfo = (payload: CardToCheck) =>

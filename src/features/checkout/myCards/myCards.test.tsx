@@ -121,7 +121,7 @@ test('a card is deleted once, and a failed deletion can be repeated', async () =
   app.dispatch(fetchCardsFromSafe());
   await vi.waitFor(() => expect(sandbox.requests('GET ').filter((one) => one.endsWith(SAFE))).toHaveLength(3));
   app.dispatch(deleteCardFromSafe({ tokenId: next, goToPreviousPage: false }));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await sandbox.answered();
   expect(lastDigits()).toEqual(['0932']);
 });
 

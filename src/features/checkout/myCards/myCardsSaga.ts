@@ -9,6 +9,7 @@ import { HttpError } from '@/core/http/HttpClient';
 import { isRefused, refusalOf } from '@/core/http/refusal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -42,7 +43,7 @@ import { NALMyCardsService } from './NALMyCardsService';
 import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
-/** The back-end tells a card's kind by these; the others are nobody's business. */
+/** The back-end needs only these digits to tell a card's kind: the others must not leave the device. */
 const IDENTIFYING_DIGITS = 6;
 
 const listService = new NALMyCardsService();
@@ -92,7 +93,7 @@ const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
 };
 
 /** The cards are shown also when the voucher can't be had. */
-const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
+const fetchVoucher = () => service.getNurVoucher().catch((error: unknown) => reportHandled(error, 'card voucher'));
 
 function* handleFetchCardsFromSafe() {
   const document = (yield* select(selectUser))?.cpf;

@@ -100,11 +100,11 @@ interface Busy {
   /** The question whether to save the new card is open. */
   readonly isSolicitingPaymentCardSaveDesire: boolean;
   readonly isProcessingOffer: boolean;
-  /** Nobody knows what the chosen payments make the cart cost: the request for their offer failed. */
+  /** The total for the chosen payments is unknown: the request for their offer failed. */
   readonly isOfferUnknown: boolean;
   /** An order is being placed, or waits for its Pix payment: no other may be placed. */
   readonly isProcessingPayment: boolean;
-  /** Nobody knows whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
+  /** It is unknown whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
   readonly isOrderUnknown: boolean;
   readonly isSummarizingPaymentMethodsValues: boolean;
 }

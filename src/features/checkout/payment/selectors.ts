@@ -11,3 +11,4 @@ export const selectIsOrderUnknown = (state: RootState) => state.payment.isOrderU
 /** The answer is on its way: nothing that it needs may change. */
 export const selectIsPlacingOrder = (state: RootState) =>
   selectIsProcessingPayment(state) && !selectIsOrderUnknown(state);
+export const selectPaymentState = (state: RootState) => state.payment;

@@ -11,3 +11,6 @@ export function selectDepartment(state: RootState) {
 
 export const selectProductQuotes = (state: RootState) => state.schedule.productOptions;
 export const selectIsQuotingProduct = (state: RootState) => state.schedule.isPDPDeliveryOptionsLoading;
+/** The day and hour that the customer chose, and what can be chosen. */
+export const selectSchedule = (state: RootState) => state.schedule;
+export const selectScheduleOptions = (state: RootState) => state.schedule.options;

@@ -2,7 +2,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { StampsOption } from '@/models/Stamps';
 
-export interface RawCampaign {
+interface RawCampaign {
   readonly id: string | number;
   /** Its lines, with "| " between them. */
   readonly text: string;

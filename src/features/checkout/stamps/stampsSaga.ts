@@ -4,6 +4,7 @@ import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { Stamps } from '@/models/Stamps';
 import { whichDelivery } from '@/utils/delivery';
 
@@ -14,7 +15,7 @@ const service = new StampsService();
 const BETWEEN_LINES = '| ';
 
 function* findCampaign() {
-  const currentStore = yield* select(({ store }) => store.currentStore);
+  const currentStore = yield* select(selectCurrentStore);
   const servedBy = whichDelivery(currentStore, yield* select(selectDeliveryOption));
   const cart = yield* select(selectBasketGroup);
   const { content } = yield* call([service, service.checkStamps], {

@@ -102,7 +102,7 @@ test('a warning that was closed does not come back with the answer to a request 
   const before = app.state().bannersCore.warningBanners;
   await vi.waitFor(() => expect(app.state().bannersCore.warningBanners).not.toBe(before));
   expect(sandbox.requests('modal-alert')).toHaveLength(asked + 1);
-  await new Promise((resolve) => void setTimeout(resolve, 100));
+  await sandbox.answered();
   expect(app.state().homeModules.modals).toEqual([]);
 });
 
@@ -119,7 +119,7 @@ test('a notice that comes late waits for the customer to be back at the home', a
   await openHome();
   fireEvent.click(screen.getByRole('link', { name: 'acessar meus pedidos' }));
   await vi.waitFor(() => expect(app.state().homeModules.modals).toHaveLength(1));
-  await new Promise((resolve) => void setTimeout(resolve, 100));
+  await sandbox.answered();
   expect(screen.queryByTestId('closeBanner')).toBeNull();
   fireEvent.click(screen.getByRole('link', { name: 'acessar página inicial' }));
   await screen.findByTestId('closeBanner');

@@ -15,6 +15,7 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
@@ -37,7 +38,7 @@ const variantOf = (link: string) => Object.values(ZOVEcomTypeEnum).find((variant
 
 /** The shop that runs; the grocery store when none does, and nothing in shop and go. */
 function* findShop() {
-  const running = yield* select(({ ecomCore }) => ecomCore.currentRunning);
+  const running = yield* select(selectCurrentRunning);
   if (running === SHOPGO) return undefined;
   return running && running in shops ? (running as keyof typeof shops) : STORE;
 }
@@ -79,7 +80,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
   const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
   if (step && orderShop) {
-    // Whoever asks for an order need not choose the delivery of the next one.
+    // A link to an order skips the choice of a delivery.
     yield* put(setCurrentEcom(orderShop));
     yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
     yield* call(step, ecomPathUrl);

@@ -55,7 +55,7 @@ test('orders come page by page, a number finds one, and the last question counts
   app.dispatch(fetchMyOrders(null, false, 0));
   app.dispatch(searchOrder(String(wanted.baseId)));
   await vi.waitFor(() => expect(slice().orders.ordersList).toHaveLength(1), patience);
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await sandbox.answered();
   expect(slice().orders).toMatchObject({ hasFiltered: true, isFetching: false, totalElements: 25 });
   expect(slice().orders.ordersList[0]).toMatchObject({ baseId: wanted.baseId, statusCode: 'RIE' });
 
@@ -157,7 +157,7 @@ test('a cancellation is asked for, refused or done at once', async () => {
   app.dispatch(requestOrderCancellation());
   app.dispatch(clearRequestCancellationStatus());
   await vi.waitFor(() => expect(sandbox.requests('requestCancellation')).toHaveLength(3), patience);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await sandbox.answered();
   expect(slice().isStatusCancellationModalOpen).toBe(false);
 
   const other = inStatus('AAP');

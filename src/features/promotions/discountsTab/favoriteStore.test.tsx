@@ -136,7 +136,7 @@ test('a phone that finds no position is asked once, and again when the customer 
   await screen.findByText('Especiais para Você', {}, patient);
   const asked = () => app.actions.filter(({ type }) => type === FETCH_NEAREST_STORES).length;
   await vi.waitFor(() => expect(app.state().store.storesFidelityFailed).toBe(true), patient);
-  await new Promise((resolve) => void setTimeout(resolve, 300));
+  await sandbox.answered();
   expect(asked()).toBe(1);
 
   fireEvent.click(screen.getByRole('link', { name: 'Alterar loja' }));

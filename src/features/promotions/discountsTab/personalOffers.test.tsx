@@ -87,7 +87,7 @@ test('the offers of a store load once, those of another store replace them', asy
   expect(listed()).toEqual([]);
   await settled();
   const ids = new Set(sandbox.world.personalOffers.inStore(MOEMA).map(({ id }) => id));
-  await new Promise((resolve) => void setTimeout(resolve, 400));
+  await sandbox.answered();
   expect(listed().every(({ id }) => ids.has(String(id)))).toBe(true);
 });
 
@@ -244,7 +244,7 @@ test('the products of an offer come page by page, also after a failure, and can 
   // Another offer opens before the answer.
   search('leite');
   app.dispatch(resetPromotionsProductsFilter());
-  await new Promise((resolve) => void setTimeout(resolve, 100));
+  await sandbox.answered();
   expect([common().isLoadingPromotionProductsFiltered, slice().promotionProductsFiltered]).toEqual([false, null]);
 });
 

@@ -135,11 +135,7 @@ export const resetPromotionsProductsFilter = () => ({ type: ACTION_RESET_PROMOTI
 export const setIsLoadingPromotionProductsFiltered = (isLoading: boolean) =>
   ({ type: ACTION_SET_IS_LOADING_PROMOTION_PRODUCTS_FILTERED, payload: { isLoading } }) as const;
 
-export type FetchCategory = (
-  categoryIds: readonly number[],
-  storeId: StoreId,
-  minimumCategoriesFetch?: number,
-) => Action;
+type FetchCategory = (categoryIds: readonly number[], storeId: StoreId, minimumCategoriesFetch?: number) => Action;
 
 interface ChunkRequest {
   readonly storeId: StoreId | null | undefined;

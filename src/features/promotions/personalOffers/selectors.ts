@@ -3,7 +3,7 @@ import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 /** How long offers stay fresh, and what stands in their place, by the settings file. */
-export interface GuidedPurchaseSettings {
+interface GuidedPurchaseSettings {
   /** In milliseconds; ten minutes where nothing is said. */
   readonly cache?: {
     readonly promotionsSummary?: number;

@@ -198,7 +198,7 @@ test('a search among the products of an offer ends with what the shop has of the
   expect(app.state().guidedPurchase.isLoadingPromotionProductsFiltered).toBe(true);
   await vi.waitFor(() => expect(sandbox.requests('skuLivePrice').length).toBeGreaterThan(before + 1));
   app.dispatch(resetPromotionsProductsFilter());
-  await new Promise((resolve) => void setTimeout(resolve, 500));
+  await sandbox.answered();
   expect(seen.at(-1)).toBe('nothing');
 });
 

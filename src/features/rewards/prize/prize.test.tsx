@@ -1,5 +1,7 @@
+import { removeToken } from '@/core/http/token';
 import { account } from '@/features/account';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
+import { delay } from '@/utils/delay';
 
 import { prize } from '.';
 import { useSandbox } from '../../../../test/sandbox';
@@ -86,6 +88,16 @@ test('who has no account in the partner programme has no points, and points alon
   expect(slice()).toMatchObject({ balance: 0, userParticipate: false, pinCode: null, errorFetchingOrbyBalance: false });
   app.dispatch(updateUserCoins());
   await vi.waitFor(() => expect(slice().errorFetchingOrbyBalance).toBe(true));
+});
+
+test('points that come after the sign-out reach nobody', async () => {
+  sandbox.fail(BALANCE, { holdMs: 300 });
+  app.dispatch(updateUserCoins());
+  await vi.waitFor(() => expect(sandbox.requests('pointBalances')).toHaveLength(1));
+  const before = slice();
+  await removeToken();
+  await delay(500);
+  expect(slice()).toBe(before);
 });
 
 test('an expired token is renewed before the partner programme sees it', async () => {

@@ -4,7 +4,3 @@ export const selectSubscription = (state: RootState) => state.createForm.subscri
 export const selectCurrentStep = (state: RootState) => state.createForm.currentStep;
 export const selectIsCreating = (state: RootState) => state.createForm.isLoading;
 export const selectProductSearch = (state: RootState) => state.scheduledPurchaseSearch;
-
-/** How many units of a product each delivery has. */
-export const selectQuantity = (state: RootState, sku: unknown) =>
-  state.createForm.subscription.products.find((product) => product.sku === String(sku))?.qty ?? 0;

@@ -5,7 +5,7 @@ import { BaseService } from '@/core/http/BaseService';
 import type { RawPickUpStore } from './PickUpStore';
 
 /** A store as it comes from the store back-end; `distance` in kilometres. */
-export interface RawStore {
+interface RawStore {
   readonly id: number;
   readonly number: number;
   readonly distance?: number;

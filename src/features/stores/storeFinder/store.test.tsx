@@ -195,7 +195,7 @@ describe("a shop's pick-up stores", () => {
     app.dispatch(checkStoreSchedule(slice().storesDriveThru.find(({ displayName }) => displayName === 'Moema')!));
     app.dispatch(select({ name: 'Express', storeId: 101 }));
     expect(slice().checkedStore).toBeNull();
-    await new Promise((resolve) => void setTimeout(resolve, 400));
+    await sandbox.answered();
     expect([types().at(-1), slice().currentStore?.displayName]).toEqual([
       'STORE.CHECK_STORE_SCHEDULE_FAILED',
       'Paulista',

@@ -3,6 +3,7 @@ import type { Texts } from '../../Texts';
 export const myCardsCommon = {
   'my-cards:my-cards-screen:title': 'Meus cartões',
   'my-cards:cards-list-header': 'Adicione ou exclua seus cartões',
+  'my-cards:none': 'Salve um cartão e pague suas próximas compras em poucos toques.',
   'my-cards:add-card': '+ ADICIONAR CARTÃO',
   'my-cards:card-details:title': 'Detalhes do Cartão',
   'credit-card-form-screen:screen-title:add-card-to-safe': 'Salvar cartão',

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SelectFormInput } from '@/components/forms/SelectFormInput';
 import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectIsZipCodeUnknown } from '@/features/account/signUp/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { validCep } from '@/utils/validators';
@@ -20,7 +21,7 @@ export function AddressFields() {
   const dispatch = useAppDispatch();
   const isStateLocked = useAppSelector((state) => selectIsLocked(state, 'state'));
   const isFound = useAppSelector((state) => !!selectFoundPlace(state).city);
-  const isUnknown = useAppSelector(({ signUp }) => !!signUp.zipCodeSearched && !signUp.hasCep);
+  const isUnknown = useAppSelector(selectIsZipCodeUnknown);
   const lookUp = (typed: string) => {
     const cep = toCep(typed);
     if (cep.length === CEP_LENGTH) dispatch(fetchAddress(cep));

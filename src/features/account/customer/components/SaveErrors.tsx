@@ -2,11 +2,12 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { selectSignUp } from '@/features/account/signUp/selectors';
 import { sheet } from '@/theme/sheet';
 
 /** Errors of the last save, from the back-end and from the form. */
 export function SaveErrors({ errors }: { readonly errors: readonly string[] }) {
-  const refused = useAppSelector(({ signUp }) => signUp.errors);
+  const { errors: refused } = useAppSelector(selectSignUp);
   return (
     <View aria-live="polite" style={styles.list}>
       {[...refused, ...errors].map((error) => (

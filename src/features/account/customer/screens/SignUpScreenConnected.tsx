@@ -11,6 +11,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { selectIsFormValid } from '@/core/form/selectors';
 import type { SignUpParams } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { selectIsSavingUser } from '@/features/account/signUp/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
@@ -84,7 +85,7 @@ interface FormProps {
 function CustomerForm({ isNew, errors, isAtEnd }: FormProps) {
   const { submit } = useForm();
   const store = useStore<RootState>();
-  const isSaving = useAppSelector(({ signUp }) => signUp.savingUser);
+  const isSaving = useAppSelector(selectIsSavingUser);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const isTouched = useRef(false);
   const touch = () => {

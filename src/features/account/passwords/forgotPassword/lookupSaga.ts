@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { pushToMethodSelection } from '@/core/navigation/loginStack';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { selectLogin } from '@/features/account/signIn/selectors';
 
 import { setInLoading } from '../../signIn/actions';
 import { digitsOf } from '../../signIn/checkCpf';
@@ -23,7 +24,7 @@ function* findContacts(typed: string) {
   yield* put(setInLoading(true));
   try {
     const { content } = yield* call(() => service.getRecoveryPasswordData(cpf));
-    const nickname = yield* select(({ login }) => login.nickname);
+    const { nickname } = yield* select(selectLogin);
     const contacts = { cpf, cellphone: content.phone ?? '', email: content.email ?? '', nickname };
     yield* put(fetchRecoveryPasswordDataSuccess(contacts));
   } finally {

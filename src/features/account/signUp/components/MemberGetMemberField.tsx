@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
+import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
@@ -51,7 +52,7 @@ export function MemberGetMemberField({ switchValue = false, switchOnValueChange 
 
 /** The friend's code. */
 export function MemberGetMemberInput({ invitedByFriend = false }: { readonly invitedByFriend?: boolean }) {
-  const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isSpoken = useAppSelector(selectIsReadOut);
   if (!invitedByFriend) return null;
   return (
     <FormField

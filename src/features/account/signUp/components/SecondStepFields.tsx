@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { selectIsReadOut } from '@/core/app/selectors';
 import type { Validator } from '@/core/form/rules';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -32,7 +33,7 @@ const cellphoneRules = [requireCellphone, validateCellPhone];
 const passwordRules = [requirePassword, validPassword];
 const confirmPasswordRules = [samePassword];
 
-/** How to reach the newcomer. An e-mail that a social account tells is right already. */
+/** Contact data. The e-mail of a social account is already confirmed. */
 export function ContactFields() {
   const email = useSignUpValue('email');
   const { email: socialEmail } = useAppSelector(selectSignUpForm);
@@ -64,7 +65,7 @@ export function ContactFields() {
 /** A new password, with its rules where a screen reader meets them first. */
 export function PasswordFields() {
   const password = useSignUpValue('password');
-  const isSpoken = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isSpoken = useAppSelector(selectIsReadOut);
   const rules = (
     <View style={styles.rules}>
       <ZOVPasswordRules accessible={isSpoken} password={password} />

@@ -10,6 +10,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { shortcutShowcase } from '@/core/shop/shortcut';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { toggleCartFooter } from '@/features/checkout/cart/actions';
+import { selectIsCartShown } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { getErpCode } from '@/utils/delivery';
 
@@ -25,7 +26,7 @@ function BoughtScreen({ sendToAnalytics }: ScreenProps) {
   const { noBoughtIconName } = departmentPropsOf(useAppSelector(selectCurrentRunning));
   const isFocused = useIsFocused();
   const hasProducts = useAppSelector(selectBought).boughtProducts.length > 0;
-  const isCartShown = useAppSelector(({ cart }) => cart.renderCartFooter);
+  const isCartShown = useAppSelector(selectIsCartShown);
 
   useEffect(() => {
     sendToAnalytics({ storeId, ...showcase });

@@ -7,6 +7,7 @@ import type { Action } from 'redux';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { type RootState, useAppSelector } from '@/core/state';
 import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { sheet } from '@/theme/sheet';
 
 export const OpeningVeil = () => (
@@ -15,7 +16,7 @@ export const OpeningVeil = () => (
   </View>
 );
 
-/** Whoever goes back before the list has opened doesn't want it any more. Both functions must be stable. */
+/** Cancels the request when the customer goes back before the list has opened. Both functions must be stable. */
 export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
   const store = useStore<RootState>();
   useEffect(
@@ -26,7 +27,7 @@ export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: ()
   );
 }
 
-const selectIsOpening = (state: RootState) => state.search.isFetchingMoreProducts;
+const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMoreProducts;
 
 /** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
 export function OpeningList() {

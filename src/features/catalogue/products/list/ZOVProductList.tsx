@@ -16,7 +16,7 @@ export interface ProductListStyles extends ProductCardStyles {
   readonly goTopButton?: NonNullable<ZOVBackToTopListProps<unknown>['styleProps']>['goTopButton'];
 }
 
-export interface ProductGroup {
+interface ProductGroup {
   readonly title: string;
   readonly data: readonly ListedProduct[];
 }

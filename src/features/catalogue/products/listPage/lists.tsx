@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import * as bestSellerActions from '@/features/catalogue/bestSellers/actions';
+import { selectBestSellers } from '@/features/catalogue/bestSellers/selectors';
 import * as offerActions from '@/features/catalogue/offers/actions';
+import { selectOffers } from '@/features/catalogue/offers/selectors';
 import { cleanPagedProductsData, type Crumb, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 
@@ -61,9 +63,8 @@ function CategoryList({ shop, categoryLink }: Props) {
 
 function OffersList({ shop }: Props) {
   const dispatch = useAppDispatch();
-  const { offer, filters, lastFetchedPageOffer, isFetchingMoreOffers, hasLoadedAllOffers } = useAppSelector(
-    (state) => state.offers,
-  );
+  const { offer, filters, lastFetchedPageOffer, isFetchingMoreOffers, hasLoadedAllOffers } =
+    useAppSelector(selectOffers);
   const clean = () => dispatch(offerActions.cleanData());
   const load = (choice: ListChoice, page?: number) =>
     dispatch(offerActions.loadOffers(queryOf(choice), page, shop.offersPerPage, choice.sort));
@@ -90,7 +91,7 @@ function OffersList({ shop }: Props) {
 function BestSellersList({ shop }: Props) {
   const dispatch = useAppDispatch();
   const { bestSeller, filters, lastFetchedPageBestSeller, isFetchingMoreBestSellers, hasLoadedAllBestSellers } =
-    useAppSelector((state) => state.bestSellers);
+    useAppSelector(selectBestSellers);
   const load = (choice: Partial<ListChoice>, page?: number) =>
     dispatch(bestSellerActions.loadBestSellers(queryOf(choice), page, BEST_SELLERS_PER_PAGE, choice.sort));
   return (

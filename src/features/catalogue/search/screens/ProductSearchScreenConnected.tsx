@@ -6,7 +6,7 @@ import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearch
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { selectCategories } from '@/features/catalogue/categories/selectors';
+import { selectCategories, selectWineCategories } from '@/features/catalogue/categories/selectors';
 import { getErpCode } from '@/utils/delivery';
 
 import { fetchSuggestionsWithoutSearchTerm } from '../actions';
@@ -103,7 +103,7 @@ export const ProductSearchScreenConnected = searchIn({
 export const AdegaProductSearchScreenConnected = searchIn({
   ecomType: ZOVEcomTypeEnum.ADEGA,
   useCategories: function useAdegaCategories() {
-    const found = useAppSelector((state) => state.categories.categoriesAdega);
+    const found = useAppSelector(selectWineCategories);
     const onCategoryItemPress = useCategorySearch();
     const categories = useMemo(() => found.map(({ categoryName: name }) => ({ id: name, name })), [found]);
     return { categories, onCategoryItemPress, isCategorySearch: true };

@@ -39,7 +39,7 @@ interface Props {
 const GLIDE_MS = 250;
 
 /** A tab of its own, or one of whose tags the term is; the first one for a term that has none. */
-export function tabOf(menus: readonly SpecialMenu[], term: string | null) {
+function tabOf(menus: readonly SpecialMenu[], term: string | null) {
   const byTag = menus.findIndex(({ submenus }) => submenus.some((tag) => tag.term === term));
   return Math.max(0, byTag >= 0 ? byTag : menus.findIndex((menu) => menu.term === term));
 }

@@ -8,6 +8,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectAreOptionsLoading } from '@/features/checkout/deliveryOptions/selectors';
 import type { AddressRecord } from '@/models/Address';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
@@ -31,7 +32,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
   const { addresses, selected, isLoading, hasFailed } = useAppSelector((state) => state.addresses);
   // As the list has it now: it may have changed, or gone, elsewhere.
   const marked = addresses.find(({ id }) => id === selected?.id);
-  const isDeliveryLoading = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.isLoading);
+  const isDeliveryLoading = useAppSelector(selectAreOptionsLoading);
   const load = useCallback(() => void dispatch(fetchAddresses()), [dispatch]);
   useEffect(load, [load]);
 

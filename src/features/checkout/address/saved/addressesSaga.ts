@@ -9,7 +9,9 @@ import { mapActiveAddresses } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
+import { selectStores } from '@/features/stores/storeFinder/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { setDynamicDeliveryAddress, setUserAddress, updateDeliveryAddress } from '../actions';
@@ -30,7 +32,7 @@ import {
   type updateActualAddress,
 } from './actions';
 import { openAddressForm } from './openAddressForm';
-import { keepAddress } from './saveAddressSaga';
+import { saveAndUseAddress } from './saveAddressSaga';
 import { findZipCode } from './zipCodeSaga';
 
 const LOOKUP_PAUSE_MS = 1000;
@@ -46,11 +48,11 @@ function* loadAddresses({ payload: { fromHomeFidelity } }: ReturnType<typeof fet
     return;
   }
   yield* put(fetchAddressesFailed());
-  // Whoever has gone on meanwhile is not called back.
+  // The customer may have opened another screen meanwhile: don't navigate then.
   if (!fromHomeFidelity && isStillThere()) yield* openAddressForm();
 }
 
-function sayNoAddresses(error: unknown) {
+function showNoAddresses(error: unknown) {
   ToastrService.show('home:addresses:connection-error');
   return fetchAddressesFailed(error);
 }
@@ -61,7 +63,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
     yield* put(setUserAddress(address));
     return;
   }
-  const isDelivered = !isPickUp(yield* select(({ deliveryOptions }) => deliveryOptions.deliveryOption));
+  const isDelivered = !isPickUp(yield* select(selectDeliveryOption));
   if (isDriveThruSelected) {
     yield* put(setDynamicDeliveryAddress(address));
     if (isDelivered) yield* put(setUserAddress(address));
@@ -75,7 +77,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
 function* followCart({ payload }: ReturnType<typeof updateActualAddress>) {
   const { addressId, deliveryTypeId, dynamicAddressId } = payload;
   const before = yield* select(selectAddresses);
-  const stores = yield* select(({ store }) => store.storesDriveThru);
+  const { storesDriveThru: stores } = yield* select(selectStores);
   const address = (yield* loadSavedAddresses()).find(({ id }) => id === addressId);
   if (address) {
     yield* put(choose(address));
@@ -94,8 +96,8 @@ function* followCart({ payload }: ReturnType<typeof updateActualAddress>) {
 }
 
 export function* addressesSaga() {
-  yield* takeLatest(FETCH_ADDRESSES, guarded(loadAddresses, sayNoAddresses));
-  yield* takeLatest(SAVE_ADDRESS, guarded(keepAddress, saveAddressFailed));
+  yield* takeLatest(FETCH_ADDRESSES, guarded(loadAddresses, showNoAddresses));
+  yield* takeLatest(SAVE_ADDRESS, guarded(saveAndUseAddress, saveAddressFailed));
   yield* throttle(LOOKUP_PAUSE_MS, ON_ZIP_CODE_COMPLETE, guarded(findZipCode));
   yield* takeLatest(CONFIRM, guarded(applyAddress));
   yield* takeLatest(UPDATE_ACTUAL_ADDRESS, guarded(followCart));

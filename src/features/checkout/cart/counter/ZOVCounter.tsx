@@ -17,6 +17,8 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
   readonly quantityStyle?: StyleProp<TextStyle>;
   readonly quantityWrapperStyle?: StyleProp<ViewStyle>;
+  /** What is counted: in a list many counters say the same. */
+  readonly name?: string | undefined;
   readonly touchableStyle?: StyleProp<ViewStyle>;
   readonly iconSize?: number;
   readonly iconStyle?: StyleProp<IconStyle>;
@@ -29,7 +31,7 @@ interface Props {
 }
 
 /** For who doesn't see the figure. */
-export const sayQuantity = (quantity: number) =>
+export const announceQuantity = (quantity: number) =>
   screenReader.announce(
     getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
       itemsQuantity: quantity,
@@ -42,7 +44,7 @@ export function useSpokenPresses(quantity: number) {
   useEffect(() => {
     if (!isPressed.current) return;
     isPressed.current = false;
-    sayQuantity(quantity);
+    announceQuantity(quantity);
   }, [quantity]);
   return (press: () => void) => () => {
     isPressed.current = true;
@@ -53,6 +55,7 @@ export function useSpokenPresses(quantity: number) {
 /** Takes one more or one less. What is too many or too few is for its owner to say. */
 export const ZOVCounter = memo(function ZOVCounter({
   quantity = 0,
+  name,
   onPlus,
   onMinus,
   vertical,
@@ -72,7 +75,10 @@ export const ZOVCounter = memo(function ZOVCounter({
   const isNone = quantity === 0;
   const spoken = useSpokenPresses(quantity);
   return (
-    <View style={[styles.counter, vertical && styles.vertical, style]}>
+    <View
+      {...(name && { role: 'group', 'aria-label': name })}
+      style={[styles.counter, vertical && styles.vertical, style]}
+    >
       <ZOVTouchable
         onPress={spoken(onPlus)}
         accessibilityLabel="counter:add"

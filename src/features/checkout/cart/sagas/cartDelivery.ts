@@ -9,7 +9,7 @@ import { pushToDeliveryScreen, pushToSchedule } from '@/core/navigation/ecomStac
 import { pushToSameHourDeliveryScreen, pushToScheduleSameHour } from '@/core/navigation/sameHourStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectAddressOfSellers, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import {
   type BasketDelivery,
   fetchLastSelectedModalityOnBasket,
@@ -17,6 +17,7 @@ import {
 } from '@/features/checkout/deliveryOptions/actions';
 import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
@@ -66,7 +67,7 @@ export function* deliverBasket({ payload: { actualBasket } }: ReturnType<typeof 
 
 /** Where other sellers send theirs. */
 const selectSellersAddress = (state: RootState) => ({
-  addressId: state.address.deliveryAddress3P?.id ?? selectAddress(state)?.id,
+  addressId: selectAddressOfSellers(state)?.id ?? selectAddress(state)?.id,
 });
 
 /** Tells the back-end where the cart goes. A picked-up one has an address for what other sellers send besides. */
@@ -90,7 +91,7 @@ export function* deliverGroup({ payload }: ReturnType<typeof setBasketDeliveryAd
 
 /** What the loyalty home shows of the cart that is open. */
 export function* loadCartForHome() {
-  if (!(yield* select(({ address }) => address.fromHomeFidelity))) return;
+  if (!(yield* select(selectIsChosenOnHome))) return;
   if ((yield* select(selectOfferedOptions)).length === 0) return;
   const answer = yield* call([service, service.validateCurrentBasket]);
   const baskets = (answer as { readonly baskets?: readonly BasketDelivery[] } | undefined)?.baskets;
@@ -98,14 +99,14 @@ export function* loadCartForHome() {
   yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
 }
 
-export function sayNoCartForHome() {
+export function showNoCartForHome() {
   ToastrService.show('unexpected:error');
   return selectOnHomeFidelity(null);
 }
 
 /** The chosen slot, as it is saved. */
 function selectSlot(state: RootState): SlotToSave {
-  const { day, hour, name, regionName } = state.schedule;
+  const { day, hour, name, regionName } = selectSchedule(state);
   const option = selectDeliveryOption(state);
   return {
     barrelDay: day.split('/').toReversed().join('-'),
@@ -127,7 +128,7 @@ export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) 
   yield* put(saveScheduleSuccess(group));
 }
 
-export function* sayNotSaved(error: unknown) {
+export function* showSaveFailed(error: unknown) {
   ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
   yield* put(saveScheduleFailed());
 }

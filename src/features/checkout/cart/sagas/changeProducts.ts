@@ -7,8 +7,6 @@ import { isUnanswered, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-// oxlint-disable-next-line no-restricted-imports -- the search vendor hears which of its results were bought
-import { SearchService } from '@/features/catalogue/search/SearchService';
 import type { CartProduct } from '@/models/CartProduct';
 
 import {
@@ -19,6 +17,7 @@ import {
   deleteBasketProductsFailed,
   deleteBasketProductsSuccess,
   type deleteProduct,
+  productAdded,
   type removeProduct as removeProductAction,
   removeProductFailed,
   removeProductSuccess,
@@ -31,8 +30,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectAppOrigin } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart } from './refusals';
 import { ensureSellerBasket } from './setUpCart';
+import { handleCartUnavailable, NoCart } from './withFailureToast';
 
 const MOST_UNITS = 8001;
 const STORE_LIMIT = 'quantity.on.store.exceeded';
@@ -41,14 +40,13 @@ const isNalActive = NALToggleService.isActive();
 const service = new CartService();
 const marketplaceService = new MarketplaceCartService();
 const departmentService = new OldDepartmentCartService();
-const searchService = new SearchService();
 
-/** A step that gets no answer must not pass for a refusal. */
-const sayUnanswered = () => ToastrService.show('error:connection');
+/** A request without an answer is no refusal: say that the connection failed. */
+const showConnectionError = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
 
-/** The cart as it is now; whoever has none chooses a delivery first. */
+/** The current cart. Without one the customer must choose a delivery first. */
 function* currentCart() {
   const cart = yield* select(selectBasketGroup);
   if (!cart) throw new NoCart();
@@ -63,7 +61,7 @@ function isNearLimit({ type, quantity, buyLimit, stockLimit }: CartProduct, adde
 
 export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
   const { product, quantityToAdd = 1, handleError, isSuggestion, isCart } = payload;
-  const { stock, hasStock, stockLimit, trackingId } = product;
+  const { stock, hasStock, stockLimit } = product;
   const id = product.id ?? '';
   const sellerId = ofSeller(product.sellerId);
   if ((!hasStock && !stock) || quantityToAdd >= (stockLimit || MOST_UNITS)) {
@@ -103,13 +101,12 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
     search: { lastSearchTerm, currentPage },
     isCart,
   });
-  // Nothing depends on what the search vendor makes of it.
-  if (trackingId) searchService.trackingSearchEvents({ trackingId, interactionType: 'ADD_TO_CART' }).catch(() => {});
+  yield* put(productAdded(product));
   yield* put(updateShowCase(group.showcase));
   yield* put(addProductSuccess(group));
 }
 
-export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addProductAction>) {
+export function* showAddFailed(error: unknown, { payload }: ReturnType<typeof addProductAction>) {
   const { product, quantityToAdd: quantity = 1, handleError } = payload;
   handleError?.();
   if (!(yield* handleCartUnavailable(error))) {
@@ -117,7 +114,7 @@ export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addP
     const appOrigin = yield* select(selectAppOrigin);
     const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
     ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });
-    if (isUnanswered(error)) sayUnanswered();
+    if (isUnanswered(error)) showConnectionError();
     else ToastrService.show(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
   }
   yield* put(addProductFailed());
@@ -133,8 +130,8 @@ function* requestQuantity(productId: string | number, quantity: number, seller?:
   return groupFrom(answer);
 }
 
-function* sayUnchanged(error: unknown) {
-  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) sayUnanswered();
+function* showChangeFailed(error: unknown) {
+  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) showConnectionError();
 }
 
 export function* removeProduct({ payload }: ReturnType<typeof removeProductAction>) {
@@ -148,9 +145,9 @@ export function* removeProduct({ payload }: ReturnType<typeof removeProductActio
   yield* put(removeProductSuccess(group));
 }
 
-export function* sayNotRemoved(error: unknown, { payload }: ReturnType<typeof removeProductAction>) {
+export function* showRemoveFailed(error: unknown, { payload }: ReturnType<typeof removeProductAction>) {
   payload.handleError?.();
-  yield* sayUnchanged(error);
+  yield* showChangeFailed(error);
   yield* put(removeProductFailed());
 }
 
@@ -165,8 +162,8 @@ export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof del
   yield* put(removeProductSuccess(group));
 }
 
-export function* sayNotDeleted(error: unknown) {
-  yield* sayUnchanged(error);
+export function* showDeleteFailed(error: unknown) {
+  yield* showChangeFailed(error);
   yield* put(removeProductFailed());
 }
 
@@ -183,7 +180,7 @@ export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typ
   yield* put(deleteBasketProductsSuccess(group));
 }
 
-export function* sayNotEmptied(error: unknown) {
-  yield* sayUnchanged(error);
+export function* showEmptyFailed(error: unknown) {
+  yield* showChangeFailed(error);
   yield* put(deleteBasketProductsFailed());
 }

@@ -16,11 +16,12 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { updateActualAddress } from '@/features/checkout/address/saved/actions';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectAddressOfSellers } from '@/features/checkout/address/selectors';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 import { navigateToPaymentMethodSelectionScreen } from '@/features/checkout/payment/actions';
 import { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/checkout/payment/selectors';
+import { selectStores } from '@/features/stores/storeFinder/selectors';
 import type { Basket } from '@/models/Basket';
 import { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -40,8 +41,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { chooseDeliveryAgain, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
+import { chooseDeliveryAgain, NoCart } from './withFailureToast';
 
 const isNalActive = NALToggleService.isActive();
 const service = new CartService();
@@ -59,7 +60,7 @@ const reasonTexts: Readonly<Partial<Record<Reason, string>>> = {
 };
 
 /** Says why the cart can't be paid. */
-function* sayInvalid(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
+function* showInvalidCart(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) {
     ToastrService.show(
       group.baskets.some(({ invalidAlcoholicProducts }) => invalidAlcoholicProducts) ? ALCOHOL : INVALID,
@@ -105,10 +106,10 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
   yield* put(updateShowCase(group.showcase));
   yield* put(validateBasketForPaymentSuccess(group));
   if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());
-  else yield* sayInvalid(group, payload.onNALInvalidProductAlert);
+  else yield* showInvalidCart(group, payload.onNALInvalidProductAlert);
 }
 
-export function* sayNotValidated(error: unknown) {
+export function* showValidationFailed(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
   if (isNotFound(error)) {
     // Perhaps an order was made of it before the app started anew.
@@ -138,13 +139,13 @@ const isMain = (isDepartment: boolean) => {
 
 /** Whether the cart goes where the customer has chosen. */
 function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
-  const { storesDriveThruWithFilter, currentStore } = state.store;
+  const { storesDriveThruWithFilter, currentStore } = selectStores(state);
   // The list is that of the last search: the chosen store need not be in it.
   const isCollected = [...storesDriveThruWithFilter, currentStore].some((one) => one?.addressId === main.addressId);
   const isAtAddress = isCollected
     ? baskets
         .filter(({ isDynamicDelivery }) => isDynamicDelivery)
-        .every(({ addressId }) => addressId === state.address.deliveryAddress3P?.id)
+        .every(({ addressId }) => addressId === selectAddressOfSellers(state)?.id)
     : baskets.every(({ addressId }) => addressId === selectAddress(state)?.id);
   return isAtAddress && main.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
 }
@@ -198,6 +199,6 @@ export function* loadNewerCart() {
   yield* put(replaceCart(group));
 }
 
-export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+export function* refreshReconnectedCart({ payload }: ReturnType<typeof setClientSettings>) {
   if (payload.isClientConnected) yield* loadNewerCart();
 }

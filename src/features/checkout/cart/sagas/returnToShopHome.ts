@@ -5,11 +5,12 @@ import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
 import { withEcom } from '@/utils/withEcom';
 
 /** The home of the shop that is open, with nothing above it. */
 export function* returnToShopHome() {
-  const user = yield* select(({ user: slice }) => slice.user);
+  const user = yield* select(selectUser);
   const name = user?.nick || user?.firstName;
   yield* withEcom(
     call(resetToStoreHome),

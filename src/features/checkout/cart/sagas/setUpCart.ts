@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
 import { selectAddress } from '@/features/checkout/address/selectors';
 import type { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -25,11 +26,9 @@ import { groupFrom } from './groupFrom';
 const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-const selectCustomerId = ({ user }: { readonly user: { readonly user: { readonly id?: Id } | null } }) => user.user?.id;
-
 /** The department's basket that the customer has open already, with the delivery just chosen. */
 function* adoptBasket(department: ZOVEcomTypeEnum) {
-  const customerId = (yield* select(selectCustomerId)) ?? '';
+  const customerId = (yield* select(selectUser))?.id ?? '';
   const baskets = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
   if (!baskets) throw new Error('no answer which baskets are open');
   yield* put(baskets[0] ? updateBasketDelivery(baskets[0]) : createBasketAction());
@@ -38,7 +37,7 @@ function* adoptBasket(department: ZOVEcomTypeEnum) {
 /** Opens the basket of a seller, or the cart itself without one. */
 function* openBasket(sellerId?: Id | null) {
   const running = yield* select(selectCurrentRunning);
-  const customerId = yield* select(selectCustomerId);
+  const customerId = (yield* select(selectUser))?.id;
   let answer: object | null | undefined;
   if (running && checkIsDepartment(running)) {
     const fields = { ...(yield* select(selectDeliveryFields)), customerId, department: running };

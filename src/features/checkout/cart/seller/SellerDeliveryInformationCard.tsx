@@ -12,6 +12,7 @@ import { selectAddresses, selectDeliveryAddress } from '@/features/checkout/addr
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { streetLine } from '@/utils/streetLine';
 
@@ -81,7 +82,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
     const ownAddress = useAppSelector((state) => selectAddresses(state).find((one) => one.id === addressId));
     const deliveryAddress = useAppSelector(selectDeliveryAddress);
     const address = isDynamicDelivery ? ownAddress : deliveryAddress;
-    const { day, hour } = useAppSelector((state) => state.schedule);
+    const { day, hour } = useAppSelector(selectSchedule);
     const openSlots = useOpenSlots(basket);
     const when = useDeliveryEstimateTextProps({
       isDynamicDelivery,

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/state';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -39,7 +40,7 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
   }) {
     const { isDynamicDelivery, schedule } = basket;
     const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
-    const { day, hour } = useAppSelector((state) => state.schedule);
+    const { day, hour } = useAppSelector(selectSchedule);
     const isCollected = useIsDriveThruDelivery();
     const deliveryName = useDeliveryCustomName(useAppSelector(selectDeliveryOption));
     const palette = useDepartmentPalette();

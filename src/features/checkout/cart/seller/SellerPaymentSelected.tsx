@@ -5,8 +5,8 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { useInstallmentSummary } from '@/features/checkout/payment/paymentHooks';
-import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
+import { useInstallmentSummary } from '@/features/checkout/payment/amounts/installmentHooks';
+import { selectPaymentMethod, selectPaymentState } from '@/features/checkout/payment/selectors';
 import type { Basket } from '@/models/Basket';
 import { Money } from '@/utils/Money';
 import { getLastCardNumbers } from '@/utils/products';
@@ -21,7 +21,7 @@ const select = (basket: Basket | undefined) => ({ id: basket?.id, total: basket?
 /** What is left of the basket for another payment than the credit card: after that card's share, or else the voucher's. */
 function useRest(id: Basket['id'] | undefined, total: number) {
   const { selected, settings } = useAppSelector(selectPaymentMethod);
-  const { installment, voucherInfo } = useAppSelector(({ payment }) => payment);
+  const { installment, voucherInfo } = useAppSelector(selectPaymentState);
   const hasCreditCard = Object.values(selected).some(({ cardType }) => cardType === CREDIT_CARD);
   const ofCard = installment.installments
     .find(({ basketId }) => basketId === id)

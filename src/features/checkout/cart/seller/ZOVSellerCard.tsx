@@ -7,8 +7,8 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch } from '@/core/state';
-import { usePaymentVersions } from '@/features/checkout/payment/paymentHooks';
 import type { Basket } from '@/models/Basket';
 import { sheet } from '@/theme/sheet';
 
@@ -139,7 +139,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
   );
 }, select);
 
-/** The card of one basket, drawn anew only when it is told something else. */
+/** The card of one basket. Memoised by its props. */
 export const SellerProviderMemoized = memo(function SellerProvider({
   id,
   ...card

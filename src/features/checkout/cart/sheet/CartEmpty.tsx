@@ -12,6 +12,7 @@ import type { IconName } from '@/theme/icons/iconList';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
+import { selectIsCartLoading } from '../selectors';
 import { useStoreColor } from '../useStoreColor';
 import { useCartEdges } from './footerHeight';
 
@@ -20,7 +21,7 @@ const wineCart = brandSelect<IconName>({ ru: 'emptyEcomCartAdega', ke: 'holder-c
 export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
   const color = useStoreColor();
   const isAdega = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.ADEGA;
-  const isLoading = useAppSelector(({ cart }) => cart.isLoading);
+  const isLoading = useAppSelector(selectIsCartLoading);
   const { bottom } = useCartEdges();
   const goToShop = useBackToShopNavigation(closeCart);
   return (

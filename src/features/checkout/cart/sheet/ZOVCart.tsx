@@ -8,6 +8,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { validateSelectedSchedule } from '@/features/checkout/schedule/actions';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
 import type { Basket } from '@/models/Basket';
@@ -17,7 +18,7 @@ import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { validateBasketForPayment } from '../actions';
-import { selectBasketsWithProducts } from '../selectors';
+import { selectBasketsWithProducts, selectIsCartLoading } from '../selectors';
 import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
 import { useStoreColor } from '../useStoreColor';
 import { CartEmpty } from './CartEmpty';
@@ -36,8 +37,8 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
   const baskets = useAppSelector(selectBasketsWithProducts);
-  const isLoading = useAppSelector(({ cart }) => cart.isLoading);
-  const hasDay = useAppSelector(({ schedule }) => !!schedule.day);
+  const isLoading = useAppSelector(selectIsCartLoading);
+  const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   // Otherwise one slot counts for all.
   const hasSlotEach = isNalActive && !isDepartment;

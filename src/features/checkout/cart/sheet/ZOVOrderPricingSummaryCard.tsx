@@ -6,14 +6,11 @@ import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppSelector } from '@/core/state';
+import { useInstallmentSummary, useSplitDescription } from '@/features/checkout/payment/amounts/installmentHooks';
 import { paidAmounts } from '@/features/checkout/payment/amounts/paidAmounts';
 import { useVoucherInformation } from '@/features/checkout/payment/methods/useVoucherInformation';
-import {
-  useInstallmentSummary,
-  usePaymentVersions,
-  useSplitDescription,
-} from '@/features/checkout/payment/paymentHooks';
 import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { Money } from '@/utils/Money';

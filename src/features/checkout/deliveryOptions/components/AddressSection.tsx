@@ -5,7 +5,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/account/customer/addressRecords';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { storeSheet } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
 
@@ -17,10 +18,10 @@ const lineOf = ({ neighborhood, city, state, ...place }: DeliveryAddress) =>
 /** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
 export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddressPress: () => void }) {
   const styles = useStyles();
-  const isLoading = useAppSelector(({ address }) => address.isLoading);
+  const isLoading = useAppSelector(selectIsAddressLoading);
   const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
   // Not the basket's: that is a store's as long as it is collected there.
-  const address = useAppSelector((state) => (isStore ? state.store.currentStore : selectAddress(state)));
+  const address = useAppSelector((state) => (isStore ? selectCurrentStore(state) : selectAddress(state)));
   const title = (
     <ZOVText
       v4

@@ -7,8 +7,13 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
-import { selectHaveAddressesFailed } from '@/features/checkout/address/selectors';
+import {
+  selectHaveAddressesFailed,
+  selectAddress,
+  selectIsAddressLoading,
+} from '@/features/checkout/address/selectors';
 import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
@@ -21,10 +26,11 @@ interface Props {
 /** The ways to get the goods, or why there is none to choose. */
 export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
-  const { address, isLoading: isAddressLoading } = useAppSelector((state) => state.address);
+  const address = useAppSelector(selectAddress);
+  const isAddressLoading = useAppSelector(selectIsAddressLoading);
   const haveAddressesFailed = useAppSelector(selectHaveAddressesFailed);
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
-  const hasScheduleFailed = useAppSelector(({ schedule }) => schedule.hasFailed);
+  const { hasFailed: hasScheduleFailed } = useAppSelector(selectSchedule);
 
   if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
   if (haveAddressesFailed || hasFailed) {

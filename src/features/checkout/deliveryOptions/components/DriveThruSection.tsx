@@ -1,5 +1,6 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
+import { selectStores } from '@/features/stores/storeFinder/selectors';
 
 import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
 import { isPickUp } from '../DeliveryOption';
@@ -14,7 +15,7 @@ interface Props {
 
 /** Pick-up in a store, for who lives anywhere. */
 export function DriveThruSection({ onPress, ecomType = null }: Props) {
-  const { currentStore, storesDriveThru, storesDriveThruFailed } = useAppSelector(({ store }) => store);
+  const { currentStore, storesDriveThru, storesDriveThruFailed } = useAppSelector(selectStores);
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
   const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
   return (

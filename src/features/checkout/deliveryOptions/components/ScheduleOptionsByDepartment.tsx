@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
+import { selectScheduleOptions } from '@/features/checkout/schedule/selectors';
 
 import { ZOVPossibleDeliveryOptionsByDepartment } from '../deliveryNames';
 import { getFilteredDeliveryOptions, optionsOfDepartment } from '../getFilteredDeliveryOptions';
@@ -13,7 +14,7 @@ const none: readonly string[] = [];
 /** The deliveries of a department store to the customer's address. */
 export function ScheduleOptionsByDepartment({ ecomType }: { readonly ecomType: ZOVEcomTypeEnum }) {
   const options = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.options);
-  const schedules = useAppSelector(({ schedule }) => schedule.options);
+  const schedules = useAppSelector(selectScheduleOptions);
   const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);
   const offered = useMemo(() => {
     const possibleOptions = ZOVPossibleDeliveryOptionsByDepartment[ecomType] ?? none;

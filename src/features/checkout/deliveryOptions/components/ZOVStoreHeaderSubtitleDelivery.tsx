@@ -5,6 +5,7 @@ import { ZOVToolTip } from '@/components/shop/ZOVToolTip';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { Motion } from '@/platform/modal/Motion';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { storeSheet } from '@/theme/storeColors';
@@ -27,7 +28,7 @@ const ignore = () => {};
 /** How and where the order is delivered. The whole line answers. */
 export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {
   const styles = useStyles();
-  const address = useAppSelector((state) => state.address.deliveryAddress);
+  const address = useAppSelector(selectDeliveryAddress);
   const option = useAppSelector(selectDeliveryOption);
   const name = useDeliveryCustomName(option);
 

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { NothingYet } from '@/components/notices/NothingYet';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -26,20 +27,31 @@ function MyCardsScreen() {
   const load = useCallback(() => void dispatch(fetchCardsFromSafe()), [dispatch]);
   useFocusEffect(load);
 
+  const cards = list.filter(({ data }) => data.tokenId !== ZOVPaymentMethodTypeEnum.NUR_VOUCHER);
+
   const open = (card: SavedCard) => {
     dispatch(setCardInfo(card));
     pushToCardDetails();
   };
 
+  if (cards.length === 0 && !isLoading && !hasFailed) {
+    return (
+      <NothingYet
+        text="my-cards:none"
+        button="my-cards:add-card"
+        onPress={() => pushToAddNewCard(true)}
+        testID="my-cards:add-new-card"
+      />
+    );
+  }
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
       <ZOVText v4 bold accessibilityRole="header" textKey="my-cards:cards-list-header" style={styles.title} />
       {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
       {hasFailed && <LoadFailed reason="error:connection" onRetry={load} />}
-      {list.map((card) => {
+      {cards.map((card) => {
         const { information, attributes = {}, data } = card;
         const { tokenId = '' } = data;
-        if (tokenId === ZOVPaymentMethodTypeEnum.NUR_VOUCHER) return null;
         const { number, expiry, expired } = attributes;
         return (
           <ZOVPaymentMethodCard

@@ -13,12 +13,13 @@ import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
+import { selectUser } from '@/features/account/customer/selectors';
 import { selectBasketsWithProducts } from '@/features/checkout/cart/selectors';
 import { SellerProviderMemoized } from '@/features/checkout/cart/seller/ZOVSellerCard';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchEbitSessionInfo } from '@/features/checkout/ebit/actions';
 import { checkLostOrder, completePayment, prepareOrder } from '@/features/checkout/payment/actions';
-import { useIsSplitFetching } from '@/features/checkout/payment/paymentHooks';
+import { useIsSplitFetching } from '@/features/checkout/payment/amounts/installmentHooks';
 import { useSafeBar } from '@/features/checkout/payment/screens/useSafeBar';
 import {
   selectIsOrderUnknown,
@@ -63,7 +64,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const store = useStore<RootState>();
   const baskets = useAppSelector(selectBasketsWithProducts);
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
-  const phones = useAppSelector(({ user }) => user.user?.phones);
+  const phones = useAppSelector(selectUser)?.phones;
   const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
   // The offer of a card that was just chosen may still change the total.
   const isTotalChanging = useIsSplitFetching();
@@ -85,7 +86,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   function conclude() {
     const state = store.getState();
     if (selectIsProcessingPayment(state)) return;
-    if (!findCellphone(state.user.user?.phones ?? [])) {
+    if (!findCellphone(selectUser(state)?.phones ?? [])) {
       page.current?.scrollTo({ y: 0 });
       dispatch(setUpdatedAllPhonesToFalse());
       dispatch(touchFields(CELLPHONE_FORM, CELLPHONE_FIELD));

@@ -13,6 +13,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse, updateAllPhones } from '@/features/account/customer/actions';
+import { selectArePhonesUpdated, selectIsUserLoading } from '@/features/account/customer/selectors';
 import { findCellphone, type Phone } from '@/models/Phone';
 import { sheet, styleText } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
@@ -58,7 +59,7 @@ const Saved = ({ isNew }: { readonly isNew: boolean }) => (
 
 function Fields({ isKnown }: { readonly isKnown: boolean }) {
   const { submit } = useForm();
-  const isLoading = useAppSelector(({ user }) => user.isLoading);
+  const isLoading = useAppSelector(selectIsUserLoading);
   const isCozivo = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.COZIVO_ORDERS;
   const [isEdited, setEdited] = useState(false);
   const alert = !isKnown && styles.missing;
@@ -106,10 +107,11 @@ function Fields({ isKnown }: { readonly isKnown: boolean }) {
   );
 }
 
-/** Asks for the mobile number that hears of the order, or whether it is still the right one. */
+/** Asks for the mobile number that gets messages about the order, or confirms the known one. */
 export function CellphoneAlertForm({ userPhones = [] }: { readonly userPhones?: Phones }) {
   const dispatch = useAppDispatch();
-  const { isLoading, updatedAllPhones } = useAppSelector(({ user }) => user);
+  const isLoading = useAppSelector(selectIsUserLoading);
+  const updatedAllPhones = useAppSelector(selectArePhonesUpdated);
   const known = findCellphone(userPhones);
   const number = known && cellphoneMask(`${known.prefix}${known.phoneNumber}`);
   // The customer is loaded again after each change, and has a number then.

@@ -6,6 +6,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useEcomNavigation } from '@/core/shop/useEcomNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectIsCartLoading } from '@/features/checkout/cart/selectors';
 import { resetToHomeScreen } from '@/features/checkout/payment/actions';
 import { selectConcludedOrder } from '@/features/checkout/payment/selectors';
 import { redoPurchase } from '@/features/orders/myOrders/actions';
@@ -45,7 +46,7 @@ export function OrderError() {
       ecomType={ecomType}
       concludedOrder={purchase ?? {}}
       errorCode={errorCode}
-      loading={useAppSelector(({ cart }) => cart.isLoading)}
+      loading={useAppSelector(selectIsCartLoading)}
       onRedoPurchase={redo}
       onBackButtonPress={leave}
     />

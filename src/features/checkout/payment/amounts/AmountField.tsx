@@ -20,7 +20,7 @@ interface Props {
 const MINIMUM = 0.01;
 const PAUSE_MS = 2000;
 
-/** How much is paid with a card. The payment hears of it once the customer has stopped typing. */
+/** The amount to pay with a card. Debounced: it is dispatched once the customer has stopped typing. */
 export function AmountField({ identifier, value, maximum, color }: Props) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState(value);

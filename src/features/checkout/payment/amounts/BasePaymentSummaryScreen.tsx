@@ -24,10 +24,10 @@ import { usePaymentMethods } from '../methods/usePaymentMethods';
 import { useVoucherInformation } from '../methods/useVoucherInformation';
 import { ZOVPaymentMethodCard } from '../methods/ZOVPaymentMethodCard';
 import { ZOVVoucher } from '../methods/ZOVVoucher';
-import { selectIsSplitFetching, useIsSplitFetching } from '../paymentHooks';
 import { ContinueButton } from '../screens/ContinueButton';
 import { useSafeBar } from '../screens/useSafeBar';
 import { selectIsPaymentBusy, selectPaymentMethod } from '../selectors';
+import { selectIsSplitFetching, useIsSplitFetching } from './installmentHooks';
 import { pendingAmount } from './pendingAmount';
 
 const { CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;

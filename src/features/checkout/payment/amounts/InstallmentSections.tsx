@@ -12,7 +12,7 @@ import { ImageManagerService } from '@/utils/ImageManagerService';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectInstallment } from '../actions';
-import { installmentText, useInstallment, useIsSplitFetching, useSplitDescription } from '../paymentHooks';
+import { installmentText, useInstallment, useIsSplitFetching, useSplitDescription } from './installmentHooks';
 import type { BasketInstallments } from './installments';
 
 const PRODUCT_THUMB_SIZE = 42;

@@ -9,7 +9,7 @@ import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
 /** Amounts are in reais. */
-export interface OrderFigures {
+interface OrderFigures {
   readonly subtotal: number;
   readonly discount?: number;
   readonly subtotalPromotion?: number;

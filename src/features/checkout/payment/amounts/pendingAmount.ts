@@ -1,4 +1,4 @@
-/** The amount that the customer has just typed, before the payment hears of it. */
+/** The amount that was typed but not yet sent to the payment's slice. */
 let send: (() => void) | undefined;
 
 export const pendingAmount = {

@@ -6,6 +6,7 @@ import { updateCart } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { withEcom } from '@/utils/withEcom';
 
 import {
@@ -27,7 +28,7 @@ import {
 import type { PaymentOptions } from '../methods/PaymentOption';
 import type { SelectedPayment, SelectedPayments } from '../methods/SelectedPayment';
 import { changePaymentsSaga, setPaymentsSaga } from '../methods/selectionSaga';
-import { selectPaymentMethod } from '../selectors';
+import { selectPaymentMethod, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
 import { offerSinglePayment } from './installmentSaga';
 
@@ -37,7 +38,7 @@ const round = (value: number) => Math.round(value * 100) / 100;
 const sumOf = (payments: readonly (readonly [string, SelectedPayment])[]) =>
   payments.reduce((sum, [, { data }]) => sum + (data?.value ?? 0), 0);
 
-/** Lets the payments whose amount nobody has fixed share what the others leave of the total. */
+/** Splits what is left of the total between the payments without an amount of their own. */
 function shared(selected: SelectedPayments, total: number): SelectedPayments | undefined {
   const entries = Object.entries(selected);
   const fixed = entries.filter(([, { data }]) => data?.forceValue);
@@ -101,7 +102,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
   yield* put(setLoading({ isProcessingOffer: true }));
   try {
     const { id, version, totalPricePromotion } = (yield* select(selectBasketGroup))!;
-    const { day: dayChosen, hour } = yield* select(({ schedule }) => schedule);
+    const { day: dayChosen, hour } = yield* select(selectSchedule);
     const { options, selected } = yield* select(selectPaymentMethod);
     const voucherInfo = yield* select(({ payment }) => payment.voucherInfo);
     const voucherValue = voucherInfo.value || options[VALE_COMPRAS]?.forceValue || undefined;
@@ -142,7 +143,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
 
 /** Asks once more for an offer that didn't come, before the customer orders without the discount. */
 export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) {
-  const { isOfferUnknown, isProcessingOffer, isProcessingPayment } = yield* select(({ payment }) => payment);
+  const { isOfferUnknown, isProcessingOffer, isProcessingPayment } = yield* select(selectPaymentState);
   if (isOfferUnknown && !isProcessingOffer && !isProcessingPayment) {
     yield* put(sanitizeValuesSuccess({ triggeredBy: type }));
   }

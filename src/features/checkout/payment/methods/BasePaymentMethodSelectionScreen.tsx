@@ -33,7 +33,7 @@ import {
 } from '../actions';
 import { ContinueButton } from '../screens/ContinueButton';
 import { useSafeBar } from '../screens/useSafeBar';
-import { selectIsPaymentBusy, selectPaymentOptions } from '../selectors';
+import { selectIsPaymentBusy, selectPaymentOptions, selectPaymentState } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import type { CardType } from './PaymentOption';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -51,7 +51,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const options = useAppSelector(selectPaymentOptions);
   const isFetching = useAppSelector(selectIsPaymentBusy);
-  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(({ payment }) => payment);
+  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(selectPaymentState);
   const methods = usePaymentMethods({ isSplitPayment: false });
   const choice = methods.selectedPaymentMethodIdentifier;
 

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Drawing } from '@/platform/vector/drawing';
 
 /** What a payment method's card shows. */
-export interface MethodCard {
+interface MethodCard {
   /** The key of its payment among the selected ones, or the safe's name for the card. */
   readonly identifier: string;
   /** The payment option's. */
@@ -19,6 +19,10 @@ export interface MethodCard {
   readonly expired?: boolean | undefined;
   readonly expiry?: string | undefined;
   readonly tokenId?: string | undefined;
+  /** Of the provisional card: an instant, an amount in reais, and how many purchases are left. */
+  readonly expirationDate?: string | undefined;
+  readonly limit?: number | undefined;
+  readonly transactionLimit?: number | undefined;
 }
 
 export interface PaymentMethodCardProps {

@@ -3,7 +3,7 @@ import type { CardAttributes, CardInformation } from '@/models/SavedCard';
 
 import type { CardType } from './PaymentOption';
 
-export interface PaymentData {
+interface PaymentData {
   readonly paymentOptionCode?: string | undefined;
   /** A name or a text key. */
   readonly name?: string | undefined;

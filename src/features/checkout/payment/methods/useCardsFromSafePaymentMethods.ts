@@ -12,7 +12,7 @@ import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
 
 const { NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
 
-export interface SafeCardPayment extends SelectedPayment {
+interface SafeCardPayment extends SelectedPayment {
   readonly option: PaymentOption;
   readonly card: SavedCard;
   readonly cvcIsInvalid: boolean;

@@ -66,7 +66,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     /** As the safe tells it. */
     selectedSafeCard: safeCard,
     resetSelectedPaymentMethodIdentifier: () => setChoice(undefined),
-    validateSelectedPaymentMethod: () => !safeCard || validateCardSecurityCode(choice!),
+    validateSelectedPaymentMethod: () => !safeCard || choice === NUR_VOUCHER || validateCardSecurityCode(choice!),
 
     submitSelectedPaymentMethod({
       submitHandlerPerPaymentMethodType: handlers,
@@ -101,6 +101,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     }: { readonly filteredCardTypes?: readonly CardType[] } = {}): PaymentMethodCardProps[] {
       return Object.entries(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
         const { type, cardType, information, attributes, data, option, cvcIsInvalid } = payment;
+        const { expirationDate, limit, transactionLimit } = payment.card.data;
         if (!cardType || !filteredCardTypes.includes(cardType)) return [];
         const entry: PaymentMethodCardProps = {
           isFocused: choice === tokenId,
@@ -117,6 +118,9 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
             securityCode: attributes?.cvc,
             securityCodeLength: option.securityCodeSize,
             securityCodeInvalid: cvcIsInvalid,
+            expirationDate,
+            limit,
+            transactionLimit,
           },
           onChangeSecurityCode(code) {
             handleChangeCardFromSafeSecurityCode({ identifier: tokenId, securityCode: code });

@@ -246,7 +246,7 @@ test('the search for a lost order ends with the session of its customer', async 
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(sandbox.requests('/lastOrders/').length).toBeGreaterThan(1));
   await vi.waitFor(() => expect(sandbox.requests('/process/')).toHaveLength(1));
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await sandbox.answered();
   app.dispatch(removeLoggedUser());
   await new Promise((resolve) => setTimeout(resolve, 5200));
   expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });

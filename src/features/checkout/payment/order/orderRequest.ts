@@ -3,6 +3,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
 import { selectAddress } from '@/features/checkout/address/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { InstallmentOption } from '../amounts/installments';
@@ -74,7 +75,7 @@ export function buildOrderRequest(state: RootState): OrderRequest {
     paymentFormList,
   };
   if (isDepartment) {
-    const { day, hour } = state.schedule;
+    const { day, hour } = selectSchedule(state);
     return { ...order, dayChosen: day, freightValueId: hour.id, barrelRegionChosenId: hour.barrelRegionId };
   }
   // The installments of a card that was chosen before stay in the state.

@@ -10,6 +10,7 @@ import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
 import { plannedDay } from '@/utils/dates';
 
@@ -24,7 +25,7 @@ const ordersService = new MyOrdersService();
 function* buildStoreOrderResume(purchase: Id) {
   // As they were when the order was placed: the next cart comes at once.
   const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
-  const { day, hour } = yield* select(({ schedule }) => schedule);
+  const { day, hour } = yield* select(selectSchedule);
   const option = yield* select(selectDeliveryOption);
 
   const answer = yield* call([marketplaceService, marketplaceService.getOrderResume], purchase);
@@ -86,7 +87,7 @@ export function* fetchConcludedOrderResumeSaga({
   if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
-  // Only the report needs the details: nobody waits for them.
+  // Only analytics need the details: the screen doesn't wait for them.
   const { orders } = resume!;
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;

@@ -5,13 +5,14 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkStamps, setCheckoutCampaigns } from '@/features/checkout/stamps/actions';
 import { ZOVStampsModal } from '@/features/checkout/stamps/components/ZOVStampsModal';
+import { selectStamps } from '@/features/checkout/stamps/selectors';
 
 import { BasePaymentMethodSelectionScreen } from '../methods/BasePaymentMethodSelectionScreen';
 
 /** The wine store's, where a campaign may come with the order. */
 function AdegaPaymentMethodSelectionScreen() {
   const dispatch = useAppDispatch();
-  const { stampsData, stampsModalIsVisible } = useAppSelector(({ stamps }) => stamps);
+  const { stampsData, stampsModalIsVisible } = useAppSelector(selectStamps);
   // One that comes late must not cover the next step.
   const isFocused = useIsFocused();
   useEffect(() => void dispatch(checkStamps()), [dispatch]);

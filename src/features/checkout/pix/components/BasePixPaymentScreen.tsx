@@ -6,14 +6,14 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { orderFailure, orderReplace, pixValidated } from '@/features/checkout/payment/actions';
-import { selectConcludedOrder } from '@/features/checkout/payment/selectors';
+import { selectConcludedOrder, selectPaymentState } from '@/features/checkout/payment/selectors';
 
 import { BasePixScreen } from './BasePixScreen';
 
 /** What was ordered: the next cart, and its payment, may be there already. */
 function readOrder(state: RootState) {
   const { brand, customerId, id } = selectBasketGroup(state) ?? {};
-  const { knownOrders, pixAmount } = state.payment;
+  const { knownOrders, pixAmount } = selectPaymentState(state);
   return {
     brand: brand ?? '',
     customerId: customerId ?? '',

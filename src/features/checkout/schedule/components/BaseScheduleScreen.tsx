@@ -23,6 +23,7 @@ import { selectBarrelMessage } from '@/features/checkout/deliveryOptions/setting
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { clearStampsData } from '@/features/checkout/stamps/actions';
 import { reschedulePurchase } from '@/features/orders/myOrders/actions';
+import { selectMyOrders } from '@/features/orders/myOrders/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
@@ -30,6 +31,7 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectDay, selectHour } from '../actions';
+import { selectSchedule } from '../selectors';
 import { useSlots } from '../useSlots';
 import { ZOVScheduleSelector } from './ZOVScheduleSelector';
 
@@ -46,8 +48,8 @@ export function BaseScheduleScreen({
   const dispatch = useAppDispatch();
   const running = useAppSelector(selectCurrentRunning);
   const storeColor = getStoreColor(running ?? undefined);
-  const isSending = useAppSelector(({ myOrders }) => myOrders.orderIsBeingRescheduled);
-  const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(({ schedule }) => schedule);
+  const { orderIsBeingRescheduled: isSending } = useAppSelector(selectMyOrders);
+  const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(selectSchedule);
   const [isEmpty, setEmpty] = useState(false);
   // Only there does each basket have a slot of its own, which the back-end keeps.
   const isSlotSaved = isNalActive && !checkIsDepartment(running);

@@ -7,10 +7,11 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
-import { selectAddress } from '@/features/checkout/address/selectors';
+import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { navigateToFidelityDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
 import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { sheet } from '@/theme/sheet';
 import { streetLine } from '@/utils/streetLine';
 
@@ -32,10 +33,10 @@ const inOneLine = ({ neighborhood, city, state, ...place }: Place) =>
 export function DeliverySection() {
   const dispatch = useAppDispatch();
   const address = useAppSelector(selectAddress);
-  const isLoading = useAppSelector((state) => state.address.isLoading);
+  const isLoading = useAppSelector(selectIsAddressLoading);
   const option = useAppSelector((state) => state.deliveryOptionsSelect.selectedOnHomeFidelity);
   const isReady = useAppSelector((state) => state.deliveryOptionsSelect.deliveryOptionIsReady);
-  const store = useAppSelector((state) => state.store.currentStore);
+  const store = useAppSelector(selectCurrentStore);
   const name = useDeliveryCustomName(option);
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { emitter } from '@/core/emitter';
@@ -17,7 +18,7 @@ import { selectUser } from '@/features/account/customer/selectors';
 import { useNotification } from '@/features/support/notification/useNotification';
 import { sheet } from '@/theme/sheet';
 
-import { validateHasNextModal } from '../actions';
+import { fetchHomeModules, validateHasNextModal } from '../actions';
 import { CompleteRegistrationSection, DeleteUserDataAlertSection, SocialLoginAlertSection } from '../alerts/homeAlerts';
 import { Header } from '../headers/Header';
 import { OldHomeHeaderSectionConnnected } from '../headers/OldHomeHeaderSectionConnnected';
@@ -51,7 +52,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
     sendToAnalytics();
   }, [isFocused, dispatch, sendToAnalytics]);
 
-  if (!sections) return null;
+  if (!sections) return <LoadFailed onRetry={() => dispatch(fetchHomeModules())} />;
   return (
     <ProfileMonitoring name="HomeFidelityScreen">
       {/* The title for who has the screen read out; a browser also puts the focus there. */}

@@ -39,7 +39,7 @@ export function MenuIcons() {
 const styles = sheet(
   {
     // Half of the room between two rows belongs to each, so that no press falls between them.
-    row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 22.5, paddingHorizontal: 20 },
+    row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16, paddingHorizontal: 20 },
     icon: { color: '$primaryColorV2Colors' },
     label: { flex: 1, marginLeft: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   },

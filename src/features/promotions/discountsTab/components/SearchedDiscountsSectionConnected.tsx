@@ -10,7 +10,7 @@ import {
   ZOVVerticalDiscountCardWrapper,
 } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
-import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
+import { selectGuidedPurchaseSettings, selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import type { Offer } from '@/models/Offer';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
@@ -77,7 +77,9 @@ interface FoundOfferProps {
 
 const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferProps) {
   const categoryId = offer.categoryId!;
-  const name = useAppSelector((state) => state.guidedPurchase.categories.find(({ id }) => id === categoryId)?.name);
+  const name = useAppSelector(
+    (state) => selectGuidedPurchase(state).categories.find(({ id }) => id === categoryId)?.name,
+  );
   // The list of its category knows more: that it was activated there, or its products.
   const listed = useAppSelector((state) =>
     selectFidelityOffers(state).categoriesPromotions[categoryId]?.promotions.find(({ id }) => id === offer.id),

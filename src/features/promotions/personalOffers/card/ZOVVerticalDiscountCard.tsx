@@ -8,6 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVText } from '@/components/text/ZOVText';
+import { selectIsReadOut } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
@@ -62,7 +63,7 @@ export function ZOVVerticalDiscountCard({
   ...productsActions
 }: ZOVVerticalDiscountCardProps) {
   const [isDetailOpen, setDetailOpen] = useState(false);
-  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const dressing = use(VerticalDiscountCardContext);
   const isOfStore = isStoreOffer(offerLabelProductType);
 

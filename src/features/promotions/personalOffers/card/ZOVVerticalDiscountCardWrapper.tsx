@@ -22,7 +22,7 @@ export interface ActivationRecord {
 }
 
 /** The leaflet's offers as the settings file renames and recolours them. */
-export interface OfferCardCustomizations {
+interface OfferCardCustomizations {
   readonly active?: boolean;
   readonly color?: StyleVariable;
   readonly title?: string;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
+import { selectIsReadOut } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
@@ -51,7 +52,7 @@ export const Category = memo(function Category({
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const hasKinds = useAppSelector((state) => isGuidedPurchaseStore && !state.guidedPurchase.isMyFavoritesDisabled);
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
-  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const offers = useMemo(
     () => getFilteredPromotions(promotions, selectedFilter, selectedSort),
     [promotions, selectedFilter, selectedSort],
@@ -87,7 +88,7 @@ export const Category = memo(function Category({
       const before = place();
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
-        // Whoever has moved the row meanwhile looks at something else.
+        // The customer may have scrolled the row meanwhile: leave it there.
         if (place() === before) showOffer(index);
       }, ACTIVATED_MS);
     },

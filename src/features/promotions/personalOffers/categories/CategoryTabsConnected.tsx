@@ -8,6 +8,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { DiscountCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
@@ -85,7 +86,7 @@ export function CategoryTabsConnected({
   const window = useWindowDimensions();
   const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled, haveCategoriesFailed } =
     useAppSelector(selectGuidedPurchase);
-  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const offerRows = useOfferRows(categoriesPromotions);
   const { rows, groups, tabs, toggle } = offerRows;
   const hasMore = offerRows.hasMore && !!currentStore;

@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, View } from 'react-native';
 
+import { selectIsReadOut } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
@@ -26,7 +27,7 @@ export interface FiltersProps {
 /** Chooses which offers are shown, and in which order. */
 export const Filters = memo(function Filters({ filterVisible, onSelectFilter, summaryInfo }: FiltersProps) {
   const dispatch = useAppDispatch();
-  const isReadOut = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isReadOut = useAppSelector(selectIsReadOut);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const chosen = { selectedFilter, selectedSort };

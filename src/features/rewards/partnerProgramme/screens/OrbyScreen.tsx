@@ -48,10 +48,12 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     );
   },
   {
+    shouldRenderAbsoluteNoLocationStripe: false,
     topBar: { visible: false },
     layout: {
       backgroundColor: '#FFFFFF',
-      forceSafeAreaViewInset: { bottom: 'never' },
+      // The programme colours the phone's own bars itself.
+      forceSafeAreaViewInset: { top: 'never', bottom: 'never' },
       hasTabBar: false,
       statusBar: { barStyle: 'dark-content', color: 'transparent' },
     },

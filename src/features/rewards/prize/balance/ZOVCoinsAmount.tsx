@@ -32,19 +32,16 @@ export function ZOVCoinsAmount({
   const written = addThousandSeparator(amount);
   const text = getText('coins:amount', { amount: written });
   const dimmed = unavailable && styles.unavailable;
+  // With more to say than it shows, it speaks as one thing.
+  const spoken = accessibilityLabel && `${getText(accessibilityLabel)} ${text}`;
   return (
-    <View
-      accessible
-      accessibilityRole="text"
-      accessibilityLabel={`${getText(accessibilityLabel)} ${text}`.trim()}
-      style={styles.row}
-    >
+    <View {...(spoken && { accessible: true, role: 'img', 'aria-label': spoken })} style={styles.row}>
       {shouldRenderStar && (
         <ZOVOrby type={ZOVStarTypeEnum.ICON} accessible={false} style={[styles.star, starStyle, dimmed]} />
       )}
       <ZOVTextBlock
         v4
-        accessible={false}
+        accessible={!spoken}
         texts={[{ textKey: written }, { textKey: text.replace(written, ''), style: unitStyle }]}
         commonTextStyle={[styles.text, textStyle]}
         textContainerStyle={dimmed}

@@ -60,7 +60,7 @@ export function PromotionalBenefit({ orbyCreditsRule }: { orbyCreditsRule: OrbyC
           textParams={{ brand: getText('common:simple-brand') }}
           style={styles.promise}
         />
-        <View accessible accessibilityRole="text" accessibilityLabel={accessibilityLabelCard} style={styles.stage}>
+        <View accessible role="img" aria-label={accessibilityLabelCard} style={styles.stage}>
           <ZOVImage
             source={images.ORBY_EARN_BACKGROUND}
             style={[
@@ -136,5 +136,5 @@ const styles = sheet(
     amount: { fontSize: 30, lineHeight: 36, letterSpacing: -1, color: '$yankeesBlue' },
     light: { color: '$white' },
   },
-  { pill: { width: 112 } },
+  { pill: { width: 116, gap: 3 }, word: { fontSize: 10 }, amount: { fontSize: 26, lineHeight: 32, letterSpacing: -1 } },
 );

@@ -41,8 +41,8 @@ export function ZOVEarnOrby({
   return (
     <View
       accessible
-      accessibilityRole="text"
-      accessibilityLabel={`${getText(earn)} ${quantity} ${getText('common:orby')}`}
+      role="img"
+      aria-label={`${getText(earn)} ${quantity} ${getText('common:orby')}`}
       style={styles.badge}
     >
       <View style={styles.ring}>

@@ -60,7 +60,7 @@ function PrizeChallengeCard({ isNewLayout, error = false, onPress, disabled, ...
           textParams={{ lastDay, month }}
           style={styles.period}
         />
-        <ZOVTextBlock v4 texts={texts} textContainerProps={{ numberOfLines: 3 }} commonTextStyle={styles.text} />
+        <ZOVTextBlock v4 texts={texts} commonTextStyle={styles.text} />
       </View>
     </PrizeCard>
   );

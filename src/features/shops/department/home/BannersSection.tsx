@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
-import type { CatalogBannerEntry } from '@/features/shops/storeHome/banners/actions';
+import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet, styleText } from '@/theme/sheet';
 
@@ -21,7 +21,7 @@ interface Props {
 /** The banners of a smaller store, which turn by themselves. */
 export function BannersSection({ banners = [], onPressBanner, resizeMode }: Props) {
   const { width: windowWidth } = useWindowDimensions();
-  // Behind another screen they would turn for nobody.
+  // Autoplay stops while another screen covers this one.
   const isFocused = useIsFocused();
   if (banners.length === 0) return null;
   const width = windowWidth - SIDES;

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
+import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { styleText } from '@/theme/sheet';
 
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
@@ -31,7 +32,7 @@ interface Props {
 /** The home of the same-hour and of the meal-kit store. */
 export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
   const dispatch = useAppDispatch();
-  const { slideBanners, superBanners } = useAppSelector((state) => state.banners);
+  const { slideBanners, superBanners } = useAppSelector(selectShopBanners);
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
   const pressBanner = useDepartmentBannerPress();

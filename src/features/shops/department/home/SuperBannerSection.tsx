@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import type { CatalogBannerEntry } from '@/features/shops/storeHome/banners/actions';
+import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
 
 interface Props {
   readonly banner: CatalogBannerEntry | undefined;

@@ -33,7 +33,7 @@ test.each([
     fireEvent.click((await screen.findAllByTestId('delivery:continue')).at(-1)!);
     await app.shown(routes.HOME);
     const counts = () => paths.map((path) => sandbox.requests(path).length);
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await sandbox.answered();
     const before = counts();
 
     app.dispatch(navigateToDeliveryScreen());

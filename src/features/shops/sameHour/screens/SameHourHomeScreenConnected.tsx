@@ -5,6 +5,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategoriesSameHour } from '@/features/catalogue/categories/actions';
+import { selectCategoriesState } from '@/features/catalogue/categories/selectors';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
@@ -15,7 +16,7 @@ import { useDepartamentBestSellerButton } from '@/features/shops/department/useD
 /** All that the store has cold, by category. */
 function Categories() {
   const dispatch = useAppDispatch();
-  const { categoriesSameHour, sameHourStatus } = useAppSelector((state) => state.categories);
+  const { categoriesSameHour, sameHourStatus } = useAppSelector(selectCategoriesState);
   const load = useCallback(() => void dispatch(fetchCategoriesSameHour()), [dispatch]);
   useEffect(load, [load]);
 

@@ -15,6 +15,7 @@ import { StompSection } from '@/features/checkout/cart/live/StompSection';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { redoPurchase, removeRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
+import { selectMyOrders } from '@/features/orders/myOrders/selectors';
 import { GuidedPurchaseSection } from '@/features/promotions/shopOffers/components/GuidedPurchaseSection';
 import type { Category } from '@/models/Category';
 
@@ -34,7 +35,7 @@ function useWaitingOrder() {
   useFocusEffect(
     useCallback(() => {
       const state = store.getState();
-      const { redoPurchaseOrderId, redoPurchaseSellerId } = state.myOrders;
+      const { redoPurchaseOrderId, redoPurchaseSellerId } = selectMyOrders(state);
       const cart = selectBasketGroup(state);
       // Another store's cart: the customer is on the way to the choice of delivery, and comes back with the right one.
       if (!redoPurchaseOrderId || (cart?.storeTypeUrl ?? STORE) !== STORE) return;

@@ -38,7 +38,7 @@ test("the home opens nothing for who has left it, hands over what waits, and ask
   app.dispatch(fetchPagedProducts({ categoryLink: '/limpeza' }));
   act(popToTop);
   await app.shown(DELIVERY);
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await sandbox.answered();
   expect(app.screen()).toBe(DELIVERY);
   sandbox.heal();
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));

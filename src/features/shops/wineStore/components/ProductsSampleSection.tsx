@@ -7,6 +7,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
+import { selectCategoriesState } from '@/features/catalogue/categories/selectors';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
 import { sheet } from '@/theme/sheet';
 
@@ -16,8 +18,8 @@ const ALL = 'adega:home:productsample:seeall';
 
 /** One wine of each category, side by side, with the way to the others. */
 export function ProductsSampleSection() {
-  const { adegaProductSamples, isLoadingAdegaProductSamples } = useAppSelector(({ search }) => search);
-  const { adegaStatus } = useAppSelector(({ categories }) => categories);
+  const { adegaProductSamples, isLoadingAdegaProductSamples } = useAppSelector(selectSearch);
+  const { adegaStatus } = useAppSelector(selectCategoriesState);
   const dispatch = useAppDispatch();
   const openCategory = useCategorySearch();
   if (adegaStatus === 'failed') return <LoadFailed onRetry={() => dispatch(fetchCategoriesAdega())} />;

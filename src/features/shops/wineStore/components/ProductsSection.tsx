@@ -5,12 +5,13 @@ import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchProductByCategory } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
 import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
 
 /** The categories that the customer has scrolled to, each with its first wines. */
 export function ProductsSection() {
-  const { adegaCategoriesWithProducts, isLoadingAdegaProducts } = useAppSelector(({ search }) => search);
+  const { adegaCategoriesWithProducts, isLoadingAdegaProducts } = useAppSelector(selectSearch);
   const hasFailed = useHasFailed(isLoadingAdegaProducts, adegaCategoriesWithProducts);
   const dispatch = useAppDispatch();
   const openCategory = useCategorySearch();

@@ -12,16 +12,19 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import type { ShopHomeParams } from '@/core/navigation/shopParams';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { selectCalledName } from '@/features/account/customer/selectors';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
 import { OpeningVeil, useGivingUp } from '@/features/catalogue/products/list/OpeningList';
 import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
+import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
 import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
-import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/storeHome/banners/actions';
+import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
+import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
 
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
@@ -29,7 +32,7 @@ import { ProductsSection } from '../components/ProductsSection';
 
 /** The search bar greets the customer, whatever led to the home. */
 function GreetingSearch({ userName }: ShopHomeParams) {
-  const known = useAppSelector(({ user }) => user.user?.nick || user.user?.firstName || '');
+  const known = useAppSelector(selectCalledName);
   const placeholder = brandSelect({
     ru: () => getText('adega:home:searchbar', { name: userName || known }),
     ke: () => 'store:home:searchbar',
@@ -69,12 +72,12 @@ const blocks = {
   productsSection: <ProductsSection />,
 };
 
-const selectIsOpeningCategory = ({ search }: RootState) => search.isLoadingSearch;
+const selectIsOpeningCategory = (state: RootState) => selectSearch(state).isLoadingSearch;
 
 /** The home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
-  const banners = useAppSelector((state) => state.banners.highlightBanners);
+  const { highlightBanners: banners } = useAppSelector(selectShopBanners);
   const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
   useGivingUp(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();

@@ -15,7 +15,7 @@ import { selectStores } from '../selectors';
 import { STORES_PER_PAGE } from '../StoreService';
 import { PickUpStoreList } from './PickUpStoreList';
 
-/** The pick-up stores page by page, to be searched by name or city. Whoever shows it asks for the first page. */
+/** The pick-up stores page by page, to be searched by name or city. The parent requests the first page. */
 export function PickUpStoreSearch() {
   const dispatch = useAppDispatch();
   const slice = useAppSelector(selectStores);

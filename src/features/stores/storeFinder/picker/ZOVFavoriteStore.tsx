@@ -4,6 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { FavoriteStore } from '@/models/FavoriteStore';
 import type { Store } from '@/models/Store';
@@ -31,10 +32,10 @@ export function ZOVFavoriteStore({
   onSelectStore,
   ...picker
 }: Props) {
-  const isScreenReaderOn = useAppSelector(({ app }) => app.isAccessibilityActive);
+  const isScreenReaderOn = useAppSelector(selectIsReadOut);
   const select = (chosen: Store) => {
     onSelectStore(chosen);
-    // The customer hears the answer where they are.
+    // Screen readers announce the result without moving the focus.
     if (!isScreenReaderOn) closeModal();
   };
   return (

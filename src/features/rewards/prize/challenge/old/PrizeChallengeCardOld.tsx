@@ -47,13 +47,7 @@ export function PrizeChallengeCardOld({
       <View style={styles.ring}>
         <ZOVEarnOrby quantity={orbyCredits} progress={progressPercentage(mission)} achieved={achieved} />
       </View>
-      <ZOVTextBlock
-        v4
-        texts={texts}
-        textContainerProps={{ numberOfLines: 3 }}
-        textContainerStyle={styles.sentence}
-        commonTextStyle={styles.text}
-      />
+      <ZOVTextBlock v4 texts={texts} textContainerStyle={styles.sentence} commonTextStyle={styles.text} />
     </>
   );
   return (

@@ -9,11 +9,11 @@ import { cellphoneMask } from '@/utils/masks';
 import { selectSignUpForm } from './selectors';
 import { SIGN_UP_FORM } from './signUpForm';
 
-/** Social accounts tell a number with its country. */
+/** Social accounts give the number with its country code. */
 const nationalNumber = (cellPhone = '') => cellPhone.replace(/\D/g, '').replace(/^55(?=\d{11}$)/, '');
 
-/** Fills the second step with what a social account and a friend's link have told. */
-export function useToldBefore() {
+/** Prefills the second step from the social account and from a friend's invitation link. */
+export function usePrefilledSignUp() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
 
@@ -22,7 +22,7 @@ export function useToldBefore() {
     const { email, cellPhone } = selectSignUpForm(state);
     const told = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
     for (const [field, value] of Object.entries(told)) {
-      // Who comes back from the first step finds what they typed.
+      // Keeps what was typed when the customer returns from the first step.
       if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
     }
     if (state.signUp.mgmCode) dispatch(changeField(SIGN_UP_FORM, 'memberGetMember', state.signUp.mgmCode));

@@ -6,7 +6,7 @@ import { prepareTheme } from './prepareTheme';
 const service = new AppSettingsService();
 
 /** Prefetches settings, themes and the first screens' code while the rest of the app loads. */
-export function askAhead() {
+export function prefetchStart() {
   const steps = [
     () => service.fetchSettings(true),
     () => service.fetchAppThemes(true),

@@ -1,20 +1,12 @@
 import { getText } from '@/core/getText';
-import { selectCurrentRunning } from '@/core/shop/selectors';
+import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { type RootState, useAppSelector } from '@/core/state';
-import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { selectBasketsWithProducts } from '@/features/checkout/cart/selectors';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { Money } from '@/utils/Money';
 
-import type { BasketInstallments, InstallmentOption } from './amounts/installments';
+import type { BasketInstallments, InstallmentOption } from './installments';
 
 type BasketId = BasketInstallments['basketId'];
-
-/** Which versions of the back-end the open store talks to. */
-export function usePaymentVersions() {
-  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
-  return { isDepartment, isLegacy: isDepartment, isOMS: OMSToggleService.isActive() };
-}
 
 /** Amounts or installments are about to change. */
 export const selectIsSplitFetching = ({ payment }: RootState) =>

@@ -10,7 +10,7 @@ import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actio
 
 import { answerLost } from '../actions';
 
-/** There is no cart to change. */
+/** Thrown when there is no cart to change. */
 export class NoCart extends Error {
   constructor() {
     super('no cart');
@@ -22,7 +22,7 @@ export function* chooseDeliveryAgain(reason: TextKey) {
   yield* put(resetToDeliveryScreen());
 }
 
-/** Sends the customer back to the choice of delivery when the cart no longer fits it. Tells whether that was so. */
+/** Sends the customer back to the choice of delivery when the cart no longer fits it. Returns whether it did. */
 export function* handleCartUnavailable(error: unknown) {
   const code = refusalOf(error).code;
   const isGone = code === ZOVApiErrorsEnum.NOT_FOUND || code === ZOVApiErrorsEnum.FORBIDDEN;
@@ -33,14 +33,14 @@ export function* handleCartUnavailable(error: unknown) {
 
 type Worker<A extends unknown[]> = (...args: A) => Generator<unknown, unknown, unknown>;
 
-/** A guarded worker that first tells the customer why it failed. */
-export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker<[unknown, ...A]>) {
+/** A guarded worker that shows a toast when it fails. */
+export function withFailureToast<A extends unknown[]>(worker: Worker<A>, showFailure: Worker<[unknown, ...A]>) {
   const named = {
     *[worker.name](...args: A) {
       try {
         yield* call(worker, ...args);
       } catch (error) {
-        if (!(error instanceof SessionEnded)) yield* call(sayFailed, error, ...args);
+        if (!(error instanceof SessionEnded)) yield* call(showFailure, error, ...args);
         if (isUnanswered(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
         if (!refusalOf(error).error) throw error;
@@ -50,8 +50,8 @@ export function saying<A extends unknown[]>(worker: Worker<A>, sayFailed: Worker
   return guarded(named[worker.name]!);
 }
 
-/** The worker's action hears of its end, whatever came of it. */
-export const ending = <A extends { readonly payload: { readonly onEnd?: (() => void) | undefined } }>(
+/** Calls the action's `onEnd` when the worker has finished, also after a failure. */
+export const withOnEnd = <A extends { readonly payload: { readonly onEnd?: (() => void) | undefined } }>(
   worker: Worker<[A]>,
 ) =>
   function* endingWorker(action: A) {

@@ -1,0 +1,32 @@
+import { openSignedIn } from '../signedIn.ts';
+import { expect, test } from '../test.ts';
+
+test('the partner programme opens from my prizes, and the browser leads back step by step', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  await page.goto('/meus-premios');
+  await page.getByText('Pular tutorial').click();
+  const prizes = page.getByRole('link', { name: 'Minhas Trocas' });
+  await prizes.click();
+  const button = (name: string) => page.getByRole('button', { name }).last();
+  await button('Voltar').click();
+  await expect(button('Seu saldo é 12.345 orby')).toBeVisible();
+
+  await button('Trocar orby').click();
+  await expect(page.getByText('Em breve por aqui')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Em breve por aqui')).toBeHidden();
+  await page.goBack();
+  await expect(prizes).toBeVisible();
+
+  // Back again, with a back-end that is down.
+  sandbox.world.faults.push({ path: 'GET /api/orby/app/v3/orby/members/:cpf', status: 503 });
+  await prizes.click();
+  await expect(page.getByText('Voltamos já!')).toBeVisible();
+  await button('Voltar').click();
+  await expect(prizes).toBeVisible();
+  await prizes.click();
+  await expect(page.getByText('Voltamos já!')).toBeVisible();
+});

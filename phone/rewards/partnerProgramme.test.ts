@@ -1,0 +1,20 @@
+import { platforms, signIn, withPhone } from '../journey';
+
+test.each(platforms)('Ana visits the partner programme from her prizes, and every way leads back (%s)', (platform) =>
+  withPhone(platform, async (phone) => {
+    await signIn(phone);
+    phone.openLink('/meus-premios');
+    await phone.press('Pular tutorial');
+    await phone.press('Minhas Trocas');
+    await phone.press('Voltar');
+    await phone.see('12.345 orby');
+    await phone.press(/^Trocar orby/);
+    await phone.see('Em breve por aqui');
+    if (platform === 'android') phone.tell('hardwareBackPress');
+    else await phone.press('Voltar');
+    await phone.see('12.345 orby');
+    if (platform === 'android') phone.tell('hardwareBackPress');
+    else await phone.press('Voltar');
+    await phone.see('Minhas Trocas');
+  }),
+);

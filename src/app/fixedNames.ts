@@ -1,0 +1,40 @@
+// Names that are fixed for the system, though the app itself has no use for them. For looking a name up; code inside the app takes the file itself.
+export { cnpjMask, nicknameMask } from '@/utils/masks';
+export { CREDIT_CARD_MASKED_NUMBERS } from '@/utils/creditCard';
+export {
+  deepLinkExpressCashier,
+  deepLinkMGM,
+  deepLinkMyPrizes,
+  deepLinkResearch,
+  deepLinksFAQ,
+  startDeepLink,
+} from '@/core/links/actions';
+export {
+  FETCH_APP_SETTINGS,
+  FETCH_APP_SETTINGS_FAILED,
+  FETCH_APP_SETTINGS_SUCCESS,
+  FETCH_APP_THEME,
+  FETCH_APP_THEME_FAILED,
+  FETCH_APP_THEME_SUCCESS,
+  SET_APP_READY_TO_START,
+  SET_CODE_PUSH_REQUIRE_UPDATE,
+} from '@/core/app/actions';
+export { getEmptyCategory } from '@/features/promotions/personalOffers/categoryPromotions';
+export { getExpireDate } from '@/core/http/expiry';
+export { loginSerasaSuccess } from '@/features/account/signIn/actions';
+export { navigateToSignUpEditUser } from '@/features/account/signUp/actions';
+export { parseEmoji } from '@/core/normalizeTextEmojis';
+export { PromotionMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
+export {
+  requireNickame,
+  validateAlphanumericFormat,
+  validateDate,
+  validateFullName,
+  validateOver18YearsOld,
+  validateRgIssueDateOverToday,
+  validCellphone,
+} from '@/utils/validators';
+export { resetPassword, updatePassword } from '@/features/account/passwords/resetPassword/actions';
+export { scrollToIndex } from '@/features/promotions/personalOffers/categories/categoryLayout';
+export { validateToken } from '@/features/account/customer/confirmationCode/actions';
+export { ZOVDeliveryTypes } from '@/features/checkout/deliveryOptions/deliveryNames';

@@ -1,0 +1,34 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { images } from '#images';
+import type { TextKey } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVButton } from '../buttons/ZOVButton';
+import { ZOVText } from '../text/ZOVText';
+
+interface Props {
+  readonly text: TextKey;
+  readonly button: TextKey;
+  readonly onPress: () => void;
+  readonly testID?: string;
+}
+
+/** Stands where the customer has nothing yet: one line says so, one button changes it. */
+export const NothingYet = ({ text, button, onPress, testID }: Props) => (
+  <View style={styles.page}>
+    <Image source={images.WELCOME} resizeMode="contain" style={layout.picture} />
+    <ZOVText v4 center textKey={text} style={styles.text} />
+    <ZOVButton large text={button} onPress={onPress} containerStyle={layout.button} testID={testID} />
+  </View>
+);
+
+const layout = StyleSheet.create({
+  picture: { width: 220, height: 180 },
+  button: { width: '100%', maxWidth: 280, margin: 0, marginTop: 24 },
+});
+
+const styles = sheet({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  text: { maxWidth: 280, marginTop: 24, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+});

@@ -1,0 +1,10 @@
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { OMSToggleService } from '@/core/toggles/OMSToggleService';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+/** Which versions of the back-end the open store talks to. */
+export function usePaymentVersions() {
+  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  return { isDepartment, isLegacy: isDepartment, isOMS: OMSToggleService.isActive() };
+}

@@ -1,0 +1,115 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import settings from '#settings';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { redirectDeepLink } from '@/core/links/actions';
+import { FIDELITY_STACK, pushToMyPrizes, pushToMyPrizesEarn, replaceToHome } from '@/core/navigation/fidelityStack';
+import { replaceToMyPrizes } from '@/core/navigation/myPrizesStack';
+import { goBack } from '@/core/navigation/navigate';
+import { StorageService } from '@/core/storage/StorageService';
+import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+
+import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
+import { trackedEvents } from '../../../../../test/trackedEvents';
+
+const GRAPHQL = 'POST /api/my-prizes/graphql';
+const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, { timeout: 5000 });
+const press = async (role: 'button' | 'link', name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByRole(role, { name }, { timeout: 5000 })).at(-1)!);
+
+async function openHome(isNewLayout = true) {
+  vi.spyOn(RemoteConfigService, 'getBoolean').mockReturnValue(isNewLayout);
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+}
+afterEach(() => void vi.restoreAllMocks());
+
+test.each(['/meus-premios', '/meus-premios/mes/atual', '/meus-premios/produto/123'])(
+  'the link %s opens my prizes, the first time after their tour',
+  async (path) => {
+    await openHome();
+    app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}${path}`));
+    await app.shown('Tutorial Meus Premios');
+    replaceToMyPrizes();
+    await app.shown('Meus Premios');
+    expect(await StorageService.getObject(ZOVStorageEnum.MY_PRIZES)).toBe(true);
+    // The tour is gone: the way back leads out of the prizes.
+    goBack();
+    await app.shown('Início');
+    pushToMyPrizes();
+    await seeText('12.345');
+    expect(app.screen()).toBe('Meus Premios');
+  },
+);
+
+test('a balance that fails says so, and is asked for each time the screen is shown', async () => {
+  await StorageService.setObject(ZOVStorageEnum.MY_PRIZES, true);
+  sandbox.fail(BALANCE, { status: 503 });
+  await openHome();
+  pushToMyPrizes();
+  await app.shown('Meus Premios');
+  await vi.waitFor(() => expect(screen.getAllByText('Ops! Saldo em Atualização').length).toBeGreaterThan(1));
+  sandbox.heal();
+  await press('link', 'Ganhe no Ruvena');
+  await app.shown('Ganhe Zuvi Vodidud');
+  await seeText(/A cada 10 reais na mesma compra, você ganha 5 pontos orby/);
+  goBack();
+  await vi.waitFor(() => expect(screen.queryByText('Ops! Saldo em Atualização')).toBeNull());
+  const views = (await trackedEvents(sandbox, 'firebase')).filter(
+    ({ payload }) => payload.screenName === FIDELITY_STACK.SCREEN.MY_PRIZES,
+  );
+  expect(views.length).toBeLessThanOrEqual(1);
+});
+
+test('a preview that fails tells of the maintenance, and never that a member takes no part', async () => {
+  sandbox.fail(GRAPHQL);
+  await openHome();
+  await seeText('Ops! Saldo em Atualização');
+  await seeText('Meus Orby em manutenção');
+  expect(screen.queryByText('Saiba zure')).toBeNull();
+  expect(screen.queryByText(/Código de Segurança/)).toBeNull();
+  sandbox.heal();
+  replaceToHome();
+  await seeText('12.345');
+});
+
+test('the security code is hidden until it is asked for', async () => {
+  await openHome();
+  await seeText('••••');
+  await press('button', 'Exibir pin code');
+  await seeText('481001');
+  await press('button', 'Ocultar pin code');
+  await seeText('••••');
+});
+
+test('the older layout shows what the mission unlocks, and a campaign in its place', async () => {
+  await StorageService.setObject(ZOVStorageEnum.MY_PRIZES, true);
+  sandbox.world.prizes.progress.set('1001', 150);
+  await openHome(false);
+  await seeText('Benefício desbloqueado');
+  expect(screen.queryByText('Agora você pode ganhar pontos em todas as compras.')).toBeNull();
+  sandbox.world.prizes.promotionalRule = {
+    moneyAmount: 10,
+    orby: 20,
+    startsAt: '2026-03-05T00:00:00',
+    endsAt: '2026-03-12T23:59:59',
+    isLinkedToGoal: false,
+  };
+  pushToMyPrizes();
+  await seeText('Zure parceiros Orby');
+  await press('button', 'Ver zure');
+  await seeText(/ganha 20 orby a cada R\$ 10,00 em compras/);
+  expect(screen.queryByText('Benefício desbloqueado')).toBeNull();
+});
+
+test('how to earn is told also to who comes by its own link', async () => {
+  await openHome();
+  pushToMyPrizesEarn();
+  await seeText(/você ganha 5 pontos orby. Este benefício é limitado a 500 pontos/);
+});
