@@ -33,22 +33,23 @@ async function toPhone() {
   await text('(11) 98142-7735');
 }
 
-test('the store takes the cart once an employee has confirmed its one ticket', async () => {
+async function toTicket() {
   readCode();
-  await text('Bem-vindo(a) ao Duzi & Vu.');
   await press('Continuar');
-  await text('Ruvena - Paulista');
-  sandbox.fail(CREATE, { status: 503, times: 1 });
   await toPhone();
   await press('CONTINUAR');
+}
+
+test('a visit has one ticket for an address, since an employee may have read its code', async () => {
+  sandbox.fail(CREATE, { status: 503, times: 1 });
+  await toTicket();
   await press('Tente novamente');
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
-
-  // The code that an employee may have read already stays the same; another address needs another one.
   goBack();
   await press('CONTINUAR');
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
   expect(tickets()).toHaveLength(1);
+
   goBack();
   await app.shown('Confirmação do Telefone');
   goBack();
@@ -57,7 +58,11 @@ test('the store takes the cart once an employee has confirmed its one ticket', a
   await press('CONTINUAR');
   await text('Rua dos Pinheiros, 870 Conjunto 41 - Pinheiros');
   expect(tickets()).toHaveLength(2);
+});
 
+test('the store has the cart once an employee has confirmed it', async () => {
+  await toTicket();
+  await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
   await press('Entreguei o carrinho');
   await text('Pedido não confirmado');
   await press('ENTENDI');
@@ -78,7 +83,7 @@ test('the store takes the cart once an employee has confirmed its one ticket', a
   jumpToFidelity();
   pushToShopAndGoPurchaseHistory();
   await press(new RegExp(`^Número do pedido: ${number}`));
-  await text('Rua dos Pinheiros, 870, Conjunto 41,');
+  await text('Avenida Paulista, 1578, Apto 82,');
 });
 
 test('an address that was added is chosen where the store delivers, and is none of the cart’s business', async () => {
