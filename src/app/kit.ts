@@ -92,6 +92,7 @@ export { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 export { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 export { ZOVPagination } from '@/components/lists/ZOVPagination';
 export { ZOVPasswordRules } from '@/features/account/forms/ZOVPasswordRules';
+export { ZOVPaymentCardComponent } from '@/features/checkout/myCards/components/ZOVPaymentCardComponent';
 export { ZOVPaymentMethodCard } from '@/features/checkout/payment/methods/ZOVPaymentMethodCard';
 export { ZOVPicker } from '@/components/forms/ZOVPicker';
 export { ZOVProgressBar } from '@/components/offers/ZOVProgressBar';

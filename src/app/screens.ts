@@ -200,10 +200,29 @@ export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export {
+  AlcoholicQrCodeValidationScreenConnected,
+  BagSelectionScreenConnected,
+  OrderTypeSelectionConnected,
+} from '@/features/scan/beforePayment/screens';
+export {
   CameraScreenConnected,
   ScanProductScreen,
   TypeBarcodeScreenConnected,
 } from '@/features/scan/scanProduct/screens';
+export {
+  PaymentQrCodeValidationScreenConnected,
+  ScanAndGoOrderDetailScreenConnected,
+  ScanAndGoOrderSummaryScreenConnected,
+  ScanAndGoPaymentMethodsConnected,
+  ScanOrderErrorScreenConnected,
+  ScanPixScreenConnected,
+} from '@/features/scan/scanPayment/screens';
+export {
+  ScanAndGoCardDetailsScreenConnected,
+  ScanAndGoCreditCardScreenConnected,
+  ScanAndGoMyCardsConnected,
+  ScanInputSecurityCodeConnected,
+} from '@/features/scan/scanMyCards/screens';
 export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
 export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
 export {

@@ -34,7 +34,9 @@ import { prizeMissions } from '@/features/rewards/prizeMissions';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanMyCards } from '@/features/scan/scanMyCards';
 import { scanOrders } from '@/features/scan/scanOrders';
+import { scanPayment } from '@/features/scan/scanPayment';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
@@ -110,4 +112,6 @@ export const hubs: readonly Hub[] = [
   scanMenuCoffee,
   scanOrders,
   shopAndGo,
+  scanPayment,
+  scanMyCards,
 ];
