@@ -54,10 +54,12 @@ import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
 import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
+import { receipts } from './stores/receipts.ts';
 import { tills } from './stores/tills.ts';
 import { chatbot } from './support/chatbot.ts';
 import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
+import { research } from './support/research.ts';
 
 /** Every feature of the back-end. */
 export const features: readonly Feature[] = [
@@ -116,8 +118,10 @@ export const features: readonly Feature[] = [
   shopSettings,
   expressCashier,
   physicalStores,
+  receipts,
   tills,
   chatbot,
   faq,
   notifications,
+  research,
 ];

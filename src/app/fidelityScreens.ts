@@ -2,6 +2,9 @@
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
   DeleteUserDataScreen,
@@ -28,3 +31,4 @@ export { NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/sc
 export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';

@@ -52,7 +52,9 @@ import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
 import { chatbot } from '@/features/support/chatbot';
 import { faq } from '@/features/support/faq';
+import { inappReview } from '@/features/support/inappReview';
 import { notification } from '@/features/support/notification';
+import { research } from '@/features/support/research';
 
 import { core, shell } from './core';
 
@@ -68,6 +70,8 @@ export const hubs: readonly Hub[] = [
   notification,
   faq,
   chatbot,
+  research,
+  inappReview,
   promotions,
   address,
   events,
