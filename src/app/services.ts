@@ -56,4 +56,5 @@ export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts
 export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
+export { TicketService } from '@/features/scan/shopAndGo/TicketService';
 export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
