@@ -4,6 +4,11 @@ export {
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
+  CashbackInfoScreenConnected,
+  CashbackStatementScreen,
+  WalletScreenConnected,
+} from '@/features/rewards/wallet/screens';
+export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
   SignUpScreenConnected,

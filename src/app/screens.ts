@@ -162,6 +162,7 @@ export {
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
