@@ -46,7 +46,7 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   sandbox.world.offerUpdate({ ...titled('v2'), isMandatory: true });
   await openSignedIn(page, sandbox);
   await expect(page.getByRole('progressbar', { name: 'Instalando atualização, aguarde.' })).toBeVisible();
-  await expect(page).toHaveTitle('v2');
+  await expect(page).toHaveTitle(/v2$/);
   await expect(home).toBeVisible();
 
   // The page that runs has asked already, and will not take the next one before it is loaded again.
@@ -57,20 +57,20 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   sandbox.world.offerUpdate({ ...titled('v3'), isMandatory: false });
   await page.reload();
   await downloaded;
-  await expect(page).toHaveTitle('v2');
+  await expect(page).toHaveTitle(/v2$/);
   await expect(home).toBeVisible();
   await page.reload();
-  await expect(page).toHaveTitle('v3');
+  await expect(page).toHaveTitle(/v3$/);
   await expect(home).toBeVisible();
 
   // One that does not start is given up, and not taken again.
   const broken = release('v4', () => '<title>v4</title>');
   sandbox.world.offerUpdate({ ...broken, isMandatory: true });
   await page.reload();
-  await expect(page).toHaveTitle('v4');
+  await expect(page).toHaveTitle(/v4$/);
   for (let start = 0; start < 2; start++) {
     await page.reload();
-    await expect(page).toHaveTitle('v3');
+    await expect(page).toHaveTitle(/v3$/);
     await expect(home).toBeVisible();
   }
 });

@@ -29,6 +29,7 @@ import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyStatement } from './orby/orbyStatement.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -54,10 +55,12 @@ import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
 import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
+import { receipts } from './stores/receipts.ts';
 import { tills } from './stores/tills.ts';
 import { chatbot } from './support/chatbot.ts';
 import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
+import { research } from './support/research.ts';
 
 /** Every feature of the back-end. */
 export const features: readonly Feature[] = [
@@ -91,6 +94,7 @@ export const features: readonly Feature[] = [
   orbyExchanges,
   orbyMembers,
   orbyPages,
+  orbyStatement,
   orders,
   banners,
   events,
@@ -116,8 +120,10 @@ export const features: readonly Feature[] = [
   shopSettings,
   expressCashier,
   physicalStores,
+  receipts,
   tills,
   chatbot,
   faq,
   notifications,
+  research,
 ];

@@ -34,7 +34,7 @@ export const Value = {
   ECOMMERCE_PURCHASE: 'Transaction',
 } as const;
 
-/** Nobody emits this: the screen views come from the frame of the screens, and must not be counted twice. */
+/** Never emitted: the screens' frame reports the screen views, and they must not be counted twice. */
 export const EVENT_REQUEST_ROUTE_CHANGE = 'NAVIGATION.REQUEST_ROUTE_CHANGE';
 
 interface RouteChange {

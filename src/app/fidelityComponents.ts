@@ -26,5 +26,6 @@ export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';
+export { ZOVStatement } from '@/components/lists/ZOVStatement';
 export { ZOVStorageLevel } from '@/components/offers/ZOVStorageLevel';
 export { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';

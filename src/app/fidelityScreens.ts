@@ -2,6 +2,9 @@
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
   CashbackInfoScreenConnected,
@@ -29,7 +32,8 @@ export { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/dis
 export { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
 export { MyPrizesScreenConnected, PrizeRegulationWebViewScreen } from '@/features/rewards/prize/screens';
-export { NURWebViewScreen } from '@/features/creditCard/screens';
+export { NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/screens';
 export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';

@@ -1,6 +1,6 @@
 import { openRoot } from '@/platform/root/openRoot';
 
 import { App } from './App';
-import { askAhead } from './start/askAhead';
+import { prefetchStart } from './start/prefetchStart';
 
-openRoot(askAhead, () => App);
+openRoot(prefetchStart, () => App);

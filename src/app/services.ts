@@ -25,6 +25,7 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/home/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { InappReviewService } from '@/features/support/inappReview/InappReviewService';
 export { isMessageCenterAirshipActive, UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 export { LegacyMyCardsService } from '@/features/checkout/myCards/LegacyMyCardsService';
 export { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
@@ -47,6 +48,7 @@ export { PermissionResponseService } from '@/features/account/customer/Permissio
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/catalogue/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { ResearchService } from '@/features/support/research/ResearchService';
 export { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/shops/scheduledPurchase/ScheduledPurchaseService';
 export { SearchService } from '@/features/catalogue/search/SearchService';

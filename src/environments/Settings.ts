@@ -142,6 +142,9 @@ export interface Pages {
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
   readonly URL_CEP: string;
+  /** Where the card networks tell what each card brings. */
+  readonly URL_VISA_BENEFITS: string;
+  readonly URL_MASTERCARD_BENEFITS: string;
   /** The partner programme's web application for receipts, ending in "/". */
   readonly URL_TAX_RECEIPT: string;
   /** Where the partner programme's own app is to be had. */
@@ -154,6 +157,8 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** A style sheet that brings the font of receipts; empty for the phone's own. */
+  readonly URL_RECEIPT_FONT: string;
   /** What the attribution vendor's short links hold. */
   readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
   /** What the short links of campaigns begin with. */

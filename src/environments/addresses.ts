@@ -68,6 +68,8 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_SITE: site.replace(/^https?:\/\//, ''),
   URL_WEB_MAP: 'https://www.openstreetmap.org/search?query=',
   URL_CEP: `${site}/busca-cep`,
+  URL_VISA_BENEFITS: `${site}/beneficios/visa`,
+  URL_MASTERCARD_BENEFITS: `${site}/beneficios/mastercard`,
   URL_TAX_RECEIPT: `${site}/orby/notas/`,
   URL_ORBY_ANDROID_STORE: `${site}/orby/android`,
   URL_ORBY_IOS_STORE: `${site}/orby/ios`,
@@ -79,4 +81,5 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   APPSFLYER_ONELINK_BASE_URL: `${appScheme}://`,
   APPSFLYER_SHORT_LINK_DOMAIN: `${appScheme}.campaigns.example`,
   URL_APP_DYNAMIC_LINK_BASE: `${site}/l/`,
+  URL_RECEIPT_FONT: `${site}/fontes/lato.css`,
 });

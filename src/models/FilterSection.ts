@@ -1,4 +1,4 @@
-/** What a list of products can be narrowed by. Whoever makes an option may give it further fields. */
+/** A filter group of a product list. Options may have further fields. */
 export interface FilterOption {
   readonly title: string;
   /** How many products it leaves. */

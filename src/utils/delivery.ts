@@ -45,7 +45,7 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
 
 const pickUpType = new StoreDeliveryModel().type;
 
-/** Who serves the customer: the store where the order is collected, or else the incoming delivery option. */
+/** The serving store: where the order is collected, or else that of the delivery option. */
 export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
   current: S,
   incoming: D,

@@ -1,6 +1,7 @@
 import { names } from '../../data/brands.ts';
 import { dueDaysOf, domains, offeredCards } from '../../data/cardOffers.ts';
 import type { Customer } from '../../data/customers.ts';
+import { page } from '../../html.ts';
 import { type Answer, content, type Feature, ok, signedIn, type World } from '../../routes.ts';
 import { isCpf, textOf } from '../../rules.ts';
 
@@ -120,6 +121,15 @@ export const cardOffers: Feature = (world) => {
   const picture = (journey: string, place: 'home' | 'cart') =>
     `{origin}/api/image/cartao/${journey.replace('_', '-')}-${place}.svg`;
 
+  const benefits = (network: string) =>
+    page(
+      brand,
+      `Benefícios ${network === 'visa' ? 'Visa' : 'Mastercard'}`,
+      '<p>Seguro de compras, garantia estendida e atendimento no mundo todo.</p>',
+      200,
+      true,
+    );
+
   const path = '/api/ecommerce/:brand/nur-card';
   return {
     [`GET ${path}/journey`]: signedIn(({ customer }) => {
@@ -174,6 +184,8 @@ export const cardOffers: Feature = (world) => {
         hasAvailableVoucher: !!provisionalCardOf(customer),
       });
     }),
+    'GET /web/beneficios/:network': ({ params }) => benefits(params.network!),
+    'GET /web/beneficios/:network/*': ({ params }) => benefits(params.network!),
     'POST /__card': ({ body }) =>
       decisions.includes(body?.status) && decide(body.status)
         ? ok(proposals.map(({ status }) => status))

@@ -129,6 +129,22 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
       ['Como participar', 'Informe seu CPF em cada compra, na loja ou no site.'],
     ],
   },
+  '/documentos/contrato-do-cartao': {
+    title: 'Contrato do cartão',
+    intro: 'O cartão é emitido pelo Vezi e vale em toda a rede da bandeira escolhida.',
+    sections: [
+      ['1. Proposta', 'O Vezi analisa a proposta e pode pedir mais documentos.'],
+      ['2. Fatura', 'A fatura chega pelo aplicativo dez dias antes do vencimento.'],
+    ],
+  },
+  '/documentos/tarifas-do-cartao': {
+    title: 'Tarifas do cartão',
+    intro: 'O que cada serviço custa.',
+    sections: [
+      ['Anuidade', 'Conforme a variante, em até 12 vezes.'],
+      ['Saque', 'R$ 15,00 no Brasil e R$ 25,00 no exterior.'],
+    ],
+  },
   '/documentos/privacidade': {
     title: 'Política de privacidade e segurança',
     intro: 'Seus dados são seus. Aqui contamos o que fazemos com eles.',

@@ -23,6 +23,36 @@ export const shopSettings: Feature = ({ brand, settings }) => {
         spotlight: brand === 'ru' ? '20% de desconto' : '% de desconto',
         subtitle: 'em vinhos selecionados',
       },
+      footer: {
+        links: [
+          { link: '{origin}/web/documentos/contrato-do-cartao', value: 'Contrato do cartão', titleWebView: '' },
+          { link: '{origin}/web/documentos/tarifas-do-cartao', value: 'Tarifas do cartão', titleWebView: 'Tarifas' },
+        ],
+        content: [
+          {
+            text: {
+              value:
+                'Cartão emitido pelo Vezi, sujeito a análise de crédito. Os descontos valem para pagamentos feitos com o cartão.',
+              hyperlink: {
+                href: '{origin}/web/documentos/regulamento',
+                text: 'Veja o regulamento',
+                titleWebView: 'Regulamento',
+              },
+            },
+            topics: [],
+          },
+        ],
+      },
+      ...(brand === 'ke' && {
+        promotionCard: {
+          variant: 'Internacional',
+          isActivated: true,
+          monthly: 13,
+          monthlyPromotion: 6.5,
+          percent: 50,
+        },
+      }),
+      appVavodivo: { playStoreId: 'com.vezi.cartoes.example', appStoreId: 'id1400000001', appName: 'vezi-cartoes' },
     },
     forNow: { infoText: '<p>O pedido <b>Pra já!</b> sai da loja mais perto de você assim que for pago.</p>' },
     departments: {

@@ -1,6 +1,6 @@
 import type { EventData } from '../EventData';
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const BaseAnalytics = harmless({
+export const BaseAnalytics = catchingErrors({
   interaction: (data: EventData['interaction']) => report('interaction', data),
 });

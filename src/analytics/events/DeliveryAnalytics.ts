@@ -1,7 +1,7 @@
 import type { EventData } from '../EventData';
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const DeliveryAnalytics = harmless({
+export const DeliveryAnalytics = catchingErrors({
   selectDeliveryType: (data: EventData['shippingSelect']) => report('shippingSelect', data),
   shippingImpression: (data: EventData['shippingImpression']) => report('shippingImpression', data),
   registerNewAddress: () => report('register_new_address', {}),

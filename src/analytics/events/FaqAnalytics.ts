@@ -1,6 +1,6 @@
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const FaqAnalytics = harmless({
+export const FaqAnalytics = catchingErrors({
   faqClick: ({ appOrigin }: { readonly appOrigin: string | undefined }) =>
     report('faq_click', { app_origin: appOrigin }),
 });

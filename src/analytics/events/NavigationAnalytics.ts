@@ -1,7 +1,7 @@
 import type { ScreenView } from '../EventData';
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const NavigationAnalytics = harmless({
+export const NavigationAnalytics = catchingErrors({
   /** The frame of every screen calls this; other fields of the view go along. */
   openScreen: (view: ScreenView) => report('open_screen', view, view.sections),
 });

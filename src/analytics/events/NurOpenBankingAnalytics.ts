@@ -1,7 +1,7 @@
 import type { EventData } from '../EventData';
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const NurOpenBankingAnalytics = harmless({
+export const NurOpenBankingAnalytics = catchingErrors({
   interactionOpenBanking: (interaction: Omit<EventData['interaction'], 'category'>) =>
     report('interaction', { ...interaction, category: 'cartoes:gestao' }),
 });

@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
 const app_origin = ZOVAppProductEnum.FIDELITY;
 
@@ -17,7 +17,7 @@ interface Cancelation {
   readonly cancelationReason: string;
 }
 
-export const PrizeAnalytics = harmless({
+export const PrizeAnalytics = catchingErrors({
   clickBanner: () => report('click', { nome_oferta_md_carrossel: 'carrosel prize', app_origin }),
   clickPrizeRetrieve: ({ isSuccess, name, quantity = 1 }: Retrieval) =>
     report('click_prize_retrive', {

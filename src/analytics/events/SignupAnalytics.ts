@@ -1,6 +1,6 @@
 import type { EventData } from '../EventData';
-import { harmless, report } from './report';
+import { catchingErrors, report } from './report';
 
-export const SignupAnalytics = harmless({
+export const SignupAnalytics = catchingErrors({
   signupComplete: (data: EventData['register']) => report('register', data),
 });

@@ -8,9 +8,10 @@ import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
+import { namePage } from '@/platform/screen/pageName';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
-import { tellOfFirstScreen } from '../start/firstScreen';
+import { reportFirstScreen } from '../start/firstScreen';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { screenOf } from './screenOf';
@@ -50,8 +51,9 @@ export function RootContainer() {
     noteRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
-      if (previous === ROOT_STACKS.LOADING) tellOfFirstScreen();
+      if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
+      namePage();
     }
     recountBackSteps();
   };

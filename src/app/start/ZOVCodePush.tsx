@@ -14,7 +14,10 @@ const loadOverlay = async () => ({ default: (await import('./UpdateOverlay')).Up
 const UpdateOverlay = lazy(loadOverlay);
 
 /** Downloads an update that is offered. The result is whether the app must restart into it now. */
-async function takeUpdate(onChecked: (isRequired: boolean) => void, onRequiredProgress: (progress: Progress) => void) {
+async function downloadUpdate(
+  onChecked: (isRequired: boolean) => void,
+  onRequiredProgress: (progress: Progress) => void,
+) {
   await updates.confirmStart();
   await firstScreen;
   const update = await updates.check();
@@ -42,7 +45,7 @@ export function ZOVCodePushConnected() {
       dispatch(setIsCodePushUpdateRequired(isRequired));
     };
     const timer = setTimeout(() => settle(false), CHECK_LIMIT_MS);
-    takeUpdate(settle, setProgress).catch((error: unknown) => {
+    downloadUpdate(settle, setProgress).catch((error: unknown) => {
       settle(false);
       setProgress(undefined);
       SentryService.captureException(error);

@@ -29,6 +29,7 @@ import {
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
 } from '@/features/home/homeModules/actions';
+import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
@@ -47,7 +48,7 @@ const TUTORIAL_PAUSE_MS = 500;
 const service = new AppSettingsService();
 
 /** Retries until the time limit; undefined when no try succeeded. */
-function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
+function* withRetries<T>(fetch: () => Promise<T>, limitMs: number) {
   function* tryAgain() {
     for (const pause of PAUSES_MS) {
       try {
@@ -68,14 +69,14 @@ function* patiently<T>(fetch: () => Promise<T>, limitMs: number) {
 
 function* findSettings() {
   const stored = yield* select((state) => state.appSettings.settings);
-  const fetched = yield* patiently(() => service.fetchSettings(), stored ? LIMIT_MS : FIRST_START_LIMIT_MS);
+  const fetched = yield* withRetries(() => service.fetchSettings(), stored ? LIMIT_MS : FIRST_START_LIMIT_MS);
   const found: AppSettings | null | undefined = fetched ?? stored;
   if (!found) throw new Error('no settings to start with');
   return found;
 }
 
 function* findTheme() {
-  const file = yield* patiently(() => service.fetchAppThemes(), ANSWER_LIMIT_MS);
+  const file = yield* withRetries(() => service.fetchAppThemes(), ANSWER_LIMIT_MS);
   return filterConfigDataByDate(file?.themes ?? [])[0] ?? new Theme();
 }
 
@@ -103,10 +104,13 @@ function* showTutorial() {
   yield* call(replaceToTutorial);
 }
 
-/** The link of the campaign that brought the customer to install the app. */
+/** The link of the campaign that brought the customer to install the app; without one a review may be asked for. */
 function* openDeferredLink() {
   const link = yield* call(() => StorageService.getObject<AttributionRecord>(APPSFLYER_DEFERRED_DEEPLINK));
-  if (!link) return;
+  if (!link) {
+    yield* put(updateAppReviewSections());
+    return;
+  }
   yield* call(() => StorageService.remove(APPSFLYER_DEFERRED_DEEPLINK));
   yield* put(redirectDeepLink(link));
 }

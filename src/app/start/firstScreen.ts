@@ -20,4 +20,4 @@ export const firstFrame = Promise.race([
 /** Resolves when the first screen has loaded completely; work that it doesn't need is deferred until then. */
 export const firstScreen = firstFrame.then(() => delay(SETTLE_MS));
 
-export const tellOfFirstScreen = () => setTimeout(tell, FRAME_MS);
+export const reportFirstScreen = () => setTimeout(tell, FRAME_MS);

@@ -35,7 +35,9 @@ import { wallet } from '@/features/rewards/wallet';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanMyCards } from '@/features/scan/scanMyCards';
 import { scanOrders } from '@/features/scan/scanOrders';
+import { scanPayment } from '@/features/scan/scanPayment';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
@@ -50,7 +52,9 @@ import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
 import { chatbot } from '@/features/support/chatbot';
 import { faq } from '@/features/support/faq';
+import { inappReview } from '@/features/support/inappReview';
 import { notification } from '@/features/support/notification';
+import { research } from '@/features/support/research';
 
 import { core, shell } from './core';
 
@@ -66,6 +70,8 @@ export const hubs: readonly Hub[] = [
   notification,
   faq,
   chatbot,
+  research,
+  inappReview,
   promotions,
   address,
   events,
@@ -110,4 +116,6 @@ export const hubs: readonly Hub[] = [
   scanProductDetail,
   scanMenuCoffee,
   scanOrders,
+  scanPayment,
+  scanMyCards,
 ];

@@ -84,7 +84,7 @@ export function ZOVButton<const K extends string>({
           {loading ? (
             <ZOVLoader size={styles.loader.fontSize} color={String(styles.loader.color)} style={styles.loader} />
           ) : (
-            <ZOVText v4 semiBold uppercase={uppercase} textKey={text} {...styles.caption} style={styles.text} />
+            <ZOVText v4 semiBold uppercase={uppercase} textKey={text} style={styles.text} />
           )}
           {side(rightIcon)}
         </>

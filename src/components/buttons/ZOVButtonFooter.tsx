@@ -30,16 +30,17 @@ export function ZOVButtonFooter({
 const styles = sheet({
   band: {
     width: '100%',
-    height: HEIGHT,
+    minHeight: HEIGHT,
     padding: 16,
     backgroundColor: 'transparent',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  fill: { width: '100%', height: '100%' },
+  fill: { width: '100%' },
   button: {
     width: '100%',
-    height: '100%',
+    minHeight: HEIGHT - 32,
+    padding: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,

@@ -45,6 +45,6 @@ export const ZOVStoreButtonFooter = ({
 };
 
 const useStyles = storeSheet({
-  button: { maxHeight: 54, backgroundColor: '$ecommercePrimaryColor' },
+  button: { backgroundColor: '$ecommercePrimaryColor' },
   title: { fontSize: 18, fontFamily: '$primaryFontSemiBoldV2Fonts', color: '$tertiaryFontColor' },
 });

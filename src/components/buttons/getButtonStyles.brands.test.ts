@@ -8,14 +8,15 @@ beforeAll(configureTheme);
 
 test('the first type and size that are set count', () => {
   const none = getButtonStyles({});
-  expect(none.container).toMatchObject({ height: 40, backgroundColor: styleText('$primaryColorV2Colors') });
+  expect(none.container).toMatchObject({ minHeight: 40, backgroundColor: styleText('$primaryColorV2Colors') });
   expect(getButtonStyles({ secondary: true, primary: true, medium: true, xSmall: true })).toEqual(none);
-  expect(getButtonStyles({ small: true, large: true }).container.height).toBe(48);
+  expect(getButtonStyles({ small: true, large: true }).container.minHeight).toBe(48);
 });
 
-test('a caption is as large as the system wants it, as far as the button is high enough', () => {
-  expect(getButtonStyles({}).caption).toEqual({ numberOfLines: 2, maxFontSizeMultiplier: 1.25 });
-  expect(getButtonStyles({ small: true }).caption).toEqual({ numberOfLines: 1, maxFontSizeMultiplier: 2 });
+test('a button grows with a caption of several lines, and leaves room round it', () => {
+  const { container } = getButtonStyles({ large: true });
+  expect(container).toMatchObject({ minHeight: 48, paddingVertical: 8 });
+  expect(container).not.toHaveProperty('height');
 });
 
 test('disabled, an outlined button keeps its outline in one brand and is a plain grey box in the other', () => {

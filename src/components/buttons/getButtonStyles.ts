@@ -65,7 +65,9 @@ function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
     {
       container: {
         margin: 8,
-        height: size.height,
+        // Higher where large text needs it.
+        minHeight: size.height,
+        paddingVertical: Math.min(8, (size.height - size.line) / 2),
         paddingHorizontal: size.padding,
         borderRadius: '$defaultBorderRadiusMediumV2Borders',
         flexDirection: 'row',
@@ -97,8 +99,5 @@ export function getButtonStyles({
   const key = `${type} ${size} ${disabled ? '' : color}`;
   let styles = built.get(key);
   if (!styles) built.set(key, (styles = build(type, size, color, disabled)));
-  const { height, line } = sizes[size];
-  const numberOfLines = height >= 40 ? 2 : 1;
-  const maxFontSizeMultiplier = height / (numberOfLines * line);
-  return { ...styles, text: [styles.text, textStyle], caption: { numberOfLines, maxFontSizeMultiplier } };
+  return { ...styles, text: [styles.text, textStyle] };
 }

@@ -53,7 +53,7 @@ export function ZOVCheckBox({
     </ZOVTouchable>
   );
   if (!children) return box;
-  // The box alone is told to screen readers and keyboards.
+  // Only the box is a control for screen readers and keyboards; the words beside it are not.
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, style]}>
       {box}

@@ -11,7 +11,7 @@ interface SpokenField {
   isDisabled: boolean;
   field?: string;
   value?: unknown;
-  /** What is typed is for nobody else's ears. */
+  /** Screen readers must not read the typed text aloud, such as a password. */
   isSecret: boolean;
 }
 

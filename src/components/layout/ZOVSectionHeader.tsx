@@ -8,7 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 
 export interface ZOVSectionHeaderProps {
   title: { smallText: string; bigText: string; textParams?: TextParams };
-  /** With it the whole header can be pressed and says so. */
+  /** Makes the whole header a button. */
   onMorePress?: () => void;
   isBiggerTextAbove?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -1,14 +1,19 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Pager } from '@/platform/pager/Pager';
+import { Pager, type PagerHandle } from '@/platform/pager/Pager';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
 
+export type ZOVSwiperHandle = PagerHandle;
+
 export interface ZOVSwiperProps {
+  ref?: Ref<ZOVSwiperHandle> | undefined;
   children?: ReactNode;
+  /** Shown first. */
+  startPage?: number | undefined;
   isShowButtons?: boolean | undefined;
   inactiveDotColor?: ColorValue | undefined;
   activeDotColor?: ColorValue | undefined;
@@ -28,7 +33,9 @@ export interface ZOVSwiperProps {
 
 /** The app's look of pages that are swiped. */
 export function ZOVSwiper({
+  ref,
   children,
+  startPage,
   isShowButtons = true,
   inactiveDotColor,
   activeDotColor,
@@ -65,6 +72,8 @@ export function ZOVSwiper({
   return (
     <Pager
       {...props}
+      ref={ref}
+      startPage={startPage}
       autoplay={autoplay}
       loop={loop}
       duration={duration}

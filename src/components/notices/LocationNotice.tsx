@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { ZOVNoLocationStripe } from './ZOVNoLocationStripe';
 
-// Who has closed it on one screen need not do so on the next. It leads to the phone's settings; a browser opens none.
+// Closed once, it stays closed on every screen. A press opens the phone's settings; browsers have no such page.
 let isClosedForGood = Platform.OS === 'web';
 
 /** The stripe about a refused location, as screens show it: until the customer closes it. */

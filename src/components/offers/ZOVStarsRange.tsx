@@ -13,7 +13,7 @@ export interface ZOVStarsRangeProps {
   active?: number;
   color?: ColorValue;
   size?: number;
-  /** With it each star can be pressed, and is told by its index. */
+  /** Makes the stars buttons. Gets the index of the pressed one. */
   onClick?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   starStyle?: StyleProp<TextStyle>;

@@ -26,6 +26,8 @@ export function Reais({ value, size, style }: Props) {
 
 const styles = sheet({
   amount: {
+    // The words beside it wrap instead.
+    flexShrink: 0,
     color: '$graphiteV2Colors',
     fontFamily: '$primaryFontBoldV2Fonts',
     fontVariant: ['tabular-nums'],

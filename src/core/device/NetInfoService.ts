@@ -7,13 +7,13 @@ const SHOW_WARNING = 'NET_INFO.SHOW_WARNING';
 
 let unsubscribe: (() => void) | undefined;
 
-function tellApp(state: NetworkState) {
+function notifyApp(state: NetworkState) {
   emitter.emit(SHOW_WARNING, state);
   if (state.isConnected) void StorageService.remove(ZOVStorageEnum.NO_CONNECTION);
   else void StorageService.setString(ZOVStorageEnum.NO_CONNECTION, SHOW_WARNING);
 }
 
-/** Whether the phone is online. Holds one subscription: whoever listens also calls `unsubscribe`. */
+/** Whether the phone is online. Holds one subscription: call `unsubscribe` when done. */
 export class NetInfoService {
   static readonly EVENTS = { SHOW_WARNING } as const;
   static readonly NET_INFO_TYPE = {
@@ -26,7 +26,7 @@ export class NetInfoService {
     ALL: '',
   } as const;
 
-  static connectionListen(listener: (state: NetworkState) => void = tellApp) {
+  static connectionListen(listener: (state: NetworkState) => void = notifyApp) {
     unsubscribe = onNetworkChange(listener);
   }
 

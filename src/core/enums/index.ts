@@ -123,6 +123,7 @@ export { ZOVPromotionValuesTypeEnum } from './ZOVPromotionValuesTypeEnum';
 export { ZOVQRCodeEvents } from './ZOVQRCodeEvents';
 export { ZOVQRCodeOptions } from './ZOVQRCodeOptions';
 export { ZOVRemoteConfigKeysEnum } from './ZOVRemoteConfigKeysEnum';
+export { ZOVSatisfactionLevelEnum } from './ZOVSatisfactionLevelEnum';
 export { ZOVScanGoFooterEnum } from './ZOVScanGoFooterEnum';
 export { ZOVScanGoMenuCategories } from './ZOVScanGoMenuCategories';
 export { ZOVScanGoMenuCombos } from './ZOVScanGoMenuCombos';

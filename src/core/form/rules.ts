@@ -19,16 +19,16 @@ export interface FieldRules {
 // Validators are functions and can't live in the store: mounted fields register them here.
 const forms = new Map<string, Map<string, FieldRules>>();
 const listeners = new Set<() => void>();
-const tellListeners = () => listeners.forEach((listener) => listener());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
 /** Returns the unregister function. */
 export function registerField(form: string, field: string, rules: FieldRules) {
   const fields = forms.get(form) ?? new Map<string, FieldRules>();
   forms.set(form, fields.set(field, rules));
-  tellListeners();
+  notifyListeners();
   return () => {
     if (fields.get(field) === rules) fields.delete(field);
-    tellListeners();
+    notifyListeners();
   };
 }
 

@@ -255,7 +255,7 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   const current = getHeader(AUTHORIZATION_NAME);
   // Another request may have renewed the token meanwhile.
   if (!current || headers.get(AUTHORIZATION_NAME) === current) {
-    // Who is not signed in has no session to lose.
+    // Without a session there is nothing to sign out of.
     await handleRefreshToken(current ? handleNoToken : () => {}, handleHasToken);
   }
   const renewed = getHeader(AUTHORIZATION_NAME);

@@ -33,7 +33,9 @@ export function askForLocation() {
   return question;
 }
 
-/** Calls back after each answer, whoever asked. Returns how to stop that. */
+/**
+ * Calls the listener after each answer to a permission request, wherever it was made. Returns the unsubscribe function.
+ */
 export function onLocationAnswer(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -1,8 +1,8 @@
-import settings from '#settings';
 import type { SavedCard } from '@/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import type { TextKey } from '../getText';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
 import type { SignUpParams } from './loginStack';
@@ -109,8 +109,7 @@ export const pushToMyEconomy = () => navigate(SCREEN.MY_ECONOMY);
 export const pushToMyPrizes = () => navigate(SCREEN.MY_PRIZES);
 export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToNotifications = () => navigate(SCREEN.NOTIFICATION);
-/** The proposal is made on the card company's page. */
-export const pushToNurPreApproved = () => pushToNur(settings.URL_WEBVIEW_PRE_APPROVED_NUR);
+export const pushToNurPreApproved = () => navigate(SCREEN.NURPREAPPROVEDSCREEN);
 export const pushToPromotionsFromHome = () => navigate(SCREEN.PROMOTIONS);
 export const pushToProductInformation = () => navigate(SCREEN.PRODUCT_INFORMATION);
 export const pushToPreferences = () => navigate(SCREEN.PREFERENCES);
@@ -176,8 +175,24 @@ export const pushToShopAndGoPurchaseHistoryDetails = (ticket: PurchaseHistoryDet
 /** Also used as a press handler: an event is ignored. */
 export const pushToOrby = (initialRoute?: unknown) =>
   navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
-export const pushToTaxCouponDetails = (idCoupon: string | number) => navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon });
-export const pushToTaxCouponList = (type: string) => navigate(SCREEN.TAX_COUPON_LIST, { type });
+export interface TaxCouponDetailParams {
+  readonly idCoupon: string | number;
+}
+export const pushToTaxCouponDetails = (idCoupon: TaxCouponDetailParams['idCoupon']) =>
+  navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon } satisfies TaxCouponDetailParams);
+
+export interface MonthRange {
+  readonly title: TextKey;
+  /** "DD/MM/YYYY". */
+  readonly from: string;
+  readonly to: string;
+}
+export interface TaxCouponListParams {
+  /** Whose receipts are listed. */
+  readonly type: MonthRange;
+}
+export const pushToTaxCouponList = (type: MonthRange) =>
+  navigate(SCREEN.TAX_COUPON_LIST, { type } satisfies TaxCouponListParams);
 
 export interface ValidateCellphoneParams {
   /** As typed. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
@@ -8,6 +8,7 @@ import { Button, type ButtonProps } from './Button';
 import { IconButton } from './IconButton';
 import type { IconSource } from './icons/Icon';
 import { Images } from './images/Images';
+import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -94,7 +95,7 @@ export function Dialog({
             </View>
           </View>
         )}
-        <ScrollView style={styles.content}>
+        <ScrollArea>
           {hasDrawing && (
             <View style={styles.drawing}>
               {status === 'success' ? (
@@ -117,7 +118,7 @@ export function Dialog({
             </Text>
           ) : null}
           <View style={[styles.children, !label && styles.childrenOnly]}>{children}</View>
-        </ScrollView>
+        </ScrollArea>
         <View style={styles.buttons}>
           {hasPrimaryButton && (
             <Button
@@ -175,7 +176,6 @@ const styles = StyleSheet.create({
   titleArea: { flex: 1, alignItems: 'center' },
   headerTitle: { marginLeft: 32, marginRight: 8 },
   close: { width: ValuePx(24), marginRight: ValuePx(16) },
-  content: { flexGrow: 0, flexShrink: 1 },
   drawing: { width: '100%', alignItems: 'center' },
   done: { marginTop: 25 },
   failed: { marginTop: 49, marginBottom: 21.49 },

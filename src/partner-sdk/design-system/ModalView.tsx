@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import type { CachedImageProps } from '@/platform/image/CachedImage';
@@ -10,6 +10,7 @@ import { Header } from './Header';
 import { Icon } from './icons/Icon';
 import { ImageCustom } from './ImageCustom';
 import { fixedLetters } from './letters';
+import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -94,7 +95,7 @@ export function ModalView({
           iconRight={hasBackButton && closeHeader ? icon : undefined}
           style={styles.header}
         />
-        <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollArea>
           {hasImage && (
             <View style={styles.picture}>
               {hasIcon ? (
@@ -111,7 +112,7 @@ export function ModalView({
             </View>
           )}
           {children ? <View style={styles.children}>{children}</View> : null}
-        </ScrollView>
+        </ScrollArea>
         <View style={styles.buttons}>
           {hasPrimaryButton && (
             <Button
@@ -150,7 +151,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 4px rgba(42, 42, 42, 0.16)',
   },
   header: { borderRadius: 12 },
-  content: { flexGrow: 0, flexShrink: 1 },
   picture: { width: '100%', alignItems: 'center' },
   image: { width: 48, height: 48, marginTop: 49, marginBottom: 21.49 },
   titleImage: { ...fixedLetters('h3'), marginTop: 16 },

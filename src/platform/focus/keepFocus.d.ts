@@ -10,7 +10,7 @@ export function keepFocus(): () => void;
  */
 export function focusNewScreen(): void;
 
-/** Takes the focus along when a press leads back to the top of a list. */
+/** Moves the focus to the top of a list that scrolls back there. */
 export function focusTop(): void;
 
 /** Whether the latest press came from a browser's keyboard, whose focus must stay in sight. */

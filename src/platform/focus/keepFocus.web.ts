@@ -6,6 +6,7 @@ const WAIT_MS = 30_000;
 /** A field would open the keyboard of a phone. */
 const PRESSABLE = '[tabindex="0"]:not([role="none"], input, textarea, select)';
 const TITLE = 'h1, [role="heading"]';
+const PAGE_TITLE = 'h1';
 
 interface Place {
   readonly element: HTMLElement;
@@ -53,8 +54,11 @@ function findNeighbour(place: Place): HTMLElement | undefined {
   if (place.element.matches(TITLE)) return undefined;
   for (const ancestor of place.ancestors) {
     const all = ancestor.isConnected ? pressablesIn(ancestor) : [];
-    const neighbour = all.find((element) => !place.before.has(element)) ?? all.at(-1);
-    if (neighbour) return neighbour;
+    const next = all.find((element) => !place.before.has(element));
+    if (next) return next;
+    // What is gone lay over the whole page, as a tour does.
+    if (all.length > 0 && [...ancestor.querySelectorAll(PAGE_TITLE)].some(isShown)) return undefined;
+    if (all.length > 0) return all.at(-1);
   }
   return undefined;
 }
@@ -83,9 +87,26 @@ function follow(event: Event) {
 }
 
 export const isUsingKeyboard = () => isKeyboard;
-const noteInput = ({ type }: Event) => {
-  isKeyboard = type === 'keydown';
+const noteInput = (event: Event) => {
+  isKeyboard = event instanceof KeyboardEvent;
+  if (event instanceof KeyboardEvent) moveAmongOptions(event);
 };
+
+const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/** Arrow keys move the focus among the options of a choice; the space bar chooses. */
+function moveAmongOptions(event: KeyboardEvent) {
+  const step = steps[event.key];
+  const option = event.target instanceof HTMLElement && event.target.closest<HTMLElement>('[role="radio"]');
+  const group = option && option.closest('[role="radiogroup"]');
+  if (!step || !group) return;
+  const options = [...group.querySelectorAll<HTMLElement>('[role="radio"]')].filter(
+    (element) => isShown(element) && canBeFocused(element),
+  );
+  const at = options.indexOf(option);
+  event.preventDefault();
+  options[(at + step + options.length) % options.length]?.focus();
+}
 
 const listeners = { focusout: follow, keydown: noteInput, pointerdown: noteInput };
 

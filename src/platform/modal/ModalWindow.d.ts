@@ -6,7 +6,7 @@ export interface ModalWindowProps {
   onRequestClose: (() => void) | undefined;
   /** Accessibility label. */
   label?: string | undefined;
-  /** Shows also where the window of another overlay is open, whoever opened it. */
+  /** Also shows above another overlay that is already open. */
   isAboveAll?: boolean | undefined;
 }
 

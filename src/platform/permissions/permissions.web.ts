@@ -7,7 +7,7 @@ const names: Record<PermissionKind, string | undefined> = {
   MICROPHONE: 'microphone',
   CALENDAR: undefined,
 };
-// "prompt" means that nobody was asked yet.
+// "prompt": the customer was not asked yet.
 const answers: Record<string, PermissionAnswer> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
 
 export async function checkSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {

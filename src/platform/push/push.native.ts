@@ -5,7 +5,7 @@ import type { push as Push, PushPayload } from './push';
 
 type Expo = typeof import('expo-notifications');
 
-// At a start nobody needs it before the home is there.
+// Loaded after the home, so that it doesn't delay the start.
 const load = () => import('expo-notifications');
 
 function subscribe(start: (expo: Expo) => { remove(): void }) {

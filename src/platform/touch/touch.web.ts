@@ -43,7 +43,7 @@ export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
   return { ...keyboard, onLayout, ...(isButton ? { ref: setButton } : { ref, accessibilityRole }) };
 }
 
-/** Who searches by typing doesn't go through the page by its keys: a ring round the back arrow would only puzzle them. */
+/** Typing in a search field is no keyboard navigation: it draws no focus ring. */
 function followKeys() {
   const { dataset } = document.documentElement;
   document.addEventListener('keydown', ({ key }) => key === 'Tab' && (dataset.keys = ''), true);

@@ -37,7 +37,7 @@ function listeners<T>() {
 const deepLinks = listeners<DeepLinkEvent>();
 const responses = listeners<NotificationResponse>();
 
-/** The inbox of the named user; nobody has none. */
+/** The inbox of the named user; without a named user there is none. */
 async function askInbox<T>(path: string, nothing: T, init?: RequestInit) {
   const user = await urbanAirship.getNamedUser();
   if (!user) return nothing;
@@ -57,7 +57,7 @@ export const urbanAirship = {
     await keyValue.setItem(NAMED_USER, id);
     sendToVendor(SDK, 'namedUser', { id });
   },
-  /** From then on the inbox is nobody's. */
+  /** Signs the user out of the inbox. */
   async resetNamedUser() {
     await keyValue.removeItem(NAMED_USER);
     sendToVendor(SDK, 'namedUser', { id: null });

@@ -37,7 +37,7 @@ export class AddressService extends BaseService {
     return this.post<{ readonly content: ServerAddress }>('client/addresses/saveAddress', address);
   }
 
-  /** Takes the digits, and rejects when nobody knows them. */
+  /** Takes the digits, and rejects for an unknown postal code. */
   getAddressByCep(cep: string) {
     return this.noAuthenticationGet<PostalCodeAnswer>(`addressByZipCode/${cep}`);
   }

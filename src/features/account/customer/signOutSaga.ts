@@ -17,7 +17,7 @@ const LOGOUT_LIMIT_MS = 500;
 const service = new AuthService();
 
 /** Long enough to send the request: the customer must not wait for an answer that changes nothing. */
-const tellBackEnd = (request: () => Promise<unknown>) =>
+const beforeLogout = (request: () => Promise<unknown>) =>
   function* () {
     // After a lost session there is nothing left to end.
     if (!getHeader(AUTHORIZATION_NAME)) return;
@@ -26,22 +26,22 @@ const tellBackEnd = (request: () => Promise<unknown>) =>
 
 const steps: readonly (() => unknown)[] = [
   // Afterwards it would be refused.
-  tellBackEnd(finishBeforeSignOut),
+  beforeLogout(finishBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
-  tellBackEnd(() => service.logout()),
+  beforeLogout(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),
 ];
 
-function* carryOut(step: () => unknown) {
+function* runStep(step: () => unknown) {
   yield* call(step);
 }
 
 function* handleRemoveLoggedUser() {
   // Each step on its own: one that fails keeps nothing else on the device.
-  for (const step of steps) yield* call(guarded(carryOut), step);
+  for (const step of steps) yield* call(guarded(runStep), step);
   yield* put(cleanChat());
   yield* call(replaceToLoading);
 }

@@ -25,7 +25,7 @@ export function useSave() {
   const store = useStore<RootState>();
   const confirmed = useRef('');
   const asked = useRef('');
-  // Who comes back without the code needs another.
+  // Returning without having typed the code requests a new one.
   useFocusEffect(
     useCallback(() => {
       asked.current = '';

@@ -17,12 +17,12 @@ export const authFormFrame: ScreenFrame = { ...formFrame, reportsOpening: { page
 
 interface Props {
   readonly children: ReactNode;
-  /** What leads on, under the content. */
+  /** The button for the next step, under the content. */
   readonly action?: ReactNode;
   readonly testID?: string;
 }
 
-/** Content and what leads on; a keyboard covers neither. */
+/** Content, and the button for the next step above the keyboard. */
 export const FormPage = ({ children, action, testID }: Props) => (
   <ZOVScrollView
     automaticallyAdjustKeyboardInsets

@@ -52,7 +52,7 @@ export class AuthService extends BaseService {
     return this.noAuthenticationGet<CpfAnswer>(`client/${cpf}/app/validate`);
   }
 
-  /** Rejects when nobody has an account with this address. */
+  /** Rejects when there is no account with this address. */
   verifyEmail(email: string) {
     return this.noAuthenticationGet('client/validate/email', { email });
   }

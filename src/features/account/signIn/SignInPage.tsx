@@ -18,7 +18,7 @@ const HEAD_SHARE = 0.26;
 
 const logoLabel = brandSelect({ ru: 'common:accessibility:brand-logo', ke: 'common:accessibility:fidelity-logo' });
 
-/** What is amiss with the phone is told on the screen before: here it would cover the way back. */
+/** Warnings about the phone show on the screen before: here they would cover the back button. */
 export const signInPageFrame = { ...signInFrame, shouldRenderAbsoluteNoLocationStripe: false };
 
 interface Props {

@@ -3,7 +3,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { type SocialCredential, socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
-/** What a social account tells of its owner. */
+/** The owner's data in a social account. */
 export interface SocialAnswer {
   readonly nick: string | null;
   readonly email: string | null;

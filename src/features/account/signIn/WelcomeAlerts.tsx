@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { completeFlowModal } from '../passwords/identificationReview/actions';
 import { selectIsReviewComplete } from '../passwords/identificationReview/selectors';
 
-/** What the welcome screen has to tell of what happened elsewhere. */
+/** Alerts on the welcome screen about what happened on other screens. */
 export function WelcomeAlerts() {
   const dispatch = useAppDispatch();
   const hasProductError = useAppSelector(({ productDetail }) => productDetail.error);

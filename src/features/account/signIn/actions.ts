@@ -5,7 +5,7 @@ import type { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
 
 export const ACTION_CHECK_CPF = 'LOGIN.CHECK_CPF';
 export const ACTION_CHECK_CPF_SUCCESS = 'LOGIN.CHECK_CPF_SUCCESS';
-/** The check gave no verdict: whoever waits for one must stop. */
+/** The check failed: ends the loading state of what waits for it. */
 export const ACTION_CHECK_CPF_FAILED = 'LOGIN.CHECK_CPF_FAILED';
 export const ACTION_VALIDATE_CPF_SUCCESS = 'LOGIN.VALIDATE_CPF_SUCCESS';
 export const ACTION_SET_CPF_INFO = 'LOGIN.SET_CPF_INFO';
@@ -33,7 +33,7 @@ export const ACTION_FETCH_ACTIVE_LINKS_SUCCESS = 'LOGIN.FETCH_ACTIVE_LINKS_SUCCE
 export interface Submission<T> {
   readonly data: T;
   readonly resolve?: (value?: unknown) => void;
-  /** With the texts to show under the fields; with nothing when the failure is told elsewhere. */
+  /** Gets the errors to show under the fields; undefined when a toast shows the failure. */
   readonly reject?: (errors?: FieldErrors) => void;
 }
 
@@ -87,7 +87,7 @@ export const setShouldFidelityUserUpdateRegister = () =>
   ({ type: ACTION_SHOULD_FIDELITY_USER_UPDATE_REGISTER }) as const;
 export const clearShouldFidelityUserUpdateRegister = () =>
   ({ type: ACTION_CLEAR_SHOULD_FIDELITY_USER_UPDATE_REGISTER }) as const;
-/** Takes a CPF or an e-mail as typed, and leads the customer on. */
+/** Looks up a typed CPF or e-mail, and opens the next screen. */
 export const fetchAuthInfo = (identification: string) =>
   ({ type: ACTION_FETCH_AUTH_INFO, payload: { identification } }) as const;
 export const loginAttempt = (data: LoginAttempt) => ({ type: ACTION_LOGIN_ATTEMPT, payload: { data } }) as const;

@@ -17,7 +17,10 @@ const ways = {
 
 type Report = (provider: ZOVSocialAccountProviderEnum, message: string) => void;
 
-/** What a provider tells of the customer; nothing, said and reported, when they cancel or it fails. */
+/**
+ * Loads the customer's data from a sign-in provider. Undefined, with a toast and an event, when they cancel or it
+ * fails.
+ */
 export function* askProvider(provider: ZOVSocialAccountProviderEnum, report: Report) {
   const { ask, error: text } = ways[provider];
   try {

@@ -98,11 +98,11 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   yield* put(clearFormValues());
 }
 
-function* enterOrStayOut(...visit: Parameters<typeof enter>) {
+function* enterOrSignOut(...visit: Parameters<typeof enter>) {
   try {
     yield* enter(...visit);
   } catch (error) {
-    // Nobody is half signed in: the next start would let them pass.
+    // Removes the token of a sign-in that failed halfway: the next start would accept it.
     yield* call(removeToken);
     yield* endLoaders();
     yield* call(showUnexpectedError);
@@ -111,4 +111,4 @@ function* enterOrStayOut(...visit: Parameters<typeof enter>) {
 }
 
 /** Takes a new session to where its customer may go: the app, or the step that they still owe. Never throws. */
-export const enterApp = guarded(enterOrStayOut);
+export const enterApp = guarded(enterOrSignOut);

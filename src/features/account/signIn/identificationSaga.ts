@@ -51,7 +51,7 @@ const isRefused = (code?: ZOVValidateCpfEnum) =>
   code === ZOVValidateCpfEnum.INVALID_USER || code === ZOVValidateCpfEnum.INVALID_CPF;
 
 /** Those without an app account go on to the sign-up. */
-function* leadToSignUp(code: ZOVValidateCpfEnum | undefined) {
+function* openSignUp(code: ZOVValidateCpfEnum | undefined) {
   if (code === ZOVValidateCpfEnum.USER_ON_SAP) yield* put(setShouldFidelityUserUpdateRegister());
   else if (code !== ZOVValidateCpfEnum.NEW_USER) return;
   yield* call(pushToValidationSerasa);
@@ -63,7 +63,9 @@ function* identify(identification: string) {
   return { code: isKnown ? ZOVValidateCpfEnum.USER_ON_BASE : ZOVValidateCpfEnum.NEW_USER };
 }
 
-/** Leads on whoever told their CPF or e-mail and still waits; one who can't go on reads why under the field. */
+/**
+ * Opens the next screen for a CPF or e-mail, unless the customer has left; a refusal shows its reason under the field.
+ */
 export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInfo>) {
   const isWaiting = watchScreen();
   yield* put(setInLoading(true));
@@ -71,7 +73,7 @@ export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInf
   yield* put(setInLoading(false));
   if (!isWaiting()) return;
   yield* put(clearShouldFidelityUserUpdateRegister());
-  yield* leadToSignUp(code);
+  yield* openSignUp(code);
   if (code === ZOVValidateCpfEnum.USER_ON_BASE) {
     yield* call(pushToSignInScreen);
     yield* put(enableForgotPassword());
@@ -82,10 +84,10 @@ export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInf
 }
 
 /** The same from the password's form, for those whom the check found without a password to ask for. */
-export function* followUp(reject: Submission<unknown>['reject']) {
+export function* continueSignIn(reject: Submission<unknown>['reject']) {
   const { code, message } = (yield* select(selectCpfInfo)) ?? {};
   yield* put(clearShouldFidelityUserUpdateRegister());
-  yield* leadToSignUp(code);
+  yield* openSignUp(code);
   if (code === ZOVValidateCpfEnum.INVALID_USER) {
     yield* call(ZOVGlobalAlert.show, {
       v4: true,

@@ -22,12 +22,12 @@ import {
   type Submission,
 } from './actions';
 import { endLoaders } from './endLoaders';
-import { followUp, handleCheckCpf, handleFetchAuthInfo } from './identificationSaga';
+import { continueSignIn, handleCheckCpf, handleFetchAuthInfo } from './identificationSaga';
 import { LoginLinksService } from './LoginLinksService';
 import { handleLoginSerasa, signInWithPassword } from './passwordSaga';
 import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from './socialSaga';
 
-/** A worker whose failure ends every loader and is told to the customer. */
+/** A worker whose failure ends every loader and shows a toast. */
 const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
   guarded(function* toldWorker(...args: A) {
     try {
@@ -59,7 +59,7 @@ interface ValidateCpfInfo extends Action<typeof ACTION_VALIDATE_CPF_INFO> {
 }
 
 function* handleValidateCpfInfo({ payload }: ValidateCpfInfo) {
-  yield* followUp(payload?.reject);
+  yield* continueSignIn(payload?.reject);
 }
 
 export function* loginSaga() {

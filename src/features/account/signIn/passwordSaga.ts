@@ -17,7 +17,7 @@ import { AuthService } from './AuthService';
 import { checkCpf, digitsOf } from './checkCpf';
 import { endLoaders } from './endLoaders';
 import { enterApp, sessionOf } from './enterApp';
-import { followUp } from './identificationSaga';
+import { continueSignIn } from './identificationSaga';
 import { selectCpfInfo } from './selectors';
 
 const service = new AuthService();
@@ -40,7 +40,7 @@ function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
   yield* put(setInLoading(true));
   // Starting the road anew forgets the verdict, while the password's form may still be open.
   const { code } = (yield* select(selectCpfInfo)) ?? (yield* checkCpf(data.cpf));
-  yield* followUp(reject);
+  yield* continueSignIn(reject);
   yield* put(cleanChat());
   yield* put(setInLoading(false));
   if (code === ZOVValidateCpfEnum.USER_ON_BASE) yield* signInWithPassword(data);

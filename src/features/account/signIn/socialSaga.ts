@@ -30,7 +30,10 @@ const COVERED_MS = 500;
 
 const service = new AuthService();
 
-/** Signs in whom the social account is linked to. Who is linked to none goes on by their CPF, and is linked then. */
+/**
+ * Signs in with a social account. One that is linked to no customer asks for the CPF first, and is linked after the
+ * sign-in.
+ */
 export function* completeSocialSignIn(answer: SignUpValues & { readonly firebaseToken: string }, pageName?: string) {
   const provider = answer.provider ?? (yield* select(selectSocialProvider));
   try {
@@ -62,7 +65,7 @@ export const signInWith = (provider: ZOVSocialAccountProviderEnum) =>
       return;
     }
     yield* put(setIsSocialLoginLoading(false));
-    // Whoever cancels has no account to link: the CPF form must not ask for one.
+    // After a cancelled consent there is no account to link: the CPF form must not offer it.
     yield* put(clearSocialLoginAttempt());
   };
 

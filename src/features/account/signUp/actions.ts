@@ -35,7 +35,7 @@ export interface FoundAddress {
   readonly street?: string;
 }
 
-/** What the screens of the sign-up keep for the later ones; after a social sign-in, what the provider told. */
+/** The values that the sign-up's steps share; after a social sign-in, also those of the provider. */
 export interface SignUpValues {
   readonly provider?: string;
   readonly nick?: string | null;

@@ -14,6 +14,7 @@ import { refusalOf } from '@/core/http/refusal';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
@@ -70,7 +71,7 @@ function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
 }
 
 /** The account exists even when the sign-in after it fails: opens the password screen. */
-function* leadToSignIn() {
+function* openSignIn() {
   yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
   if (yield* call(getAuthorizationToken)) return;
   yield* put(setCpfInfo({ code: ZOVValidateCpfEnum.USER_ON_BASE }));
@@ -85,7 +86,8 @@ function* isRegistered({ cpfcnpj }: Newcomer) {
   try {
     const { code } = yield* checkCpf(String(cpfcnpj));
     return code === ZOVValidateCpfEnum.USER_ON_BASE;
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'check whether the sign-up went through');
     return false;
   }
 }
@@ -113,7 +115,7 @@ export function* handleSaveUserSerasa({ payload: { data, resolve, reject } }: Re
   }
   yield* put(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
   if (provider) SocialLoginAnalytics.socialRegisterComplete(provider);
-  yield* leadToSignIn();
+  yield* openSignIn();
   yield* put(clearFormValues());
   resolve?.();
 }

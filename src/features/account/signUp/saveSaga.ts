@@ -4,10 +4,11 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { demand } from '@/core/http/demand';
-import { refusalOf } from '@/core/http/refusal';
+import { isRefused, refusalOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import type { CreateUser } from '@/models/CreateUser';
@@ -58,6 +59,7 @@ export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } 
     yield* call(forgetMandatoryFlow);
     yield* put(saveUserSuccess());
   } catch (error) {
+    if (!isRefused(error)) reportHandled(error, 'saving the customer');
     yield* put(saveUserFailed(saveErrors(error)));
   }
 }

@@ -29,7 +29,7 @@ export interface ProductDetailState {
   readonly loading: boolean;
   readonly isLoadingStoreProduct: boolean;
   readonly storeBlockLoader: boolean;
-  /** Nobody knows yet whether the product costs less with the brand's credit card. */
+  /** The price with the brand's credit card is still loading. */
   readonly isLoadingNur: boolean;
   readonly isNur: boolean;
   readonly productInstallmentOptions: readonly InstallmentOption[];

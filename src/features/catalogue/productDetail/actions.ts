@@ -29,7 +29,7 @@ export const cleanStoreProductDetail = () => ({ type: ACTION_CLEAN_STORE_PRODUCT
 export const searchProductStore = (ean: string) => ({ type: ACTION_SEARCH_FOR_PRODUCT_STORE, payload: ean }) as const;
 export const storeBlockLoader = (isLoading: boolean) => ({ type: STORE_BLOCK_LOADER, payload: isLoading }) as const;
 
-/** What a bar code stands for, for customers who only want to know. */
+/** Looks up a bar code for the product information page. */
 export const searchProduct = (ean: string) =>
   ({ type: ACTION_SEARCH_FOR_PRODUCT, payload: ean, isLoading: false }) as const;
 export const showDetailSuccess = (product: ScannedProduct) =>

@@ -15,6 +15,7 @@ import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
 import { pushToProductInformation } from '@/core/navigation/fidelityStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourProductDetail } from '@/core/navigation/sameHourStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { ACTION_SEARCH_PRODUCT_BY_ID, searchStoreProductById } from '@/core/shop/requests';
 import { select } from '@/core/state';
@@ -63,7 +64,7 @@ const nalProducts = new NALProductService();
 const linxEvents = new LinxEventsService();
 const search = new SearchService();
 
-const ignore = () => {};
+const ignore = (error: unknown) => reportHandled(error, 'report of a viewed product');
 
 function* openPage({ payload }: Opened) {
   yield* withEcom(
@@ -119,7 +120,7 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // Whoever is signed out by the answer reads of that, not of a product.
+    // If the answer ended the session, the sign-out has its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
@@ -142,8 +143,9 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
   if (digitsOf(code) === code) {
     try {
       isNur = !!(yield* call([products, products.checkProductNur], sku))?.isNur;
-    } catch {
+    } catch (error) {
       // Then there is no such price.
+      reportHandled(error, 'price with the credit card');
     }
   }
   yield* put(checkProductIsNurSuccess(isNur));
@@ -167,7 +169,7 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** For customers who only want to know what they hold in their hands. */
+/** Shows a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {

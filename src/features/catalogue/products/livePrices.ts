@@ -2,7 +2,7 @@ import settings from '#settings';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 
-/** What the e-commerce back-end wraps its answers in. Whoever reads `content` checks it: `readProducts`. */
+/** The envelope of the e-commerce back-end's answers. `content` is unchecked: read it with `readProducts`. */
 export interface Content {
   readonly content?: unknown;
 }

@@ -47,7 +47,7 @@ const THROTTLE_MS = 800;
 const RESTARTS = [ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD];
 const service = new SearchService();
 
-/** Runs a step of a search until another search begins or its list is emptied: a late page would join the wrong list. */
+/** Drops a step of a search when another one begins or the list is emptied: its late page would join the wrong list. */
 const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
     // The list was emptied while this waited for its turn.
@@ -61,7 +61,7 @@ const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, 
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
 
-/** Who waits for the result to open is told that it doesn't. */
+/** Shows a toast when the first search fails: no result screen will open. */
 function* openResult(action: ReturnType<typeof fetchProducts>) {
   try {
     yield* call(searchProducts, action);
@@ -86,7 +86,7 @@ function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
   }
 }
 
-/** What was typed meanwhile has suggestions of its own. */
+/** Drops suggestions for a term that has changed meanwhile. */
 function* loadSuggestions(action: ReturnType<typeof fetchSuggestions>) {
   const restarts = [ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS];
   yield* call(untilOutdated(suggest, restarts), action);

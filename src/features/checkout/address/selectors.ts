@@ -4,7 +4,7 @@ export const selectAddress = (state: RootState) => state.address.address;
 export const selectDeliveryAddress = (state: RootState) => state.address.deliveryAddress;
 export const selectAddresses = (state: RootState) => state.addresses.addresses;
 
-/** Nobody knows where the customer lives. A list that only couldn't be refreshed still holds. */
+/** The addresses couldn't be loaded. If only a refresh failed, the known list stays valid. */
 export const selectHaveAddressesFailed = ({ address, addresses }: RootState) =>
   addresses.hasFailed && (!address.address || addresses.addresses.length === 0);
 export const selectIsAddressLoading = (state: RootState) => state.address.isLoading;

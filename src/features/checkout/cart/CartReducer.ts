@@ -197,7 +197,7 @@ function reduce(state: CartState, action: Heard): CartState {
       return { ...state, actual: action.payload.basketGroup, isLoading: false, isRedirectingToPayment: false };
     case UPDATE_CART:
       return { ...state, actual: mergeCart(state.actual, action.payload.cart) };
-    // Who takes back the choice of a card finds the cart without its discount.
+    // Unselecting the card removes its discount from the cart.
     case RESET_PAYMENTS_SUCCESS:
       return { ...state, actual: state.beforeOffer ?? state.actual };
 
@@ -241,7 +241,7 @@ function reduce(state: CartState, action: Heard): CartState {
     case QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED:
       return { ...state, isLoading: false, isQuotingFreight: false };
     case FETCH_CART_FAILED: {
-      // Nobody must find the paid goods in the cart, and pay them again.
+      // Paid goods must not stay in the cart: they would be paid twice.
       const actual = state.actual?.id === state.paidId ? null : state.actual;
       return { ...state, actual, isLoading: false, isCartValid: false };
     }

@@ -103,7 +103,7 @@ interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
   /** How many more, or fewer. */
   readonly step: number;
 }
-/** A counter was pressed. The cart hears of the quantity once the presses have stopped. */
+/** A counter was pressed. Debounced: the cart is changed once the presses have stopped. */
 export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
 /** From here on the counter shows what the cart holds. */
 export const shownQuantitySettled = (key: string, hasFailed = false) =>
@@ -113,7 +113,7 @@ export const shownQuantitySettled = (key: string, hasFailed = false) =>
 export const sync = () => ({ type: SYNC }) as const;
 /** Takes over a cart, unless an older state of the same one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
-/** Nobody knows whether the last change was made. */
+/** It is unknown whether the last change was saved. */
 export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 

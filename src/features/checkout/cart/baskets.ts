@@ -33,6 +33,6 @@ export type SlotToSave =
       readonly freightName: string | undefined;
     };
 
-/** Only what the back-end knows of: each of its operations takes fields of its own. */
+/** Keeps only the fields that an operation of the back-end accepts. */
 export const pickFields = <T extends object, K extends keyof T>(fields: T, names: readonly K[]) =>
   Object.fromEntries(names.map((name) => [name, fields[name]])) as Partial<Pick<T, K>>;

@@ -22,7 +22,7 @@ interface Estimate {
 
 const hour = (time: string) => formatDateString(time, 'HH:mm', 'HH[h]mm');
 
-/** When a basket comes, as the text of a line; nothing as long as nobody knows. */
+/** The delivery estimate of a basket, as a line of text; undefined as long as there is none. */
 export function useDeliveryEstimateTextProps({
   isDynamicDelivery,
   freightEstimateDays: estimate,

@@ -79,7 +79,7 @@ export function* confirmOption({ payload: { option } }: ReturnType<typeof confir
     yield* call(ToastrService.show, 'error:connection');
     return;
   }
-  // Whoever has gone on meanwhile is not called back: the shop opens when they come again.
+  // The customer may have opened another screen meanwhile: the shop then opens on the next visit.
   if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);
   yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });

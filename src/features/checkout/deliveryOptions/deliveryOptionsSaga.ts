@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { confirmOption } from './confirmOption';
 import { followAddress } from './followAddress';
-import { sayHomeFailed, showBasketOnHome, takeOverDelivery } from './followBasket';
+import { showHomeFailed, showBasketOnHome, takeOverDelivery } from './followBasket';
 import { chooseDeliveryAgain, openDeliveryFromHome, openEcom } from './openDelivery';
 import { pickUpSaga } from './pickUpSaga';
 
@@ -26,5 +26,5 @@ export function* deliveryOptionsSaga() {
   yield* takeLatest(RESET_TO_DELIVERY_SCREEN, guarded(chooseDeliveryAgain));
   yield* takeLatest(TRY_TO_NAVIGATE_TO_ECOM, guarded(openEcom));
   yield* takeLatest(NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS, guarded(openDeliveryFromHome));
-  yield* takeLatest(FETCH_LAST_SELECTED_MODALITY_ON_BASKET, guarded(showBasketOnHome, sayHomeFailed));
+  yield* takeLatest(FETCH_LAST_SELECTED_MODALITY_ON_BASKET, guarded(showBasketOnHome, showHomeFailed));
 }

@@ -57,7 +57,7 @@ function* sendToSellers({ payload: { isDriveThruSelected } }: Confirmed) {
   return true;
 }
 
-function* sayFailed() {
+function* showFailure() {
   yield* put(failed());
   if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
 }
@@ -76,7 +76,7 @@ function* codeToLoad(action: Found | Confirmed) {
   if (isMyAddresses(getCurrentRoute())) goBack();
   if (isForSellers) return undefined;
   const { zipCode } = action.payload.address;
-  if (!zipCode) yield* sayFailed();
+  if (!zipCode) yield* showFailure();
   return zipCode;
 }
 
@@ -91,7 +91,7 @@ export function* followAddress() {
     try {
       yield* loadOptions(zipCode);
     } catch (error) {
-      yield* sayFailed();
+      yield* showFailure();
       throw error;
     }
   });

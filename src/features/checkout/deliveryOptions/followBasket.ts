@@ -79,7 +79,7 @@ export function* showBasketOnHome({ payload: { basket } }: ReturnType<typeof fet
   yield* put(saveLastRequestFetchOptions({ zipCode: basket.zipCode, department: ZOVEcomTypeEnum.STORE }));
 }
 
-export function sayHomeFailed() {
+export function showHomeFailed() {
   ToastrService.show('unexpected:error');
   return selectOnHomeFidelity(null);
 }

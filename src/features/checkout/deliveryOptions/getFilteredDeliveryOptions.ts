@@ -34,7 +34,7 @@ export function formatDeliveryOptions(names: Names, optionName: string, variant?
   return own ?? names?.[optionName] ?? ZOVDeliveryTitleTypes[optionName];
 }
 
-/** Options that nobody has a name for are left out. */
+/** Options without a known name are left out. */
 export function getFilteredDeliveryOptions(
   options: readonly DeliveryOption[],
   schedules: readonly ScheduleEntry[],

@@ -40,7 +40,7 @@ const order: readonly string[] = [
   EXPRESS_TWO_HOURS,
   DRUGSTORE,
 ];
-/** Names that nobody here knows come last, as the back-end has them. */
+/** Unknown names come last, in the back-end's order. */
 function placeOf({ name }: DeliveryOption) {
   const place = order.indexOf(name);
   return place < 0 ? order.length : place;

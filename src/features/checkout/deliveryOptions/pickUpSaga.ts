@@ -79,7 +79,7 @@ function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSche
   yield* put(selectDelivery(option));
 }
 
-/** Nobody knows whether the store has slots: it stays as it is, to be tried again. */
+/** The check failed: the store stays unchanged, and can be tried again. */
 function leaveUnchecked() {
   ToastrService.show('error:connection');
   return checkStoreScheduleFailed();
@@ -87,7 +87,7 @@ function leaveUnchecked() {
 
 export function* pickUpSaga() {
   yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(makePickUpTheDelivery));
-  // Nobody waits for these: if they don't come, the list stays as it is.
+  // Loaded in the background: a failure leaves the list unchanged.
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(loadPickUpStores));
   yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, leaveUnchecked));
 }

@@ -9,7 +9,7 @@ import {
   SEND_CONCLUDED_INFO_SUCCESS,
 } from './actions';
 
-/** What the ratings firm is told of a purchase, by the names of its parameters. */
+/** What the ratings firm gets about a purchase, by the names of its parameters. */
 export type EbitInfo = Readonly<Record<string, string>>;
 
 interface EbitState {

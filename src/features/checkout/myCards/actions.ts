@@ -57,7 +57,7 @@ export const fetchCardFormInfoSuccess = (card: SavedCard) =>
   ({ type: FETCH_CARD_FORM_INFO_SUCCESS, payload: card }) as const;
 /** The card isn't accepted. */
 export const fetchCardFormInfoFailed = () => ({ type: FETCH_CARD_FORM_INFO_FAILED }) as const;
-/** Nobody knows yet whether the card is accepted. */
+/** The card was not checked yet. */
 export const fetchCardFormInfoUnanswered = () => ({ type: FETCH_CARD_FORM_INFO_UNANSWERED }) as const;
 /** The checkout answers with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
 export const validatePaymentCardFormInfo = (payload: CardToCheck) =>

@@ -70,7 +70,7 @@ export function usePixPayment({
   const fail = useEffectEvent(onOrderError);
   useEffect(() => {
     if (!pixOrderError) return undefined;
-    // The question whether to give up closes first.
+    // Closes the cancel dialog first.
     const timer = setTimeout(() => fail(pixOrderError));
     return () => clearTimeout(timer);
   }, [pixOrderError]);

@@ -44,7 +44,7 @@ export interface ScheduleState {
   readonly hours: readonly FreightValue[];
   readonly hour: Partial<FreightValue>;
   readonly isLoading: boolean;
-  /** The last request for slots failed: nobody knows whether there are any. */
+  /** The last request for slots failed. */
   readonly hasFailed: boolean;
   /** How the product that is shown could reach the customer. */
   readonly productOptions: readonly ProductDeliveryGroup[];

@@ -113,7 +113,7 @@ function* isSlotFree() {
     const [option] = yield* fetchSchedule(source);
     return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
   } catch (error) {
-    // Without an answer nobody knows: the customer need not choose another one.
+    // Without an answer the slot may be free: the customer need not choose another one.
     if (error instanceof SessionEnded || isUnanswered(error)) throw error;
     return false;
   }
@@ -129,7 +129,7 @@ function* checkSlot({ payload: { onFail } }: ReturnType<typeof validateSelectedS
   onFail?.();
 }
 
-function sayNotChecked() {
+function showCheckFailed() {
   ToastrService.show('error:connection');
   return validateSelectedScheduleFailed();
 }
@@ -142,7 +142,7 @@ export function* scheduleSaga() {
   yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
   yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
-  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, sayNotChecked));
+  yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, showCheckFailed));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, guarded(quoteFromStore, clearProductDeliveryOptions));
   yield* takeLatest(FECTH_PRODUCT_SCHEDULED_OPTIONS_3P, guarded(quoteFromSeller, clearProductDeliveryOptions));
   yield* takeLatest(FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, guarded(quoteFromCentre, clearProductDeliveryOptions));

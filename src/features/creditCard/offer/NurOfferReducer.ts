@@ -20,12 +20,20 @@ import type { NurCardInfo, NurJourney, NurJourneyImages, NurOfferStatus } from '
 
 export interface NurOfferState extends NurJourney {
   readonly isLoadingOffer: boolean;
+  /** The proposal is on its way. Other requests don't end this. */
+  readonly isAcquiring: boolean;
+  /** The journey, or that there is none, was told since the app started. */
+  readonly isJourneyKnown: boolean;
+  /** The journey or the offered cards could not be had. */
+  readonly hasLoadFailed: boolean;
   readonly imagesJourney: NurJourneyImages;
   readonly cardsInfo: readonly NurCardInfo[];
   /** The latest proposal has arrived. */
   readonly hasAcquireSuccess: boolean;
   /** How the latest proposal stands. */
   readonly offer: NurOfferStatus;
+  /** That was asked since the proposal arrived, with or without an answer. */
+  readonly isStatusKnown: boolean;
 }
 
 declare module '@/core/state' {
@@ -36,6 +44,9 @@ declare module '@/core/state' {
 
 const initial: NurOfferState = {
   isLoadingOffer: false,
+  isAcquiring: false,
+  isJourneyKnown: false,
+  hasLoadFailed: false,
   offeredVariants: [],
   isPreApproved: false,
   isFirstPurchase: false,
@@ -43,37 +54,48 @@ const initial: NurOfferState = {
   cardsInfo: [],
   hasAcquireSuccess: false,
   offer: {},
+  isStatusKnown: false,
   brands: {},
 };
 
 export function NurOfferReducer(state = initial, action: NurOfferAction): NurOfferState {
   switch (action.type) {
     case FETCH_JOURNEY:
-    case FETCH_OFFER:
     case FETCH_CARDS_INFO:
+      return { ...state, isLoadingOffer: true, hasLoadFailed: false };
+    case FETCH_OFFER:
     case FETCH_IMAGES_JOURNEY:
       return { ...state, isLoadingOffer: true };
-    case ACQUIRE_CARD:
+    case ACQUIRE_CARD: {
       // What became of an earlier proposal says nothing of this one.
-      return { ...state, isLoadingOffer: true, hasAcquireSuccess: false, offer: initial.offer };
+      const { offer, isStatusKnown, hasAcquireSuccess } = initial;
+      return { ...state, isLoadingOffer: true, isAcquiring: true, offer, isStatusKnown, hasAcquireSuccess };
+    }
     case FETCH_JOURNEY_SUCCESS: {
       const { offeredVariants, isPreApproved, isFirstPurchase, brands } = action.payload;
-      return { ...state, isLoadingOffer: false, offeredVariants, isPreApproved, isFirstPurchase, brands };
+      const journey = { offeredVariants, isPreApproved, isFirstPurchase, brands };
+      return { ...state, ...journey, isLoadingOffer: false, isJourneyKnown: true };
     }
     case FETCH_CARDS_INFO_SUCCESS:
       return { ...state, isLoadingOffer: false, cardsInfo: action.payload.cardsInfo };
     case FETCH_IMAGES_JOURNEY_SUCCESS:
       return { ...state, isLoadingOffer: false, imagesJourney: action.payload.images };
     case FETCH_OFFER_SUCCESS:
-      return { ...state, offer: action.payload.offer };
+      return { ...state, offer: action.payload.offer, isStatusKnown: true };
     case ACQUIRE_CARD_SUCCESS:
-      return { ...state, isLoadingOffer: false, hasAcquireSuccess: true };
     case ACQUIRE_CARD_FAILURE:
-      return { ...state, isLoadingOffer: false, hasAcquireSuccess: false };
-    // A list or a picture that fails later doesn't undo a proposal that has arrived.
+      return {
+        ...state,
+        isLoadingOffer: false,
+        isAcquiring: false,
+        hasAcquireSuccess: action.type === ACQUIRE_CARD_SUCCESS,
+      };
+    // None of these undoes a proposal that has arrived.
     case FETCH_JOURNEY_FAILURE:
-    case FETCH_OFFER_FAILURE:
     case FETCH_CARDS_INFO_FAILURE:
+      return { ...state, isLoadingOffer: false, hasLoadFailed: true };
+    case FETCH_OFFER_FAILURE:
+      return { ...state, isLoadingOffer: false, isStatusKnown: true };
     case FETCH_IMAGES_JOURNEY_FAILURE:
       return { ...state, isLoadingOffer: false };
     default:

@@ -1,41 +1,25 @@
 import type { SelectItemModel } from '@/models/SelectItemModel';
 
 import {
-  FETCH_DOMAIN_NATIONALITIES,
-  FETCH_DOMAIN_NATIONALITIES_SUCCESS,
-  FETCH_DOMAIN_NATIONALITIES_FAILURE,
-  FETCH_DOMAIN_STATES,
-  FETCH_DOMAIN_STATES_SUCCESS,
-  FETCH_DOMAIN_STATES_FAILURE,
-  FETCH_DOMAIN_MARITAL,
-  FETCH_DOMAIN_MARITAL_SUCCESS,
-  FETCH_DOMAIN_MARITAL_FAILURE,
-  FETCH_DOMAIN_NATURE_OCCUPATION,
-  FETCH_DOMAIN_NATURE_OCCUPATION_SUCCESS,
-  FETCH_DOMAIN_NATURE_OCCUPATION_FAILURE,
-  FETCH_DOMAIN_OCCUPATION,
-  FETCH_DOMAIN_OCCUPATION_SUCCESS,
-  FETCH_DOMAIN_OCCUPATION_FAILURE,
-  FETCH_DUE_DAYS,
-  FETCH_DUE_DAYS_SUCCESS,
-  FETCH_DUE_DAYS_FAILURE,
   FETCH_ADDRESS,
-  FETCH_ADDRESS_SUCCESS,
   FETCH_ADDRESS_FAILURE,
-  UPDATE_HIDE_BANNERS,
+  FETCH_ADDRESS_SUCCESS,
+  FETCH_DOMAIN_MARITAL,
+  FETCH_DOMAIN_NATIONALITIES,
+  FETCH_DOMAIN_NATURE_OCCUPATION,
+  FETCH_DOMAIN_OCCUPATION,
+  FETCH_DOMAIN_STATES,
+  FETCH_DUE_DAYS,
   type NurAction,
+  UPDATE_HIDE_BANNERS,
 } from './actions';
 
-type Items = readonly SelectItemModel[];
+/** What the proposal's fields let the customer choose from. */
+export type NurList = 'nationalities' | 'states' | 'marital' | 'dueDays' | 'occupationNature' | 'occupation';
 
-export interface NurState {
-  /** What the proposal's fields let the customer choose from. */
-  readonly nationalities: Items;
-  readonly states: Items;
-  readonly marital: Items;
-  readonly dueDays: Items;
-  readonly occupationNature: Items;
-  readonly occupation: Items;
+export interface NurState extends Readonly<Record<NurList, readonly SelectItemModel[]>> {
+  /** Those that could not be had when they were last asked for. */
+  readonly failedLists: Readonly<Partial<Record<NurList, boolean>>>;
   /** One flag for all requests. */
   readonly isLoading: boolean;
   /** The signed-in customer has closed the card's banners. */
@@ -55,37 +39,38 @@ const initial: NurState = {
   dueDays: [],
   occupationNature: [],
   occupation: [],
+  failedLists: {},
   isLoading: false,
   hideBanners: false,
 };
 
+const lists: Readonly<Record<string, NurList | undefined>> = {
+  [FETCH_DOMAIN_NATIONALITIES]: 'nationalities',
+  [FETCH_DOMAIN_STATES]: 'states',
+  [FETCH_DOMAIN_MARITAL]: 'marital',
+  [FETCH_DOMAIN_NATURE_OCCUPATION]: 'occupationNature',
+  [FETCH_DOMAIN_OCCUPATION]: 'occupation',
+  [FETCH_DUE_DAYS]: 'dueDays',
+};
+
 export function NurReducer(state = initial, action: NurAction): NurState {
+  const [, request = '', end] = /^(.*?)(?:_(SUCCESS|FAILURE))?$/.exec(action.type)!;
+  const list = lists[request];
+  if (list) {
+    const failedLists = { ...state.failedLists, [list]: end === 'FAILURE' };
+    if (end === 'SUCCESS' && 'payload' in action) return { ...state, ...action.payload, failedLists, isLoading: false };
+    // Another card has other days.
+    const former = request === FETCH_DUE_DAYS && !end ? { dueDays: initial.dueDays } : {};
+    return { ...state, ...former, failedLists, isLoading: !end };
+  }
   switch (action.type) {
-    case FETCH_DOMAIN_NATIONALITIES:
-    case FETCH_DOMAIN_STATES:
-    case FETCH_DOMAIN_MARITAL:
-    case FETCH_DOMAIN_NATURE_OCCUPATION:
-    case FETCH_DOMAIN_OCCUPATION:
-    case FETCH_DUE_DAYS:
     case FETCH_ADDRESS:
       return { ...state, isLoading: true };
-    case FETCH_DOMAIN_NATIONALITIES_SUCCESS:
-    case FETCH_DOMAIN_STATES_SUCCESS:
-    case FETCH_DOMAIN_MARITAL_SUCCESS:
-    case FETCH_DOMAIN_NATURE_OCCUPATION_SUCCESS:
-    case FETCH_DOMAIN_OCCUPATION_SUCCESS:
-    case FETCH_DUE_DAYS_SUCCESS:
-    case UPDATE_HIDE_BANNERS:
-      return { ...state, ...action.payload, isLoading: false };
-    case FETCH_DOMAIN_NATIONALITIES_FAILURE:
-    case FETCH_DOMAIN_STATES_FAILURE:
-    case FETCH_DOMAIN_MARITAL_FAILURE:
-    case FETCH_DOMAIN_NATURE_OCCUPATION_FAILURE:
-    case FETCH_DOMAIN_OCCUPATION_FAILURE:
-    case FETCH_DUE_DAYS_FAILURE:
     case FETCH_ADDRESS_SUCCESS:
     case FETCH_ADDRESS_FAILURE:
       return { ...state, isLoading: false };
+    case UPDATE_HIDE_BANNERS:
+      return { ...state, hideBanners: action.payload.hideBanners, isLoading: false };
     default:
       return state;
   }

@@ -43,9 +43,14 @@ test('the lists to choose from keep their order, and the last one when they fail
   app.dispatch(fetchDueDays('Internacional', 'Visa'));
   await idle();
   expect(slice().dueDays.map(({ value }) => value)).toEqual(['5', '10', '15', '20']);
+  // The days of another card are none of this one.
   app.dispatch(fetchDueDays('Platinum', 'Elo'));
   await idle();
-  expect(slice().dueDays).toHaveLength(4);
+  expect(slice()).toMatchObject({ dueDays: [], failedLists: { dueDays: true } });
+  sandbox.fail('GET /api/ecommerce/:brand/nur-card/domain/:name');
+  app.dispatch(fetchDomainMarital());
+  await idle();
+  expect(slice().marital).toHaveLength(5);
 });
 
 test('the forms begin with what the account knows, and with a number that takes SMS', async () => {

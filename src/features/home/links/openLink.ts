@@ -35,8 +35,8 @@ function* untilSignedIn() {
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
 }
 
-/** Leaves it to an area to open the link. */
-function* handOver(type: string, link: LinkPayload) {
+/** Dispatches the link to the area that opens it. */
+function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);
   yield* call(async () => areasToCome[type]?.(link));
@@ -54,7 +54,7 @@ function* handleRedirectDeepLink(link: LinkPayload) {
   pushToLoading();
   try {
     if (target.navigate) yield* call(async () => target.navigate({ detailUrl, queryObject }));
-    else yield* handOver(target.action, link);
+    else yield* dispatchLink(target.action, link);
   } finally {
     removeStackLoading();
   }

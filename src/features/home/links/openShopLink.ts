@@ -80,7 +80,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
   const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
   if (step && orderShop) {
-    // Whoever asks for an order need not choose the delivery of the next one.
+    // A link to an order skips the choice of a delivery.
     yield* put(setCurrentEcom(orderShop));
     yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
     yield* call(step, ecomPathUrl);

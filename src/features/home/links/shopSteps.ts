@@ -58,7 +58,7 @@ const orderPlaces: Readonly<Record<string, number>> = { user: 4, 'user-info': 3 
 export const namesOrder = (key: string, path: string) =>
   Object.hasOwn(orderPlaces, key) && !!partOf(path, orderPlaces[key]!);
 
-// Also an order that was followed before: the link tells that something has changed.
+// Reloads an order that is already open: the link means that it has changed.
 function* openOrder(path: string) {
   yield* put(fetchOrder({ orderId: segment(path, orderPlaces.user!), navigate: true }));
 }

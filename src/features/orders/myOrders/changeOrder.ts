@@ -35,7 +35,7 @@ function* refresh(orderId: Id) {
   if (!tracked || tracked.id === orderId) yield* put(fetchOrder({ orderId }));
 }
 
-/** Sends a change. When its answer gets lost, the order tells whether it was made. */
+/** Sends a change. After a lost answer it loads the order, to see whether the change was made. */
 async function sendChange(orderId: Id, send: () => Promise<unknown>, isMade: (order: RawOrder) => boolean) {
   try {
     await send();
@@ -103,7 +103,7 @@ async function requestCancellation(orderId: Id, reason: string | null) {
     return !!answer?.code && answer.code !== REFUSED;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // Without its answer only the order tells.
+    // Without an answer the order itself shows whether it was changed.
     return (await service.getOrder(orderId)).content?.statusCancel?.status === REQUESTED;
   }
 }

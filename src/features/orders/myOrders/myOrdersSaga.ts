@@ -25,8 +25,8 @@ import {
 import { askForCancellation, cancelAtOnce, openReschedule, reschedule } from './changeOrder';
 import { findOrder, loadLastOrder, loadMyOrders, loadOrder } from './loadOrders';
 
-const saying = <T>(action: () => T) =>
-  function sayFailed() {
+const withErrorToast = <T>(action: () => T) =>
+  function showFailure() {
     ToastrService.show('error:unexpected');
     return action();
   };
@@ -47,7 +47,7 @@ export function* myOrdersSaga() {
   yield* takeLatest(NAVIGATE_TO_RESCHEDULE_SCREEN, guarded(openReschedule));
 
   // One at a time: two presses must not change an order twice.
-  yield* takeLeading(RESCHEDULE_PURCHASE, guarded(reschedule, saying(reschedulePurchaseFailed)));
-  yield* takeLeading(CANCEL_PURCHASE, guarded(cancelAtOnce, saying(cancelPurchaseFailed)));
+  yield* takeLeading(RESCHEDULE_PURCHASE, guarded(reschedule, withErrorToast(reschedulePurchaseFailed)));
+  yield* takeLeading(CANCEL_PURCHASE, guarded(cancelAtOnce, withErrorToast(cancelPurchaseFailed)));
   yield* takeLeading(REQUEST_ORDER_CANCELLATION, guarded(askForCancellation, refused));
 }

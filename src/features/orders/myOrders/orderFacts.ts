@@ -20,7 +20,7 @@ interface Estimate {
   readonly end?: string | null | undefined;
 }
 
-/** When an order comes; nothing as long as nobody knows. */
+/** When an order arrives; undefined as long as there is no date. */
 export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
   const key = 'order-tracking:general-data:estimate-date-delivery';
   if (businessDays) return getText(`${key}:estimate-value`, { estimateDays: businessDays });

@@ -16,22 +16,22 @@ test('a customer takes part in an event near them, and is told why not a second 
   const [event] = slice().eventsButtons;
   expect(event).toMatchObject({ eventCode: 'CHURRASCO', imageModal: expect.stringContaining(sandbox.url) });
 
-  const takePart = async () => {
+  const joinEvent = async () => {
     app.dispatch(setCurrentEvent(event!));
     app.dispatch(persistEvent({ event_code: event!.eventCode }));
     expect(slice().isPersistingCurrentEvent).toBe(true);
     await vi.waitFor(() => expect(slice().isPersistingCurrentEvent).toBe(false));
   };
-  await takePart();
+  await joinEvent();
   expect(slice()).toMatchObject({ currentEvent: null, prizeRetrieveModal: event, errorPersisting: null });
-  await takePart();
+  await joinEvent();
   expect(slice().errorPersisting).toEqual({ message: 'Você já participou deste evento.' });
   expect(app.toasts).toEqual([]);
 
   sandbox.fail('POST /api/events/promote-events', { status: 503, body: { message: 'Volte mais tarde.' }, times: 1 });
-  await takePart();
+  await joinEvent();
   sandbox.fail('POST /api/events/promote-events', { drop: true });
-  await takePart();
+  await joinEvent();
   expect(app.toasts).toEqual(['Volte mais tarde.', 'error:unexpected']);
   expect(slice()).toMatchObject({ eventsButtons: [event], currentEvent: null, errorPersisting: null });
 });

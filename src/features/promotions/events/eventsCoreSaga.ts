@@ -29,7 +29,7 @@ function* loadButtons() {
   yield* put(fetchEventsButtonsSuccess(events.map((event) => new HomeButtonEvent(event, HomeButtonEventMapIn))));
 }
 
-function* takePart({ payload }: ReturnType<typeof persistEvent>) {
+function* joinEvent({ payload }: ReturnType<typeof persistEvent>) {
   const coordinates = yield* getUserCoordinates();
   try {
     yield* put(persistEventSuccess(yield* call(() => service.persistEventData(payload, coordinates))));
@@ -47,5 +47,5 @@ function* takePart({ payload }: ReturnType<typeof persistEvent>) {
 
 export function* eventsCoreSaga() {
   yield* takeLatest(ACTION_FETCH_EVENTS_BUTTONS, guarded(loadButtons, cleanEvent));
-  yield* takeLatest(ACTION_PERSIST_EVENT, guarded(takePart, cleanEvent));
+  yield* takeLatest(ACTION_PERSIST_EVENT, guarded(joinEvent, cleanEvent));
 }

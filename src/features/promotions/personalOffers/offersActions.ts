@@ -45,7 +45,7 @@ interface Payloads {
 }
 type Name = keyof Payloads;
 
-/** The loyalty area and the two variants of the shop say the same, each with a prefix of its own. */
+/** The same actions for the loyalty area and the two variants of the shop, each with its own prefix. */
 export function offersActions<Prefix extends string>(prefix: Prefix) {
   const typeOf = <N extends string>(name: N) => `${prefix}.${name}` as `${Prefix}.${N}`;
   const create = <N extends Name>(name: N, payload: Payloads[N]) => ({ type: typeOf(name), payload });

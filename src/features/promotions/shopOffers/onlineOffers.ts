@@ -31,7 +31,7 @@ function* findInShop(plus: readonly (string | number | undefined)[]) {
   return found;
 }
 
-/** After its last day nobody can activate an offer any more, though the back-end may still tell it. */
+/** An offer can't be activated after its last day, though the back-end may still list it. */
 export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
   !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
 
@@ -68,7 +68,7 @@ export function* toOnlineOffers(told: readonly Described[]): SagaGenerator<reado
 }
 
 /** An offer from the loyalty area as the shop shows it; nothing when it has ended, or the shop lacks its product. */
-export function* bringOnline(offer: Offer): SagaGenerator<Offer | undefined> {
+export function* toOnlineOffer(offer: Offer): SagaGenerator<Offer | undefined> {
   if (hasEnded(offer)) return undefined;
   if (offer.isMultiplePlu) return offer;
   const plu = offer.mainProduct?.plu;

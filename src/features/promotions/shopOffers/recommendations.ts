@@ -16,7 +16,7 @@ import { selectGuidedPurchase, selectGuidedPurchaseSettings } from '@/features/p
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
-import { bringOnline, hasEnded } from './onlineOffers';
+import { toOnlineOffer, hasEnded } from './onlineOffers';
 import { pluOf } from './productCodes';
 import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
 import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';
@@ -59,13 +59,13 @@ function toOffer(product: RecommendedProduct) {
   return new Offer(record, OfferMapIn);
 }
 
-/** The offer that the customer comes for: nobody need recommend its product. */
+/** The offer that the customer opened: its product is left out of the recommendations. */
 function* findWanted(categoryId: number, offers: readonly Offer[]) {
   const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
   if (initialCategory !== categoryId || initialPromotion === null) return [];
   if (offers.some(({ id }) => id === initialPromotion)) return [];
   const known = yield* select(selectOfferOutsideShop, initialPromotion);
-  const wanted = known && (yield* bringOnline(known));
+  const wanted = known && (yield* toOnlineOffer(known));
   return wanted ? [wanted] : [];
 }
 

@@ -15,7 +15,7 @@ export const fetchAvaiableFeatures = () => ({ type: ACTION_FETCH_AVAIABLE_FEATUR
 export const fetchAvaiableFeaturesSuccess = (features: AvaiableFeatures) =>
   ({ type: ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS, payload: features }) as const;
 export const fetchAvaiableFeaturesFailed = () => ({ type: ACTION_FETCH_AVAIABLE_FEATURES_FAILED }) as const;
-/** Nobody knows where the customer is. */
+/** The position is unknown. */
 export const clearAvailableFeatures = () => ({ type: ACTION_CLEAR_AVAIABLE_FEATURES }) as const;
 
 export type AvaiableFeaturesAction = ReturnType<

@@ -8,7 +8,7 @@ import {
   type fetchAvaiableFeaturesSuccess,
 } from './actions';
 
-/** The action that tells what the nearest store offers; throws when that can't be found out. */
+/** Waits for the features of the nearest store; throws when they can't be loaded. */
 export function* getAvailableFeatures() {
   yield* put(fetchAvaiableFeatures());
   const { found } = yield* race({

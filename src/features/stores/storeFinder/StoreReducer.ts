@@ -147,7 +147,7 @@ export function StoreReducer(state = initial, action: Heard): StoreState {
     case CLEAN_STORES_WITHOUT_SCHEDULE:
       return state.unavailableStores.length > 0 ? { ...state, unavailableStores: [] } : state;
 
-    // A copy, so that whoever waits for the choice hears of it also when the same store was chosen again.
+    // A copy: effects that depend on it must also run when the same store is chosen again.
     case CHANGE_STORE:
       return { ...state, checkedStore: null, currentStore: { ...action.payload } };
     case UPDATE_DELIVERY_ADDRESS_STORE:

@@ -23,18 +23,18 @@ const showUntilRead = (notice: 'identification-alert' | 'qrcode-alert') =>
     }),
   );
 
-function* sayIdentified() {
+function* showIdentified() {
   yield* call(() => showUntilRead('identification-alert'));
   yield* put(resetQrCodeAlerts());
 }
 
-function* sayUnreadable() {
+function* showUnreadableCode() {
   yield* call(() => showUntilRead('qrcode-alert'));
   yield* put(resetQrCodeAlerts());
 }
 
 /** Tells the customer what came of the code at a till. */
 export function* noticeSaga() {
-  yield* takeLatest([ACTION_SEND_QRCODE_SUCCESS, ACTION_SHOW_IDENTIFIED_ALERT], guarded(sayIdentified));
-  yield* takeLatest([ACTION_SEND_QRCODE_FAILURE, ACTION_SHOW_QRCODE_ALERT], guarded(sayUnreadable));
+  yield* takeLatest([ACTION_SEND_QRCODE_SUCCESS, ACTION_SHOW_IDENTIFIED_ALERT], guarded(showIdentified));
+  yield* takeLatest([ACTION_SEND_QRCODE_FAILURE, ACTION_SHOW_QRCODE_ALERT], guarded(showUnreadableCode));
 }

@@ -57,7 +57,7 @@ function* handleSavePreferences() {
     return;
   }
   yield* put(saveUserPreferencesSuccess());
-  // Whoever went on meanwhile stays where they are.
+  // The customer may have opened another screen meanwhile: don't navigate then.
   if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.PREFERENCES) yield* call(popToRoot);
   ToastrService.show('fidelity:preferences:feedback:success');
 }

@@ -20,6 +20,7 @@ export const nurWebview = {
   'nur-card:pre-approved:invoice:text-grey': 'Zure simples e seguro',
   'nur-card:pre-approved:tag:text': 'a sua tag de passagem automática livre de mensalidade',
   'nur-card:pre-approved:tag:text-spotlight': 'Tag Vezi ',
+  'nur-pre-approved:no-offer': 'No momento não há um cartão pré-aprovado para você.',
   'nur-pre-approved:contact:title': 'Confira os seus dados:',
   'nur-pre-approved:contact:name': 'Nome Completo',
   'nur-pre-approved:contact:cpf': 'CPF',

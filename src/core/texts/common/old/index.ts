@@ -22,6 +22,8 @@ import { preferencesOldTexts } from './preferences';
 import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
+import { receiptsOldTexts } from './receipts';
+import { researchOldTexts } from './research';
 import { savedCardsOldTexts } from './savedCards';
 import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
@@ -57,6 +59,8 @@ export const oldTexts = joinTables(
   prizesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
+  receiptsOldTexts,
+  researchOldTexts,
   savedCardsOldTexts,
   scanAndGoOldTexts,
   scannerOldTexts,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 const SECOND_MS = 1000;
 
-/** Counts the milliseconds down to zero, a second at a time; whoever keeps them hears of each step. */
+/** Counts the milliseconds down to zero, a second at a time. Controlled: the parent holds the value. */
 export function useCountdown(leftMs: number, onStep: (leftMs: number) => void) {
   const latest = useRef(onStep);
   useEffect(() => {

@@ -43,7 +43,7 @@ function ValidateCellphoneScreen({ route }: ScreenProps<ValidateCellphoneParams>
     dispatch(cleanError());
   };
 
-  // Without an answer nobody knows whether the code is wrong.
+  // Without an answer the code may still be right.
   const isUnanswered = code.errorMessage === 'unexpected:error';
   return (
     <ConfirmationCodeScreen

@@ -7,6 +7,7 @@ import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
 import { opensAccount } from '../../signIn/opensAccount';
@@ -37,7 +38,8 @@ export function* handleValidateToken({ payload: { verificationCode } }: ReturnTy
   } catch (error) {
     yield* put(validateTokenFailed(refusalOf(error).message));
     if (isRefused(error)) return;
-    // Nobody has looked at the code.
+    reportHandled(error, 'check of a recovery code');
+    // The code was not checked.
     yield* put(cleanError());
     ToastrService.show('unexpected:error');
   }
@@ -59,7 +61,7 @@ function* save(password: string) {
 export function* handleSaveNewPassword({ payload: { password, onEnd } }: ReturnType<typeof saveNewPassword>) {
   try {
     const cpf = yield* save(password);
-    // Who came by the link of the e-mail may not have said who they are.
+    // Opened by the link in the e-mail: the CPF may be unknown.
     if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD });
     else yield* call(leaveRecovery);
   } catch (error) {

@@ -35,7 +35,7 @@ async function changePassword(data: PasswordChange, cpf: string) {
   }
 }
 
-/** Passwords that the back-end refuses are told under the field; whatever else went wrong is not their fault. */
+/** A refused password shows its reason under the field; other failures show a toast. */
 function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
   if (isRefused(error)) {
     reject?.({ [field]: errorText(ERRORS.WRONG_PASSWORD) });

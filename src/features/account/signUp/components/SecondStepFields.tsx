@@ -33,7 +33,7 @@ const cellphoneRules = [requireCellphone, validateCellPhone];
 const passwordRules = [requirePassword, validPassword];
 const confirmPasswordRules = [samePassword];
 
-/** How to reach the newcomer. An e-mail that a social account tells is right already. */
+/** Contact data. The e-mail of a social account is already confirmed. */
 export function ContactFields() {
   const email = useSignUpValue('email');
   const { email: socialEmail } = useAppSelector(selectSignUpForm);

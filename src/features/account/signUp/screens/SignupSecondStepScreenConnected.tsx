@@ -19,7 +19,7 @@ import { TermsField } from '../components/TermsField';
 import { newcomerData } from '../newcomerData';
 import { selectSignUpForm } from '../selectors';
 import { SIGN_UP_FORM, useIsSignUpValid } from '../signUpForm';
-import { useToldBefore } from '../useToldBefore';
+import { usePrefilledSignUp } from '../usePrefilledSignUp';
 
 const STEP = 'sign-up:second-step-progress';
 
@@ -54,7 +54,7 @@ function SecondStep({ isInvited, onInvitedChange }: Props) {
   const { submit } = useForm();
   const isValid = useIsSignUpValid();
   const isLoading = useAppSelector(({ signUp }) => signUp.saveUserSerasaLoading);
-  useToldBefore();
+  usePrefilledSignUp();
 
   return (
     <StepPage

@@ -77,7 +77,7 @@ function ValidationSerasaScreen() {
 
 export const ValidationSerasaScreenConnected = withBaseScreen(ValidationSerasaScreen, authFormFrame);
 
-/** Takes over what the newcomer has told before. */
+/** Prefills the values of the earlier steps. */
 function useKnownData() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -25,7 +25,7 @@ function footnoteOf(isOwn: boolean, isNal: boolean) {
 }
 
 interface Props {
-  /** Nothing when the quote failed, none when nobody delivers there. */
+  /** Undefined when the quote failed, empty when there is no delivery to that postal code. */
   readonly options: readonly ProductDeliveryRow[] | undefined;
   readonly sellerName: string | null | undefined;
   readonly isLoading: boolean;

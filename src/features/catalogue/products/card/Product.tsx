@@ -124,7 +124,14 @@ export const Product = memo(function Product({
       </ZOVTouchable>
       <View style={styles.side}>
         {stock ? (
-          <ZOVCounter vertical quantity={amount} onPlus={add} onMinus={onMinus} style={styleProps.counter} />
+          <ZOVCounter
+            vertical
+            name={product.description ?? undefined}
+            quantity={amount}
+            onPlus={add}
+            onMinus={onMinus}
+            style={styleProps.counter}
+          />
         ) : (
           <ZOVText v4 bold center uppercase numberOfLines={2} textKey="common:out-of-stock" style={styles.outOfStock} />
         )}

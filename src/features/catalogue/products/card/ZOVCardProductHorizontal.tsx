@@ -3,10 +3,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { announceQuantity } from '@/components/hooks/useSpokenCount';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sayQuantity, ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import { sheet } from '@/theme/sheet';
 
 import { AddedIcon, Attribute, Overlay } from './CardMarks';
@@ -53,11 +54,11 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
   // The button and the counter take each other's place, so neither can tell of it.
   const buy = () => {
     onPlus();
-    sayQuantity(1);
+    announceQuantity(1);
   };
   const takeOut = () => {
     onMinus();
-    if (amount === 1) sayQuantity(0);
+    if (amount === 1) announceQuantity(0);
   };
   return (
     <ZOVCard base style={styles.card}>
@@ -80,6 +81,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
           <ZOVText v4 bold center uppercase numberOfLines={2} textKey="common:out-of-stock" style={styles.outOfStock} />
         ) : amount > 0 ? (
           <ZOVCounter
+            name={product.description ?? undefined}
             quantity={amount}
             onPlus={onPlus}
             onMinus={takeOut}

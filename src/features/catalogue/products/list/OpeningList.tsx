@@ -16,7 +16,7 @@ export const OpeningVeil = () => (
   </View>
 );
 
-/** Whoever goes back before the list has opened doesn't want it any more. Both functions must be stable. */
+/** Cancels the request when the customer goes back before the list has opened. Both functions must be stable. */
 export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
   const store = useStore<RootState>();
   useEffect(

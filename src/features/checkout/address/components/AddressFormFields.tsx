@@ -27,7 +27,7 @@ interface Props {
 const toCep = (typed: string) => cepMask(typed).slice(0, CEP_LENGTH);
 const requireText = (value: string | undefined) => requireField(value?.trim());
 
-/** Whether the postal code tells a field, which then can't be changed by itself. */
+/** Whether the postal code determines a field: it is then read-only. */
 function useIsLocked(edited: AddressRecord | undefined) {
   const { hasCep, isCepUnknown, hasStreet, hasNeighborhood } = useAppSelector((state) => state.addresses);
   return (field: 'street' | 'neighborhood' | 'city' | 'state') => {

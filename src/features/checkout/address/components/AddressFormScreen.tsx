@@ -25,7 +25,7 @@ export interface AddressFormScreenProps extends AddressFormParams {
   readonly color: StyleVariable;
   /** Names of other addresses; the back-end refuses them too. */
   readonly takenNames?: readonly string[];
-  /** The customer gives up where nothing is delivered. */
+  /** Called when the customer leaves the form for an address without deliveries. */
   readonly onExit: () => void;
 }
 

@@ -30,7 +30,7 @@ export interface AddressesState {
   /** Marked, not yet confirmed. */
   readonly selected: AddressRecord | null;
   readonly alertCepError: boolean;
-  /** Nobody answered when the last postal code was looked up. */
+  /** The last postal code lookup failed. */
   readonly hasLookUpFailed: boolean;
   readonly alertNameAddressError: boolean;
   /** The postal code that is being looked up. */

@@ -57,7 +57,9 @@ export const saveAddressFailed = () => ({ type: SAVE_ADDRESS_FAILED }) as const;
 export const onZipCodeComplete = (zipCode: string) => ({ type: ON_ZIP_CODE_COMPLETE, payload: zipCode }) as const;
 export const onZipCodeSuccess = (found: { readonly hasStreet: boolean; readonly hasNeighborhood: boolean }) =>
   ({ type: ON_ZIP_CODE_SUCCESS, payload: found }) as const;
-/** The customer types the address. `isUnknown`: nobody knows the postal code; otherwise nobody answered. */
+/**
+ * The customer types the address. `isUnknown`: the back-end doesn't know the postal code; otherwise the request failed.
+ */
 export const onZipCodeFailed = (isUnknown: boolean) => ({ type: ON_ZIP_CODE_FAILED, payload: isUnknown }) as const;
 export const onNameAddressFailed = () => ({ type: ON_NAME_ADDRESS_FAILED }) as const;
 export const clearError = () => ({ type: CLEAR_ERROR }) as const;

@@ -32,7 +32,7 @@ import {
   type updateActualAddress,
 } from './actions';
 import { openAddressForm } from './openAddressForm';
-import { keepAddress } from './saveAddressSaga';
+import { saveAndUseAddress } from './saveAddressSaga';
 import { findZipCode } from './zipCodeSaga';
 
 const LOOKUP_PAUSE_MS = 1000;
@@ -48,11 +48,11 @@ function* loadAddresses({ payload: { fromHomeFidelity } }: ReturnType<typeof fet
     return;
   }
   yield* put(fetchAddressesFailed());
-  // Whoever has gone on meanwhile is not called back.
+  // The customer may have opened another screen meanwhile: don't navigate then.
   if (!fromHomeFidelity && isStillThere()) yield* openAddressForm();
 }
 
-function sayNoAddresses(error: unknown) {
+function showNoAddresses(error: unknown) {
   ToastrService.show('home:addresses:connection-error');
   return fetchAddressesFailed(error);
 }
@@ -96,8 +96,8 @@ function* followCart({ payload }: ReturnType<typeof updateActualAddress>) {
 }
 
 export function* addressesSaga() {
-  yield* takeLatest(FETCH_ADDRESSES, guarded(loadAddresses, sayNoAddresses));
-  yield* takeLatest(SAVE_ADDRESS, guarded(keepAddress, saveAddressFailed));
+  yield* takeLatest(FETCH_ADDRESSES, guarded(loadAddresses, showNoAddresses));
+  yield* takeLatest(SAVE_ADDRESS, guarded(saveAndUseAddress, saveAddressFailed));
   yield* throttle(LOOKUP_PAUSE_MS, ON_ZIP_CODE_COMPLETE, guarded(findZipCode));
   yield* takeLatest(CONFIRM, guarded(applyAddress));
   yield* takeLatest(UPDATE_ACTUAL_ADDRESS, guarded(followCart));

@@ -68,7 +68,7 @@ function* refuse(error: unknown) {
 }
 
 /** Saves what the form holds, and makes it the address that counts. */
-export function* keepAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
+export function* saveAndUseAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
   const isFormShown = watchScreen();
   try {
     const address = yield* save(data);

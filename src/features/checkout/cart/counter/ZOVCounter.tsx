@@ -2,10 +2,9 @@ import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { announceQuantity } from '@/components/hooks/useSpokenCount';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { getText } from '@/core/getText';
-import { screenReader } from '@/platform/screenReader/screenReader';
 import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
@@ -17,6 +16,8 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
   readonly quantityStyle?: StyleProp<TextStyle>;
   readonly quantityWrapperStyle?: StyleProp<ViewStyle>;
+  /** What is counted: in a list many counters say the same. */
+  readonly name?: string | undefined;
   readonly touchableStyle?: StyleProp<ViewStyle>;
   readonly iconSize?: number;
   readonly iconStyle?: StyleProp<IconStyle>;
@@ -28,21 +29,13 @@ interface Props {
   readonly testIdMinus?: string;
 }
 
-/** For who doesn't see the figure. */
-export const sayQuantity = (quantity: number) =>
-  screenReader.announce(
-    getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
-      itemsQuantity: quantity,
-    }),
-  );
-
 /** Reads out what a press has made of the figure, but no change from elsewhere. */
 export function useSpokenPresses(quantity: number) {
   const isPressed = useRef(false);
   useEffect(() => {
     if (!isPressed.current) return;
     isPressed.current = false;
-    sayQuantity(quantity);
+    announceQuantity(quantity);
   }, [quantity]);
   return (press: () => void) => () => {
     isPressed.current = true;
@@ -53,6 +46,7 @@ export function useSpokenPresses(quantity: number) {
 /** Takes one more or one less. What is too many or too few is for its owner to say. */
 export const ZOVCounter = memo(function ZOVCounter({
   quantity = 0,
+  name,
   onPlus,
   onMinus,
   vertical,
@@ -72,7 +66,10 @@ export const ZOVCounter = memo(function ZOVCounter({
   const isNone = quantity === 0;
   const spoken = useSpokenPresses(quantity);
   return (
-    <View style={[styles.counter, vertical && styles.vertical, style]}>
+    <View
+      {...(name && { role: 'group', 'aria-label': name })}
+      style={[styles.counter, vertical && styles.vertical, style]}
+    >
       <ZOVTouchable
         onPress={spoken(onPlus)}
         accessibilityLabel="counter:add"

@@ -28,8 +28,8 @@ const isPressOf = (key: string) => (action: Action) =>
 
 const APP_LEFT = 'CART.APP_LEFT';
 
-/** The system may end the app once it is in the background. */
-function* tellWhenAppIsLeft() {
+/** The system may end the app in the background: pending quantities are sent before. */
+function* watchAppLeft() {
   const states = yield* call(() =>
     eventChannel<AppStateStatus>((emit) => {
       const subscription = AppState.addEventListener('change', emit);
@@ -43,8 +43,8 @@ function* tellWhenAppIsLeft() {
   }
 }
 
-/** Neither the check before the payment nor who leaves the app waits for the pause to end. */
-function* waitForLastPress(key: string) {
+/** Waits until the presses pause. The check before the payment and leaving the app end the wait. */
+function* waitForPause(key: string) {
   let isPressed = true;
   while (isPressed && !(yield* select(({ cart }) => cart.isRedirectingToPayment))) {
     const { pressed } = yield* race({
@@ -76,12 +76,12 @@ function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCar
 }
 
 /** Until the cart holds what the counter shows, or has refused it. One request at a time, so that none counts twice. */
-function* bringIntoCart(key: string) {
+function* sendShownQuantity(key: string) {
   const selectShown = () => select(({ cart }) => cart.shownQuantities[key]);
   let sent: ShownQuantity | undefined;
   let isTaken = true;
   while (isTaken) {
-    yield* waitForLastPress(key);
+    yield* waitForPause(key);
     const shown = yield* selectShown();
     // Pressed no more since it was sent, or taken out of the cart altogether.
     if (!shown || shown === sent) break;
@@ -93,7 +93,7 @@ function* bringIntoCart(key: string) {
   yield* put(shownQuantitySettled(key, hasFailed));
 }
 
-/** Sends at once what still waits. Tells whether the cart now holds all that the counters showed. */
+/** Sends at once what still waits. Returns whether the cart now holds all that the counters showed. */
 export function* sendShownQuantities() {
   let isAllTaken = true;
   while (Object.keys(yield* select(({ cart }) => cart.shownQuantities)).length > 0) {
@@ -105,9 +105,9 @@ export function* sendShownQuantities() {
 
 /** Brings what the counters show into the cart, once the presses on one have stopped. */
 export function* shownQuantitiesSaga() {
-  yield* fork(tellWhenAppIsLeft);
+  yield* fork(watchAppLeft);
   const running = new Set<string>();
-  const bring = guarded(bringIntoCart);
+  const bring = guarded(sendShownQuantity);
   yield* takeEvery(CHANGE_SHOWN_QUANTITY, function* followPresses({ payload }: Press) {
     const key = quantityKey(payload.product);
     if (running.has(key)) return;

@@ -9,7 +9,7 @@ import { selectQuantity, selectShownQuantity } from '../selectors';
 export const useProductQuantity = (id: BuyableProduct['id'], sellerId?: BuyableProduct['sellerId']) =>
   useAppSelector((state) => selectQuantity(state, { id, sellerId }));
 
-/** A product's counter: it answers each press at once, and the cart hears of the last one. */
+/** A product's counter. It shows each press at once; only the last quantity is sent to the cart. */
 export function useProductFunctions(product: BuyableProduct, isSuggestion?: boolean, isCart?: boolean) {
   const dispatch = useAppDispatch();
   const productQuantity = useAppSelector((state) => selectShownQuantity(state, product));

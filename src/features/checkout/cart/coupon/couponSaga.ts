@@ -9,7 +9,7 @@ import { replaceCart, SYNC } from '../actions';
 import { CartService } from '../CartService';
 import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { groupFrom } from '../sagas/groupFrom';
-import { saying } from '../sagas/refusals';
+import { withFailureToast } from '../sagas/withFailureToast';
 import { selectBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { updateShowCase } from '../showCase/actions';
@@ -50,7 +50,7 @@ function* applyCoupon({ payload: { basketId, couponName, onSuccess } }: Apply) {
   yield* put(applyDiscountCouponComplete());
 }
 
-function* sayNotApplied(error: unknown, { payload }: Apply) {
+function* showApplyFailed(error: unknown, { payload }: Apply) {
   payload.onFail?.(textOf(error, 'coupon:error:general-add'));
   yield* put(applyDiscountCouponComplete());
 }
@@ -64,7 +64,7 @@ function* removeCoupon({ payload: { basketId, couponName } }: Remove) {
   yield* put(removeDiscountCouponComplete());
 }
 
-function* sayNotRemoved(error: unknown, { payload }: Remove) {
+function* showRemoveFailed(error: unknown, { payload }: Remove) {
   payload.onFail?.(textOf(error, 'coupon:error:general-remove'));
   yield* put(removeDiscountCouponComplete());
 }
@@ -89,7 +89,7 @@ function* applyAppCoupon() {
 
 export function* couponSaga() {
   // One at a time: the second press of one button would be refused.
-  yield* takeLeading(APPLY_DISCOUNT_COUPON, saying(applyCoupon, sayNotApplied));
-  yield* takeLeading(REMOVE_DISCOUNT_COUPON, saying(removeCoupon, sayNotRemoved));
+  yield* takeLeading(APPLY_DISCOUNT_COUPON, withFailureToast(applyCoupon, showApplyFailed));
+  yield* takeLeading(REMOVE_DISCOUNT_COUPON, withFailureToast(removeCoupon, showRemoveFailed));
   yield* takeLatest(SYNC, guarded(applyAppCoupon));
 }

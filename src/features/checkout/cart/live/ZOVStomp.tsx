@@ -43,7 +43,7 @@ export function ZOVStomp({ cart, handleMessage, topicPrefix = '' }: Props) {
   useEffect(() => {
     if (!path) return undefined;
     return LiveChannel.of(store.dispatch).listen(path, (message: Followed) => {
-      // The back-end tells of the app's own changes too, right after their answers.
+      // The live channel also repeats the app's own changes, right after their answers.
       const { cart: shown, handleMessage: handle } = latest.current;
       if (!isKnown(message, shown) && !isKnown(message, selectBasketGroup(store.getState()))) handle(message);
     });

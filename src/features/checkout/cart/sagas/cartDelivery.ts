@@ -99,7 +99,7 @@ export function* loadCartForHome() {
   yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
 }
 
-export function sayNoCartForHome() {
+export function showNoCartForHome() {
   ToastrService.show('unexpected:error');
   return selectOnHomeFidelity(null);
 }
@@ -128,7 +128,7 @@ export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) 
   yield* put(saveScheduleSuccess(group));
 }
 
-export function* sayNotSaved(error: unknown) {
+export function* showSaveFailed(error: unknown) {
   ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
   yield* put(saveScheduleFailed());
 }

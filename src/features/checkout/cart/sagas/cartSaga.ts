@@ -33,33 +33,39 @@ import {
   openSlots,
   quoteFreight,
   saveSlot,
-  sayNoCartForHome,
-  sayNotSaved,
+  showNoCartForHome,
+  showSaveFailed,
 } from './cartDelivery';
 import {
   addProduct,
   deleteLine,
   emptyBasket,
   removeProduct,
-  sayNotAdded,
-  sayNotDeleted,
-  sayNotEmptied,
-  sayNotRemoved,
+  showAddFailed,
+  showDeleteFailed,
+  showEmptyFailed,
+  showRemoveFailed,
 } from './changeProducts';
-import { catchUp, followReplacedCart, loadNewerCart, sayNotValidated, validateForPayment } from './checkCart';
-import { ending, saying } from './refusals';
+import {
+  refreshReconnectedCart,
+  followReplacedCart,
+  loadNewerCart,
+  showValidationFailed,
+  validateForPayment,
+} from './checkCart';
 import { repeatOrderSaga } from './repeatOrder';
 import { changeCart, createBasket, setUpBasketGroup } from './setUpCart';
+import { withOnEnd, withFailureToast } from './withFailureToast';
 
 const orderEnds = [ORDER_FAILURE, COMPLETE_PAYMENT_SUCCESS, ORDER_REPLACE];
 
 export function* cartSaga() {
   yield* fork(shownQuantitiesSaga);
   yield* fork(repeatOrderSaga);
-  yield* takeEvery(ADD_PRODUCT_START, ending(saying(addProduct, sayNotAdded)));
-  yield* takeEvery(REMOVE_PRODUCT_START, ending(saying(removeProduct, sayNotRemoved)));
-  yield* takeEvery(DELETE_PRODUCT_START, saying(deleteLine, sayNotDeleted));
-  yield* takeEvery(DELETE_BASKET_PRODUCTS, saying(emptyBasket, sayNotEmptied));
+  yield* takeEvery(ADD_PRODUCT_START, withOnEnd(withFailureToast(addProduct, showAddFailed)));
+  yield* takeEvery(REMOVE_PRODUCT_START, withOnEnd(withFailureToast(removeProduct, showRemoveFailed)));
+  yield* takeEvery(DELETE_PRODUCT_START, withFailureToast(deleteLine, showDeleteFailed));
+  yield* takeEvery(DELETE_BASKET_PRODUCTS, withFailureToast(emptyBasket, showEmptyFailed));
 
   yield* takeLatest(CREATE_BASKET, guarded(createBasket, fetchFailed));
   yield* takeLatest(CREATE_BASKET_GROUP, guarded(changeCart, fetchFailed));
@@ -67,14 +73,14 @@ export function* cartSaga() {
 
   yield* takeLatest(UPDATE_BASKET_DELIVERY, guarded(deliverBasket, fetchFailed));
   yield* takeLatest(SET_BASKET_DELIVERY_ADDRESS, guarded(deliverGroup, fetchFailed));
-  yield* takeLatest(FETCH_AVAILABLE_STORE_SUCCESS, guarded(loadCartForHome, sayNoCartForHome));
-  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, saying(saveSlot, sayNotSaved));
+  yield* takeLatest(FETCH_AVAILABLE_STORE_SUCCESS, guarded(loadCartForHome, showNoCartForHome));
+  yield* takeLatest(SAVE_SCHEDULE_DELIVERY, withFailureToast(saveSlot, showSaveFailed));
   yield* takeEvery(QUOTATE_DELIVERY_FREIGHT_START, guarded(quoteFreight, quotateDeliveryFreightFailed));
   yield* takeLatest(NAVIGATE_TO_SCHEDULE_SCREEN, guarded(openSlots));
   yield* takeLatest(NAVIGATE_TO_DELIVERY_SCREEN, guarded(openDelivery));
 
-  yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, saying(validateForPayment, sayNotValidated));
+  yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, withFailureToast(validateForPayment, showValidationFailed));
   yield* takeLatest(REPLACE_CART, guarded(followReplacedCart));
-  yield* takeLatest(SET_CLIENT_SETTINGS, guarded(catchUp));
+  yield* takeLatest(SET_CLIENT_SETTINGS, guarded(refreshReconnectedCart));
   yield* takeLatest(ANSWER_LOST, guarded(loadNewerCart));
 }

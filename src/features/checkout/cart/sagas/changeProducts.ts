@@ -30,8 +30,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectAppOrigin } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart } from './refusals';
 import { ensureSellerBasket } from './setUpCart';
+import { handleCartUnavailable, NoCart } from './withFailureToast';
 
 const MOST_UNITS = 8001;
 const STORE_LIMIT = 'quantity.on.store.exceeded';
@@ -41,12 +41,12 @@ const service = new CartService();
 const marketplaceService = new MarketplaceCartService();
 const departmentService = new OldDepartmentCartService();
 
-/** A step that gets no answer must not pass for a refusal. */
-const sayUnanswered = () => ToastrService.show('error:connection');
+/** A request without an answer is no refusal: say that the connection failed. */
+const showConnectionError = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
 
-/** The cart as it is now; whoever has none chooses a delivery first. */
+/** The current cart. Without one the customer must choose a delivery first. */
 function* currentCart() {
   const cart = yield* select(selectBasketGroup);
   if (!cart) throw new NoCart();
@@ -106,7 +106,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
   yield* put(addProductSuccess(group));
 }
 
-export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addProductAction>) {
+export function* showAddFailed(error: unknown, { payload }: ReturnType<typeof addProductAction>) {
   const { product, quantityToAdd: quantity = 1, handleError } = payload;
   handleError?.();
   if (!(yield* handleCartUnavailable(error))) {
@@ -114,7 +114,7 @@ export function* sayNotAdded(error: unknown, { payload }: ReturnType<typeof addP
     const appOrigin = yield* select(selectAppOrigin);
     const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
     ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });
-    if (isUnanswered(error)) sayUnanswered();
+    if (isUnanswered(error)) showConnectionError();
     else ToastrService.show(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
   }
   yield* put(addProductFailed());
@@ -130,8 +130,8 @@ function* requestQuantity(productId: string | number, quantity: number, seller?:
   return groupFrom(answer);
 }
 
-function* sayUnchanged(error: unknown) {
-  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) sayUnanswered();
+function* showChangeFailed(error: unknown) {
+  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) showConnectionError();
 }
 
 export function* removeProduct({ payload }: ReturnType<typeof removeProductAction>) {
@@ -145,9 +145,9 @@ export function* removeProduct({ payload }: ReturnType<typeof removeProductActio
   yield* put(removeProductSuccess(group));
 }
 
-export function* sayNotRemoved(error: unknown, { payload }: ReturnType<typeof removeProductAction>) {
+export function* showRemoveFailed(error: unknown, { payload }: ReturnType<typeof removeProductAction>) {
   payload.handleError?.();
-  yield* sayUnchanged(error);
+  yield* showChangeFailed(error);
   yield* put(removeProductFailed());
 }
 
@@ -162,8 +162,8 @@ export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof del
   yield* put(removeProductSuccess(group));
 }
 
-export function* sayNotDeleted(error: unknown) {
-  yield* sayUnchanged(error);
+export function* showDeleteFailed(error: unknown) {
+  yield* showChangeFailed(error);
   yield* put(removeProductFailed());
 }
 
@@ -180,7 +180,7 @@ export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typ
   yield* put(deleteBasketProductsSuccess(group));
 }
 
-export function* sayNotEmptied(error: unknown) {
-  yield* sayUnchanged(error);
+export function* showEmptyFailed(error: unknown) {
+  yield* showChangeFailed(error);
   yield* put(deleteBasketProductsFailed());
 }

@@ -41,8 +41,8 @@ import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { chooseDeliveryAgain, NoCart } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
+import { chooseDeliveryAgain, NoCart } from './withFailureToast';
 
 const isNalActive = NALToggleService.isActive();
 const service = new CartService();
@@ -60,7 +60,7 @@ const reasonTexts: Readonly<Partial<Record<Reason, string>>> = {
 };
 
 /** Says why the cart can't be paid. */
-function* sayInvalid(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
+function* showInvalidCart(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) {
     ToastrService.show(
       group.baskets.some(({ invalidAlcoholicProducts }) => invalidAlcoholicProducts) ? ALCOHOL : INVALID,
@@ -106,10 +106,10 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
   yield* put(updateShowCase(group.showcase));
   yield* put(validateBasketForPaymentSuccess(group));
   if (group.validForCheckout) yield* put(navigateToPaymentMethodSelectionScreen());
-  else yield* sayInvalid(group, payload.onNALInvalidProductAlert);
+  else yield* showInvalidCart(group, payload.onNALInvalidProductAlert);
 }
 
-export function* sayNotValidated(error: unknown) {
+export function* showValidationFailed(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
   if (isNotFound(error)) {
     // Perhaps an order was made of it before the app started anew.
@@ -199,6 +199,6 @@ export function* loadNewerCart() {
   yield* put(replaceCart(group));
 }
 
-export function* catchUp({ payload }: ReturnType<typeof setClientSettings>) {
+export function* refreshReconnectedCart({ payload }: ReturnType<typeof setClientSettings>) {
   if (payload.isClientConnected) yield* loadNewerCart();
 }

@@ -21,14 +21,14 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectOwnBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
-import { handleCartUnavailable, NoCart, saying } from './refusals';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
+import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureToast';
 
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-/** Adds the order's products. When no answer comes the cart tells: told to try again, the customer would buy all twice. */
+/** Adds the order's products. Without an answer it compares the cart: a retry would add everything twice. */
 function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | null) {
   try {
     const answer = yield* inShop(
@@ -75,14 +75,14 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
   yield* put(sync());
 }
 
-function* sayNotRepeated() {
+function* showRepeatFailed() {
   yield* put(addProductFailed());
   ToastrService.show('order-tracking:button:cant-redo-purchase');
 }
 
 /** Of two orders the one asked for last counts. The same one, pressed twice, must not be in the cart twice. */
 export function* repeatOrderSaga() {
-  const repeat = saying(repeatOrder, sayNotRepeated);
+  const repeat = withFailureToast(repeatOrder, showRepeatFailed);
   let last: { readonly orderId: Id; readonly task: Task } | undefined;
   while (true) {
     const action = yield* take<ReturnType<typeof redoPurchase>>(REDO_PURCHASE);

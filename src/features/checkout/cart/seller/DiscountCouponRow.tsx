@@ -43,7 +43,7 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
     const onApplyFail = (textKey: TextKey) => setRow((row) => (row.isEditing ? { ...row, error: textKey } : row));
     useEffect(() => setRow(closed), [name]);
 
-    // Whoever puts the keyboard away has given up.
+    // Closing the keyboard cancels the edit.
     useEffect(() => {
       if (!isEditing || Platform.OS === 'web') return undefined;
       let wasOpen = false;

@@ -21,7 +21,7 @@ interface Props {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** Who sells the basket, and when it comes. */
+/** The seller of the basket, and its delivery estimate. */
 export function SellerHeaderCard({
   sellerName,
   basketId,

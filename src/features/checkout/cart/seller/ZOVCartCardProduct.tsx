@@ -48,6 +48,7 @@ function LineCounter({ product, sellerId }: Pick<Props, 'product' | 'sellerId'>)
   );
   return (
     <ZOVCounter
+      name={product.name ?? undefined}
       iconWrapperStyle={[styles.circle, { borderColor: color }]}
       iconStyle={{ color }}
       quantity={productQuantity}

@@ -139,7 +139,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
   );
 }, select);
 
-/** The card of one basket, drawn anew only when it is told something else. */
+/** The card of one basket. Memoised by its props. */
 export const SellerProviderMemoized = memo(function SellerProvider({
   id,
   ...card

@@ -16,7 +16,7 @@ interface Props {
   readonly handleRequestClose: () => void;
 }
 
-/** Nothing reaches the customer's address: leads to the others. */
+/** Nothing is delivered to the customer's address: offers to choose another one. */
 export function ChangeAddressWarningModal({ isVisible, handleRequestClose }: Props) {
   const { primaryColor } = useDepartmentPalette();
   const { pushToMyAddressesDepartment } = useDepartmentActions();

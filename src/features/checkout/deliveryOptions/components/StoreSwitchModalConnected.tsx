@@ -35,7 +35,10 @@ function useLocationPermission() {
   }, [dispatch]);
 }
 
-/** The sheet in which the customer chooses where to collect the order. Whoever opened it closes it after the choice. */
+/**
+ * The sheet in which the customer chooses where to collect the order. Controlled: the parent closes it after the
+ * choice.
+ */
 export function StoreSwitchModalConnected({ isVisible, onClose }: Props) {
   useLocationPermission();
   return (

@@ -64,7 +64,7 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
         ecomType={ecomType}
         isCartOrigin={isFromCart(route.params)}
         hideDeliveryOptionDriveThru={route.params?.hideDeliveryOptionDriveThru}
-        // Open in its tab, it hears of other stores' deliveries too, and all keep their banners in one place.
+        // It stays mounted in its tab while another store is open, and all stores share the banners' slice.
         fetchBanners={() => isRunning && dispatch(fetchBanners())}
         onStoreSwitchPress={stores.open}
         onDeliveryOptionSelected={() => onSelectDeliveryOption && dispatch(onSelectDeliveryOption())}

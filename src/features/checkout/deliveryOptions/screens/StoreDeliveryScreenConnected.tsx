@@ -24,7 +24,7 @@ import { selectBarrelMessage } from '../settings';
 import { useDeliveryReport } from '../useDeliveryReport';
 import { useStorePicker } from '../useStorePicker';
 
-/** Whoever came from the loyalty home and leaves without a choice doesn't go back there later. */
+/** Leaving without a choice also ends the way back to the loyalty home. */
 function useFidelityFlux() {
   const { getState, dispatch } = useStore<RootState>();
   useFocusEffect(

@@ -76,7 +76,7 @@ const kindDigits = (number: string | undefined) => digitsOf(number).slice(0, 6);
 /** How far a field stands from the edges of the row. */
 const EDGE = 10;
 
-/** A card's picture over a row of fields, which leads from one to the next. */
+/** A card's picture over a row of fields. A complete field focuses the next one. */
 export function ZOVCreditCard({
   ref,
   requiresExpiry,

@@ -107,7 +107,7 @@ function Fields({ isKnown }: { readonly isKnown: boolean }) {
   );
 }
 
-/** Asks for the mobile number that hears of the order, or whether it is still the right one. */
+/** Asks for the mobile number that gets messages about the order, or confirms the known one. */
 export function CellphoneAlertForm({ userPhones = [] }: { readonly userPhones?: Phones }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsUserLoading);

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectBasketGroup, selectBasketsWithProducts } from '@/features/checkout/cart/selectors';
@@ -102,6 +103,7 @@ export function* fetchInstallmentSaga() {
     );
     yield* put(fetchInstallmentSuccess(installments!));
   } catch (error) {
+    reportHandled(error, 'installment options');
     yield* offerSinglePayment();
     yield* put(fetchInstallmentFailed(error));
   }

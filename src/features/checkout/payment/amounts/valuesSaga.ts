@@ -38,7 +38,7 @@ const round = (value: number) => Math.round(value * 100) / 100;
 const sumOf = (payments: readonly (readonly [string, SelectedPayment])[]) =>
   payments.reduce((sum, [, { data }]) => sum + (data?.value ?? 0), 0);
 
-/** Lets the payments whose amount nobody has fixed share what the others leave of the total. */
+/** Splits what is left of the total between the payments without an amount of their own. */
 function shared(selected: SelectedPayments, total: number): SelectedPayments | undefined {
   const entries = Object.entries(selected);
   const fixed = entries.filter(([, { data }]) => data?.forceValue);

@@ -19,6 +19,10 @@ interface MethodCard {
   readonly expired?: boolean | undefined;
   readonly expiry?: string | undefined;
   readonly tokenId?: string | undefined;
+  /** Of the provisional card: an instant, an amount in reais, and how many purchases are left. */
+  readonly expirationDate?: string | undefined;
+  readonly limit?: number | undefined;
+  readonly transactionLimit?: number | undefined;
 }
 
 export interface PaymentMethodCardProps {

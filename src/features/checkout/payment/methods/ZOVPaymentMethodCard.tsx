@@ -4,12 +4,15 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
+import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { getLastCardNumbers } from '@/utils/products';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -18,6 +21,7 @@ import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amoun
 import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
 import { selectPaymentMethod } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
+import { CardLimitSection, Expiry } from './provisionalCard';
 
 /** A way to pay among others to choose from. */
 export function ZOVPaymentMethodCard({
@@ -40,14 +44,16 @@ export function ZOVPaymentMethodCard({
   const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
   const { options, selected } = useAppSelector(selectPaymentMethod);
   const { isLegacy } = usePaymentVersions();
-  const optionName = options[card.code ?? '']?.name;
   const payment = isFocused && shouldRenderInstallment ? selected[card.identifier] : undefined;
   const { LogoComponent: Logo, number, expiry, tokenId = '' } = card;
+  const isProvisional =
+    useAppSelector(selectHasFirstPurchaseOffer) && tokenId === NUR_VOUCHER && !!options[card.code ?? '']?.nurCard;
+  const optionName = isProvisional ? PROVISIONAL : options[card.code ?? '']?.name;
   // In the checkout an expired card can only be removed; among the saved cards it can be opened.
   const isGone = !!card.expired && !!optionName;
   const lastDigits = number && { lastDigits: getLastCardNumbers(number) };
   const spoken = [
-    optionName ?? getText(card.name),
+    getText(optionName ?? card.name),
     lastDigits && getText(LAST_DIGITS, lastDigits),
     card.expired && getText(EXPIRED, { expiry }),
   ];
@@ -64,11 +70,18 @@ export function ZOVPaymentMethodCard({
   const content = (
     <>
       <View style={styles.row}>
-        <View style={[styles.logo, isGone && styles.faded]}>{Logo && <Logo width={55} height={35} />}</View>
+        <View style={[styles.logo, isGone && styles.faded]}>
+          {isProvisional ? (
+            <ZOVIcon name="nurVoucher" width={55} height={35} />
+          ) : (
+            Logo && <Logo width={55} height={35} />
+          )}
+        </View>
         <View style={[styles.words, !optionName && !!lastDigits && styles.whole]}>
           {optionName && (
             <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
           )}
+          {isProvisional && isFocused && <Expiry instant={card.expirationDate} />}
           {lastDigits ? (
             <ZOVText v4 textKey={LAST_DIGITS} textParams={lastDigits} style={!optionName && styles.digits} />
           ) : (
@@ -99,10 +112,12 @@ export function ZOVPaymentMethodCard({
             cardSecurityCodeLength={card.securityCodeLength}
             cardSecurityCodeInvalid={card.securityCodeInvalid}
             onChangeSecurityCode={onChangeSecurityCode}
-            {...{ requiresPaymentMethodValueFulfillment, requiresSecurityCodeFulfillment, hideSecurityCode }}
+            {...{ requiresPaymentMethodValueFulfillment, requiresSecurityCodeFulfillment }}
+            hideSecurityCode={hideSecurityCode || isProvisional}
           />
           {requiresInstallmentOptionSelection &&
             (isLegacy ? <InstallmentGroupLegacySection /> : <InstallmentGroupSection />)}
+          {isProvisional && <CardLimitSection limit={card.limit} uses={card.transactionLimit} />}
         </>
       )}
       {isFocused && <ChoiceFrame style={{ borderWidth: 2, borderColor: color }} />}
@@ -144,6 +159,8 @@ export function ZOVPaymentMethodCard({
   );
 }
 
+const { NUR_VOUCHER } = ZOVPaymentMethodTypeEnum;
+const PROVISIONAL = 'payment:payment-method:nur-voucher';
 const LAST_DIGITS = 'payment:card:last-digits-alternative';
 const EXPIRED = 'payment:payment-method:saved-card:expired-since';
 

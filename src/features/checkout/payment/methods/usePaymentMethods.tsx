@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
@@ -45,6 +45,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
   const [choice, setChoice] = useState<string>();
   const { cardsFromSafePaymentMethods, handleChangeCardFromSafeSecurityCode, validateCardSecurityCode } =
     useCardsFromSafePaymentMethods({ selectedPaymentMethods: before, isSplitPayment });
+  const forgetChoice = useCallback(() => setChoice(undefined), []);
   const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
 
   const method = (identifier: keyof typeof logos, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
@@ -65,8 +66,8 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     isSelectedPaymentMethodCardFromSafe: !!safeCard,
     /** As the safe tells it. */
     selectedSafeCard: safeCard,
-    resetSelectedPaymentMethodIdentifier: () => setChoice(undefined),
-    validateSelectedPaymentMethod: () => !safeCard || validateCardSecurityCode(choice!),
+    resetSelectedPaymentMethodIdentifier: forgetChoice,
+    validateSelectedPaymentMethod: () => !safeCard || choice === NUR_VOUCHER || validateCardSecurityCode(choice!),
 
     submitSelectedPaymentMethod({
       submitHandlerPerPaymentMethodType: handlers,
@@ -101,6 +102,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     }: { readonly filteredCardTypes?: readonly CardType[] } = {}): PaymentMethodCardProps[] {
       return Object.entries(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
         const { type, cardType, information, attributes, data, option, cvcIsInvalid } = payment;
+        const { expirationDate, limit, transactionLimit } = payment.card.data;
         if (!cardType || !filteredCardTypes.includes(cardType)) return [];
         const entry: PaymentMethodCardProps = {
           isFocused: choice === tokenId,
@@ -117,6 +119,9 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
             securityCode: attributes?.cvc,
             securityCodeLength: option.securityCodeSize,
             securityCodeInvalid: cvcIsInvalid,
+            expirationDate,
+            limit,
+            transactionLimit,
           },
           onChangeSecurityCode(code) {
             handleChangeCardFromSafeSecurityCode({ identifier: tokenId, securityCode: code });

@@ -100,7 +100,7 @@ export const openOrderError = () =>
     call(cozivo.pushToCozivoOrderError),
   );
 
-/** The first type that none of the chosen payments stands for yet. */
+/** The first payment type that is still missing among the chosen payments. */
 function firstUnfulfilled(types: readonly string[], selected: SelectedPayments) {
   const left = Object.values(selected);
   return types.find((type) => {
@@ -115,7 +115,7 @@ const kindOf = (options: PaymentOptions, code = ''): CardType | undefined => {
   return option && (option.foodCard ? FOOD_CARD : CREDIT_CARD);
 };
 
-/** Whoever has no saved card of the kind that is due types one. */
+/** Without a saved card of the required kind the card form opens. */
 export function* openSummaryOrCardForm() {
   const { options, types, selected } = yield* select(selectPaymentMethod);
   const { list } = yield* select(selectSavedCards);

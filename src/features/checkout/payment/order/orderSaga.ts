@@ -51,7 +51,7 @@ export function* concludePurchase() {
   yield* put(paymentReset());
 }
 
-function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | null) {
+function* finishOrder(id: string | number, paymentExpirationAtMillis?: number | null) {
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
   yield* put(fetchConcludedOrderResume(id));
@@ -61,7 +61,7 @@ function* goOnWith(id: string | number, paymentExpirationAtMillis?: number | nul
 }
 
 /** The customer stays where the order can be mended and concluded again. */
-function* sayNotPlaced(error: unknown) {
+function* showOrderRefused(error: unknown) {
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
@@ -72,17 +72,17 @@ function* sayNotPlaced(error: unknown) {
   }
 }
 
-/** Looks for the order whose answer was lost; tells whether it was placed. */
+/** Looks for the order whose answer was lost. Returns whether it was placed. */
 function* findLostOrder() {
   const purchase = yield* findNewPurchase();
-  if (purchase !== undefined) yield* goOnWith(purchase);
+  if (purchase !== undefined) yield* finishOrder(purchase);
   return purchase !== undefined;
 }
 
 export function* findLostOrderSaga() {
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
-  // Whoever ordered has signed out: the next customer has nothing to do with it.
+  // The customer signed out meanwhile: the result must not reach the next one.
   if (!(yield* select(selectIsProcessingPayment))) return;
   if (yield* findLostOrder()) return;
   ToastrService.show('error:connection');
@@ -93,7 +93,7 @@ export function* findLostOrderSaga() {
 export function* completePaymentSaga() {
   const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(selectPaymentState);
   const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
-  // Pressed again: an order waits for its Pix payment, or nobody knows what became of it.
+  // Pressed again while an order waits for its Pix payment, or while it is unknown whether one was placed.
   if (concludedOrder.data || isOrderUnknown) return;
   let isSent = false;
   try {
@@ -103,11 +103,11 @@ export function* completePaymentSaga() {
     isSent = true;
     const answer = yield* call(() => service.finishPayment(order));
     const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
-    yield* goOnWith(demand(baseId, 'baseId'), paymentExpirationAtMillis);
+    yield* finishOrder(demand(baseId, 'baseId'), paymentExpirationAtMillis);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
-    else yield* sayNotPlaced(error);
+    else yield* showOrderRefused(error);
     if (!refusalCodeOf(error)) throw error;
   }
 }

@@ -87,7 +87,7 @@ export function* fetchConcludedOrderResumeSaga({
   if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
-  // Only the report needs the details: nobody waits for them.
+  // Only analytics need the details: the screen doesn't wait for them.
   const { orders } = resume!;
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;

@@ -46,7 +46,7 @@ export function BaseMyOrdersScreenConnected({
   const { ordersList, isFetching, hasFiltered, totalElements } = pagination;
   const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
 
-  // Whoever opens the screen asks for the orders; a link doesn't.
+  // Buttons that open the screen request the orders first; a link doesn't.
   const isUnasked = !askedFor;
   useEffect(() => {
     if (isUnasked) dispatch(fetchMyOrders(null, false, 0));

@@ -55,7 +55,7 @@ export function SearchInput({ onCloseSearch, onChangeText, searchText, keyboardT
 
 interface SearchCoverProps {
   readonly handleCloseSearchBar: () => void;
-  /** The customer wants no search after all. Keep it stable. */
+  /** Closes the search. Must be stable. */
   readonly onLeave: () => void;
 }
 

@@ -33,7 +33,7 @@ export function RequestCancellationModal({ onClose, onRequestCancellation, loadi
   const color = styleText(choice);
   const chosen = { borderColor: color, backgroundColor: `${color}1A` };
   const { isRequestCancellationModalOpen, cancellationReasonId, trackedOrder } = useAppSelector(selectMyOrders);
-  // Closed meanwhile, nobody would learn what came of the request.
+  // Stays open while the request runs: the result is shown here.
   const close = () => {
     if (!loading) onClose();
   };

@@ -52,7 +52,7 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
 
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    // Whoever jumps to a tab takes its params away.
+    // Jumping to a tab clears its params.
     if (!isFocused) return;
     const type = (text: string) => void (searched.current = text);
     const open = () => setSearchOpen(true);

@@ -88,7 +88,7 @@ export const Category = memo(function Category({
       const before = place();
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
-        // Whoever has moved the row meanwhile looks at something else.
+        // The customer may have scrolled the row meanwhile: leave it there.
         if (place() === before) showOffer(index);
       }, ACTIVATED_MS);
     },

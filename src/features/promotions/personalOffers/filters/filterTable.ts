@@ -163,7 +163,7 @@ export const isFilterSelected = (
 const countOf = ({ countProperty }: Labelled, summary: OffersSummary | null) =>
   countProperty && summary ? summary[countProperty] : undefined;
 
-/** "Todas (100)", or "Todas" while nobody has counted. */
+/** "Todas (100)", or "Todas" while the number is unknown. */
 export function labelOf(item: Labelled, summary: OffersSummary | null) {
   const count = countOf(item, summary);
   return count === undefined ? getText(item.label) : `${getText(item.label)} (${count})`;

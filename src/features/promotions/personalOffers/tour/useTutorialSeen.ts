@@ -13,7 +13,7 @@ export function useTutorialSeen(isFocused: boolean, key: string | undefined, ope
     if (!isFocused || isSeen) return;
     let isShown = true;
     const check = async () => {
-      // Who can't be remembered must still get to the offers.
+      // If the storage fails, skip the tour rather than block the offers.
       const wasSeen = !key || (await StorageService.getObject(key).catch(() => true));
       if (!isShown) return;
       if (wasSeen) {

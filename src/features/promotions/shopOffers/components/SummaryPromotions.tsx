@@ -43,7 +43,7 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
   );
 
   const { categoriesPromotions, storeId } = offers;
-  // A short strip tells of its end at every move: further categories are asked for once for each number of cards.
+  // A short strip reaches its end at every scroll: request further categories only once for each number of cards.
   const askedAt = useRef('');
   const loadMore = () => {
     const missing = SHOWCASE_SIZE - items.length;

@@ -21,7 +21,7 @@ interface Props {
 /** The banners of a smaller store, which turn by themselves. */
 export function BannersSection({ banners = [], onPressBanner, resizeMode }: Props) {
   const { width: windowWidth } = useWindowDimensions();
-  // Behind another screen they would turn for nobody.
+  // Autoplay stops while another screen covers this one.
   const isFocused = useIsFocused();
   if (banners.length === 0) return null;
   const width = windowWidth - SIDES;

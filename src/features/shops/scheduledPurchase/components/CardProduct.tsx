@@ -75,6 +75,7 @@ export function CardProduct({
         </ZOVTouchable>
       </View>
       <ZOVCounter
+        name={name ?? undefined}
         quantity={qty}
         onPlus={onPlus}
         onMinus={onMinus}

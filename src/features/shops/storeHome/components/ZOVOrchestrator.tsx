@@ -44,7 +44,7 @@ function BannerBlock({ block, department }: { readonly block: CmsBlock; readonly
   );
 }
 
-/** Draws a store's content page, block by block. A block of a kind that nobody knows is left out. */
+/** Draws a store's content page, block by block. Blocks of an unknown kind are left out. */
 export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   screenData = noPage,
   externalBlocks = noBlocks,

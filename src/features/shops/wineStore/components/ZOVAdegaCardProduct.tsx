@@ -38,9 +38,19 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
   const isTakenOff = isPercent && !!promotion.unitPrice && promotion.unitPrice !== sellPrice;
   const [price, before] = isTakenOff ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
   const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
+  const isReduced = !!before && before !== price;
+  const spoken = [name, isReduced && `De ${Money.reais(before)}`, `Por ${Money.reais(price)}`]
+    .filter(Boolean)
+    .join(', ');
   return (
     <ZOVCard base style={[styles.card, { width: Math.min(width * CARD_WIDTH, WIDEST) }]}>
-      <ZOVTouchable avoidOpacityOnScroll activeOpacity={0.6} onPress={onPress} style={styles.body}>
+      <ZOVTouchable
+        avoidOpacityOnScroll
+        activeOpacity={0.6}
+        onPress={onPress}
+        accessibilityLabel={spoken}
+        style={styles.body}
+      >
         <View style={styles.picture}>
           <ZOVImage
             source={{ uri: ImageManagerService.resize(productImages?.[0], ImageManagerService.size.MEDIUM) }}
@@ -56,9 +66,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
         <ZOVText v4 numberOfLines={3} textKey={name} style={styles.name} />
         <View style={styles.prices}>
           <Reais value={price} size={20} style={styles.price} />
-          {!!before && before !== price && (
-            <ZOVText v4 numberOfLines={1} textKey={Money.reais(before)} style={styles.before} />
-          )}
+          {isReduced && <ZOVText v4 numberOfLines={1} textKey={Money.reais(before)} style={styles.before} />}
         </View>
         {!!subscriptionPrice && <SubscriptionPromotion subscriptionPrice={subscriptionPrice} />}
         {promotion && discountType && !isPercent && (
@@ -69,6 +77,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
       </ZOVTouchable>
       {stock ? (
         <ZOVCounter
+          name={name ?? undefined}
           quantity={amount}
           onPlus={onPlus}
           onMinus={onMinus}

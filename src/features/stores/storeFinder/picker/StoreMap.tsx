@@ -18,7 +18,7 @@ import { StoreField } from './StoreField';
 import type { StoreListProps } from './StoreList';
 
 export interface StoreMapProps extends Pick<StoreListProps, 'onSelectStore' | 'handleStoresFilter'> {
-  /** Where the customer is; 0 and 0 while nobody knows. */
+  /** The customer's position; 0 and 0 while it is unknown. */
   position: Coordinate;
   hasStores: boolean;
   mapStores: readonly Store[];

@@ -35,7 +35,7 @@ export function ZOVFavoriteStore({
   const isScreenReaderOn = useAppSelector(selectIsReadOut);
   const select = (chosen: Store) => {
     onSelectStore(chosen);
-    // The customer hears the answer where they are.
+    // Screen readers announce the result without moving the focus.
     if (!isScreenReaderOn) closeModal();
   };
   return (

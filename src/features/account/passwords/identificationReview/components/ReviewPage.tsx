@@ -19,7 +19,7 @@ interface Props {
   readonly testID?: string;
 }
 
-/** One step of the review: what it is about, and the button that leads on. */
+/** One step of the review: its title, and the button for the next one. */
 export const ReviewPage = ({ children, action, testID }: Props) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.content} testID={testID}>

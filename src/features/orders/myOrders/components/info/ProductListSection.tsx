@@ -38,8 +38,21 @@ export const ProductListSection = ({ products }: { readonly products: readonly O
 
 const Prices = ({ unitPrice, unitPricePromotion }: OrderProduct) => (
   <View style={styles.prices}>
-    {!!unitPricePromotion && <ZOVText v4 textKey={Money.reais(unitPrice)} style={styles.before} />}
-    <ZOVText v4 semiBold textKey={Money.reais(unitPricePromotion || unitPrice)} style={styles.price} />
+    {!!unitPricePromotion && (
+      <ZOVText
+        v4
+        textKey={Money.reais(unitPrice)}
+        accessibilityLabel={`De ${Money.reais(unitPrice)}`}
+        style={styles.before}
+      />
+    )}
+    <ZOVText
+      v4
+      semiBold
+      textKey={Money.reais(unitPricePromotion || unitPrice)}
+      accessibilityLabel={unitPricePromotion ? `por ${Money.reais(unitPricePromotion)}` : undefined}
+      style={styles.price}
+    />
   </View>
 );
 

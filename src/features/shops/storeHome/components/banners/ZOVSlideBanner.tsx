@@ -36,7 +36,7 @@ export function ZOVSlideBanner({
   const dotColor = useStoreText('$primaryColor');
   const width = useWindowDimensions().width - 2 * marginHorizontal;
   const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
-  // Behind another screen the pages would turn for nobody.
+  // Autoplay stops while another screen covers this one.
   const isFocused = useIsFocused();
   const hasPages = banners.length > 1;
 

@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { images } from '#images';
+import { ZOVSwiper, type ZOVSwiperHandle } from '@/components/layout/ZOVSwiper';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import { CHOICE, texts } from '../look';
+
+interface Props {
+  readonly variants: readonly string[];
+  readonly chosen: number;
+  readonly onSwipe: (at: number) => void;
+}
+
+const pictures: Readonly<Record<string, typeof images.NUR_CARD_GOLD>> = {
+  Internacional: images.NUR_CARD_INTERNATIONAL,
+  Gold: images.NUR_CARD_GOLD,
+  Platinum: images.NUR_CARD_PLATINUM,
+};
+const arrow = (name: 'chevron-left' | 'chevron-right') => (
+  <View style={styles.arrow}>
+    <ZOVIcon name={name} size={28} style={styles.chevron} />
+  </View>
+);
+
+/** The cards' pictures. It turns to the chosen one, also when that was chosen elsewhere. */
+export function CardSwiper({ variants, chosen, onSwipe }: Props) {
+  const swiper = useRef<ZOVSwiperHandle>(null);
+  const shown = useRef(chosen);
+
+  useEffect(() => {
+    if (shown.current !== chosen) swiper.current?.turnTo(chosen);
+    shown.current = chosen;
+  }, [chosen]);
+
+  return (
+    <View style={styles.swiper}>
+      <ZOVSwiper
+        ref={swiper}
+        startPage={chosen}
+        prevButton={arrow('chevron-left')}
+        nextButton={arrow('chevron-right')}
+        dotsStyle={styles.dots}
+        activeDotColor={styleText(CHOICE)}
+        activeDotStyle={styles.activeDot}
+        props={{
+          onIndexChanged(at) {
+            // On its way to a card that was chosen elsewhere, it passes others.
+            if (at === shown.current) return;
+            shown.current = at;
+            onSwipe(at);
+          },
+        }}
+      >
+        {variants.map((variant) => (
+          <View key={variant} style={styles.page}>
+            <ZOVImage source={pictures[variant]} resizeMode="contain" style={styles.picture} />
+            <ZOVText v4 center textKey="nur-card:pre-approved:subject-approval" style={texts.small} />
+          </View>
+        ))}
+      </ZOVSwiper>
+    </View>
+  );
+}
+
+const styles = sheet({
+  swiper: { height: 226 },
+  page: { flex: 1, alignItems: 'center', gap: 4 },
+  picture: { width: 250, height: 172 },
+  // Beside the card, which doesn't fill the page's height.
+  arrow: { width: 44, height: 54, marginBottom: 52, alignItems: 'center', justifyContent: 'center' },
+  chevron: { color: '$primaryColorV2Colors' },
+  dots: { bottom: 0 },
+  activeDot: { width: 22 },
+});

@@ -1,0 +1,44 @@
+import { ZOVAddressForm } from '@/components/forms/ZOVAddressForm';
+import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
+import type { FormValues } from '@/core/form/actions';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { SelectItemModel } from '@/models/SelectItemModel';
+import { digitsOf } from '@/utils/digitsOf';
+
+import { fetchAddressByZipCode } from '../actions';
+import type { NurProposalData } from '../NurProposalData';
+import type { StepProps } from './ContactSection';
+import { StepForm } from './StepForm';
+
+type Address = NonNullable<NurProposalData['address']>;
+
+const CEP_DIGITS = 8;
+
+export function AddressSection({ onContinue }: StepProps<'address'>) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ nur }) => nur.isLoading);
+
+  const submit = (values: FormValues) => {
+    const { state, ...others } = values as unknown as Omit<Address, 'state'> & { state: SelectItemModel };
+    const { zipCode, number, hasntNumber } = others;
+    onContinue({
+      address: { ...others, number: hasntNumber ? 'SN' : number, state: state.key, cep: digitsOf(zipCode) },
+    });
+  };
+  return (
+    <StepForm
+      name={ZOVNurFormNameEnum.ADDRESS}
+      title="nur-pre-approved:address:title"
+      onSubmit={submit}
+      isBusy={isLoading}
+    >
+      <ZOVAddressForm
+        formName={ZOVNurFormNameEnum.ADDRESS}
+        handleZipCode={(typed) => {
+          const cep = digitsOf(typed);
+          if (cep.length === CEP_DIGITS) dispatch(fetchAddressByZipCode(ZOVNurFormNameEnum.ADDRESS, cep));
+        }}
+      />
+    </StepForm>
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
+import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
+import { changeField, type FormValues } from '@/core/form/actions';
+import { selectFieldValue } from '@/core/form/selectors';
+import { getText } from '@/core/getText';
+import { type RootState, useAppSelector } from '@/core/state';
+import type { SelectItemModel } from '@/models/SelectItemModel';
+import { moneyMask, moneyToRaw } from '@/utils/masks';
+import { requireField, validateIncomeMinValue } from '@/utils/validators';
+
+import { fetchDomainOccupation, fetchDomainOccupationNature } from '../actions';
+import { ChoiceField } from './ChoiceField';
+import type { StepProps } from './ContactSection';
+import { fieldLook, StepForm } from './StepForm';
+
+interface Props extends StepProps<'occupation'> {
+  /** "1.000,00" */
+  readonly minIncome?: string | undefined;
+}
+interface Values {
+  readonly occupationNature: SelectItemModel;
+  readonly occupation: SelectItemModel;
+  readonly income: string;
+}
+
+const FORM = ZOVNurFormNameEnum.OCCUPATION;
+/** "R$ 99.999,99" */
+const LONGEST_INCOME = 12;
+const key = (name: string) => `nur-pre-approved:occupation:${name}`;
+
+export function OccupationSection({ onContinue, minIncome = '' }: Props) {
+  const store = useStore<RootState>();
+  const hasIncome = useAppSelector((state) => !!selectFieldValue(state, FORM, 'income'));
+
+  useEffect(() => {
+    const isEmpty = !selectFieldValue(store.getState(), FORM, 'income');
+    if (isEmpty && minIncome) store.dispatch(changeField(FORM, 'income', moneyMask(minIncome)));
+  }, [store, minIncome]);
+
+  const submit = (values: FormValues) => {
+    const { occupationNature, occupation, income } = values as unknown as Values;
+    onContinue({
+      occupation: {
+        natureOfOccupation: occupationNature.value,
+        profession: occupation.value,
+        income: Number(moneyToRaw(income)),
+      },
+    });
+  };
+  return (
+    <StepForm name={FORM} title={key('title')} onSubmit={submit}>
+      <ChoiceField
+        name="occupationNature"
+        label={key('occupationNature')}
+        list="occupationNature"
+        fetch={fetchDomainOccupationNature}
+      />
+      <ChoiceField name="occupation" label={key('occupation')} list="occupation" fetch={fetchDomainOccupation} />
+      <ZOVFloatedFormInput
+        {...fieldLook()}
+        name="income"
+        label={hasIncome ? getText(key('income-label'), { minIncomeValue: moneyMask(minIncome) }) : key('income')}
+        inputMode="numeric"
+        maxLength={LONGEST_INCOME}
+        normalize={moneyMask}
+        validate={[requireField, (income?: string) => validateIncomeMinValue(income, minIncome)]}
+      />
+    </StepForm>
+  );
+}

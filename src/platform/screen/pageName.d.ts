@@ -1,0 +1,2 @@
+/** Names the browser's page after the title of the screen that shows. */
+export function namePage(): void;

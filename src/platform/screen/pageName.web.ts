@@ -1,0 +1,16 @@
+/** The title may come with what the screen loads. */
+const LOOKS_MS = [100, 800, 3000];
+
+const app = document.title;
+let timers: ReturnType<typeof setTimeout>[] = [];
+
+function name() {
+  const title = [...document.querySelectorAll('h1')].find((one) => one.checkVisibility({ visibilityProperty: true }));
+  const text = title?.textContent.trim();
+  document.title = text && text !== app ? `${text} – ${app}` : app;
+}
+
+export function namePage() {
+  timers.forEach(clearTimeout);
+  timers = LOOKS_MS.map((ms) => setTimeout(name, ms));
+}
