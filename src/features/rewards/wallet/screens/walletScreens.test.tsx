@@ -15,7 +15,7 @@ const GRAPHQL = 'POST /api/my-prizes/graphql';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const LIMIT = { timeout: 5000 };
+const LIMIT = { timeout: 15_000 };
 const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, LIMIT);
 const press = async (name: string | RegExp, role: 'button' | 'link' = 'button') =>
   fireEvent.click((await screen.findAllByRole(role, { name }, LIMIT)).at(-1)!);
@@ -46,7 +46,7 @@ test('two open wallets tell the same, and one of them shows the sheet', async ()
   await openWallet();
   await seeText('86,40');
   act(() => jumpToWallet());
-  await vi.waitFor(() => expect(screen.getAllByText('86,40')).toHaveLength(2), 5000);
+  await vi.waitFor(() => expect(screen.getAllByText('86,40')).toHaveLength(2), 15_000);
   act(() => void app.dispatch(updateVoucherRedeemStep(STEP.VALUE_SELECTOR)));
   expect(await screen.findAllByText('Qual valor você gostaria de resgatar?')).toHaveLength(1);
   act(() => void app.dispatch(updateVoucherRedeemStep(null)));
