@@ -41,6 +41,7 @@ import { wallet } from './rewards/wallet.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
 import { scanOrders } from './scan/scanOrders.ts';
+import { shopGo } from './scan/shopGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -106,6 +107,7 @@ export const features: readonly Feature[] = [
   scanCodes,
   scanGo,
   scanOrders,
+  shopGo,
   ads,
   controls,
   map,

@@ -173,6 +173,17 @@ export {
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  PurchaseHistoryDetailsScreen,
+  PurchaseHistoryScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
+export {
   ExpressCashierSelectStoreScreenConnected,
   ExpressCashierSelectTimeScreenConnected,
   ExpressCashierServiceCompletedScreenConnected,

@@ -58,4 +58,5 @@ export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
 export { WalletService } from '@/features/rewards/wallet/WalletService';
+export { TicketService } from '@/features/scan/shopAndGo/TicketService';
 export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

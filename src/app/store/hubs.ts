@@ -41,6 +41,7 @@ import { scanPayment } from '@/features/scan/scanPayment';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
+import { shopAndGo } from '@/features/scan/shopAndGo';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
@@ -116,6 +117,7 @@ export const hubs: readonly Hub[] = [
   scanProductDetail,
   scanMenuCoffee,
   scanOrders,
+  shopAndGo,
   scanPayment,
   scanMyCards,
 ];

@@ -135,6 +135,7 @@ export { ZOVSearchEnum } from './ZOVSearchEnum';
 export { ZOVSearchFilterUnityTypeEnum } from './ZOVSearchFilterUnityTypeEnum';
 export { ZOVSellTypeEnum } from './ZOVSellTypeEnum';
 export { ZOVShareActionEnum } from './ZOVShareActionEnum';
+export { ZOVShopGoTicketEnum } from './ZOVShopGoTicketEnum';
 export { ZOVSignUpDeepLinkParamsEnum } from './ZOVSignUpDeepLinkParamsEnum';
 export { ZOVSignupAnalyticsEventsEnum } from './ZOVSignupAnalyticsEventsEnum';
 export { ZOVSocialAccountProviderEnum } from './ZOVSocialAccountProviderEnum';
