@@ -124,7 +124,6 @@ test('without an operation the code proves the device', async () => {
   await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(1));
   await vi.waitFor(() => expect(sandbox.requests('fraud/analyse')).toHaveLength(1));
   await sandbox.answered();
-  await type('12');
   await type(lastCode());
   await shown('Home');
 });
