@@ -156,16 +156,33 @@ export {
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
 export {
   MyPrizesEarnScreen,
   MyPrizesScreenConnected,
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  PurchaseHistoryDetailsScreen,
+  PurchaseHistoryScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
 export {
   ExpressCashierSelectStoreScreenConnected,
   ExpressCashierSelectTimeScreenConnected,
