@@ -2,7 +2,6 @@ import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
 import { FraudProvider } from './FraudProvider';
 import { MemberEmbeddedProvider } from './MemberEmbeddedProvider';
-import { PointsTransferProvider } from './PointsTransferProvider';
 import { useChangeCode } from './useChangeCode';
 
 export const activation: Area = {
@@ -11,6 +10,6 @@ export const activation: Area = {
     Mfa: lazyPage(async () => (await import('./MfaPage')).MfaPage),
     ResendCode: lazyPage(async () => (await import('./ResendCodePage')).ResendCodePage),
   },
-  providers: { FraudProvider, MemberEmbeddedProvider, PointsTransferProvider },
+  providers: { FraudProvider, MemberEmbeddedProvider },
   codes: { updateMember: useChangeCode },
 };
