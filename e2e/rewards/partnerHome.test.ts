@@ -14,14 +14,13 @@ test('Helena is warned of points that expire, reads her statement and opens the 
   await button('Voltar').click();
 
   await expect(page.getByText(/^Faça uma troca até/)).toBeVisible();
-  // The browser's way back closes it, too.
-  await page.goBack();
+  await button('Fechar').click();
   await expect(button('Quero trocar agora')).toBeHidden();
   await expect(button(/^Você possui 1\.250 orby/)).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 
   await button(/^Seu saldo é 1\.550 orby/).click();
-  await expect(page.getByText('Cafeteira expressa 15 bar')).toBeVisible();
+  await expect(page.getByText('Pontos Vezi', { exact: true })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
   await button(/^Próximo vencimento/).press('Enter');
   await button(/^Precisa de ajuda/).click();

@@ -26,6 +26,8 @@ export const BrandCardCarousel = <Brand extends BrandRecord>({
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
+      // Without anything to press a keyboard couldn't scroll it.
+      tabIndex={onPressItem ? undefined : 0}
       data={brandData}
       keyExtractor={(_, at) => String(at)}
       contentContainerStyle={styles.row}
