@@ -27,8 +27,6 @@ export const BrandCardCarousel = <Brand extends BrandRecord>({
       horizontal
       tabIndex={onPressItem ? undefined : 0}
       showsHorizontalScrollIndicator={false}
-      // Without anything to press a keyboard couldn't scroll it.
-      tabIndex={onPressItem ? undefined : 0}
       data={brandData}
       keyExtractor={(_, at) => String(at)}
       contentContainerStyle={styles.row}
