@@ -5,6 +5,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { isAlone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
+import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
 import { footRoom } from '../design-system/footRoom';
 import { Header } from '../design-system/Header';
@@ -35,7 +36,8 @@ const BalanceCard = isAlone ? BalanceCardApp : BalanceCardEmb;
 /** Where members arrive, and visitors. */
 export function HomePage() {
   const { isLogged } = useAuth();
-  const { content, reloadBalance } = useHomeLoads();
+  const reloadBalance = useHomeLoads();
+  const { productOptions, loading } = useContentPage(contentPage.HOME);
   const isChecking = useFirstTour();
   const { trackLogEvent } = useAnalytics();
   const hasPartnerStores = useOrbySelector((state) => state.configFeatureReducer.configFeature.affiliates);
@@ -72,11 +74,7 @@ export function HomePage() {
         )}
         <ServiceMenu />
         {hasPartnerStores && <PartnerCarousel />}
-        <CommerceContent
-          productOptions={content?.productOptions ?? []}
-          isLoading={content?.loading ?? true}
-          contentPage={contentPage.HOME}
-        />
+        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.HOME} />
         <View style={styles.action}>
           <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
         </View>

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
 import { useProductOptions } from '../content/ProductOptionsProvider';
@@ -24,7 +24,8 @@ const readPartner = ({ imageUrl = '', orby = 0, ...others }: PartnerRecord) => (
 
 /** The partners' online stores, at which one earns points. */
 export function PartnerCarousel() {
-  const { brandOptions } = useProductOptions();
+  const { brandOptions, getBrandOptions } = useProductOptions();
+  useEffect(() => void getBrandOptions(), [getBrandOptions]);
   const partners = useMemo(() => {
     const records: unknown = brandOptions?.orbyParceiro?.partner;
     return Array.isArray(records) ? records.map(readPartner) : [];

@@ -44,7 +44,7 @@ test('each time that the home comes into sight it loads the member once, and its
   expect(visit.route()).toMatchObject({ name: 'Catalog', params: { contentEventAction: 'clique:cards' } });
   expect(heard).toContainEqual({ eventCategory: 'pontos_orby', eventAction: 'clicou', eventLabel: 'trocar-orby' });
   act(() => goBack());
-  await vi.waitFor(() => expect(loads()).toEqual([2, 2, 2, 2]));
+  await vi.waitFor(() => expect(loads()).toEqual([2, 2, 2, 1]));
 
   press(/^oi Ana/);
   expect(visit.route()?.name).toBe('MyAccount');

@@ -3,8 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
-import { useProductOptions } from '../content/ProductOptionsProvider';
-import { useParams } from '../entry/ParamsProvider';
 import { builtPages } from '../navigation/builtPages';
 import { useAuth } from '../providers/AuthProvider';
 import { useMain } from '../providers/MainProvider';
@@ -16,20 +14,17 @@ import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
 import { BagTypes } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
-import { contentKeys, contentPage } from '../utils/content';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
 import { useGeolocation } from './GeolocationProvider';
 import { useTransaction } from './TransactionProvider';
 
-/** Loads all that the home shows, each time that it gets the focus. */
+/** Loads what the home tells of the member, each time that it gets the focus. Gives what loads the points again. */
 export function useHomeLoads() {
-  const { partner } = useParams();
   const { memberNumberContext } = useMain();
   const { isLogged } = useAuth();
   const { getUser } = useUser();
   const { setStatusBarColor } = useStatusBar();
-  const { contents, getProductOptions, getBrandOptions } = useProductOptions();
   const { getPointsToExpire } = useTransaction();
   const { getOrdersQuantity } = useOrders();
   const { getTotalAvailableVouchers } = useMembreVoucher();
@@ -37,7 +32,6 @@ export function useHomeLoads() {
   const { multItens } = useOrbySelector((state) => state.configFeatureReducer.configFeature);
   const dispatch = useOrbyDispatch();
   const isFocused = useIsFocused();
-  const contentId = `${contentKeys[partner]}-${contentPage.HOME}`;
 
   const reloadBalance = useCallback(() => {
     dispatch(loadBalance(memberNumberContext));
@@ -45,8 +39,6 @@ export function useHomeLoads() {
 
   const load = useEffectEvent(() => {
     void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-    void getProductOptions(contentId);
-    void getBrandOptions();
     if (isLogged) void getPointsToExpire();
     if (!memberNumberContext) return;
     keepMemberNumber(memberNumberContext).catch(() => {});
@@ -66,7 +58,7 @@ export function useHomeLoads() {
   });
   useEffect(() => locate(), []);
 
-  return { content: contents[contentId], reloadBalance };
+  return reloadBalance;
 }
 
 /** Reports the page, and the member as soon as the points are known too. */
