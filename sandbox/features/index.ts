@@ -34,8 +34,10 @@ import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
+import { cashback } from './rewards/cashback.ts';
 import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
+import { wallet } from './rewards/wallet.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
 import { scanOrders } from './scan/scanOrders.ts';
@@ -98,8 +100,10 @@ export const features: readonly Feature[] = [
   banners,
   events,
   personalOffers,
+  cashback,
   orby,
   prizes,
+  wallet,
   scanCodes,
   scanGo,
   scanOrders,

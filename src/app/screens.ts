@@ -163,6 +163,7 @@ export {
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
   TaxCouponActionsScreenConnected,

@@ -31,6 +31,7 @@ import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
+import { wallet } from '@/features/rewards/wallet';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
@@ -108,6 +109,7 @@ export const hubs: readonly Hub[] = [
   partnerProgramme,
   prize,
   prizeMissions,
+  wallet,
   qrReader,
   scanCart,
   scanProduct,
