@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useUser } from '../providers/UserProvider';
+import { ValuePx } from '../utils/ValuePx';
+
+/** Stands at the top of the pages of the account. */
+export const AccountAvatar = () => (
+  <View style={styles.block}>
+    <Images.avatar width={ValuePx(80)} height={ValuePx(80)} />
+    <Text type="h4" align="center">
+      {useUser().user.ContactName}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 8, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+});
