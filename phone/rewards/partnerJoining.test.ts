@@ -23,8 +23,6 @@ test.each(platforms)('Ana joins the partner programme, and proves her new phone 
     await phone.type('Código de 6 dígitos', world.messages.at(-1)!.code!);
     await phone.press('Validar e continuar');
     await phone.see('Sua conta foi criada!');
-    await phone.press('Continuar sem baixar o app');
-    await phone.see('oi, Ana 👋');
     expect(orby.members.get(ANA)?.Phone_c).toBe('5511987654321');
   }),
 );

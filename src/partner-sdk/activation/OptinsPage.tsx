@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
-import { Checkbox } from '../design-system/Checkbox';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useParams } from '../entry/ParamsProvider';
+import { Consent } from './Consent';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { InlineLink } from './InlineLink';
 import { partnerCodes } from './memberBody';
@@ -52,7 +52,7 @@ export function OptinsPage() {
   };
   const submit = () => {
     analyticsRDEvent('interaction', event('clicou', 'concluir_cadastro'));
-    void run(() => createMember({ rulesAccepted, isReachable: partnersAccepted }));
+    void run(() => createMember({ rulesAccepted, isReachable: partnersAccepted, isAboutPartners: true }));
   };
 
   return (
@@ -64,33 +64,27 @@ export function OptinsPage() {
           dos programas de fidelidade das grandes marcas.
         </Text>
         <Logos programmes={programmes} />
-        <View style={styles.consent}>
-          <Checkbox
-            accessibilityLabel="Li e aceito o Regulamento e o Aviso de Privacidade da Orby"
-            checked={rulesAccepted}
-            onPress={acceptRules}
-          />
-          <Text style={styles.words}>
-            Li e aceito o <InlineLink onPress={() => openRegulationPage('Regulamento', 'app')}>Regulamento</InlineLink>{' '}
-            e o{' '}
-            <InlineLink onPress={() => openRegulationPage('Aviso de Privacidade', 'privacidade')}>
-              Aviso de Privacidade
-            </InlineLink>{' '}
-            da Orby.
-          </Text>
-        </View>
+        <Consent
+          label="Li e aceito o Regulamento e o Aviso de Privacidade da Orby"
+          checked={rulesAccepted}
+          onPress={acceptRules}
+        >
+          Li e aceito o <InlineLink onPress={() => openRegulationPage('Regulamento', 'app')}>Regulamento</InlineLink> e
+          o{' '}
+          <InlineLink onPress={() => openRegulationPage('Aviso de Privacidade', 'privacidade')}>
+            Aviso de Privacidade
+          </InlineLink>{' '}
+          da Orby.
+        </Consent>
         <Separator />
-        <View style={styles.consent}>
-          <Checkbox
-            accessibilityLabel="Concordo em participar dos programas de fidelidade das grandes marcas"
-            checked={partnersAccepted}
-            onPress={acceptPartners}
-          />
-          <Text onPress={acceptPartners} style={styles.words}>
-            Concordo em participar dos programas de fidelidade das grandes marcas conforme regulamentos abaixo
-          </Text>
-          <TogglePartners state={isListOpen} handlePress={() => setListOpen(!isListOpen)} />
-        </View>
+        <Consent
+          label="Concordo em participar dos programas de fidelidade das grandes marcas"
+          checked={partnersAccepted}
+          onPress={acceptPartners}
+          end={<TogglePartners state={isListOpen} handlePress={() => setListOpen(!isListOpen)} />}
+        >
+          Concordo em participar dos programas de fidelidade das grandes marcas conforme regulamentos abaixo
+        </Consent>
         {isListOpen && <Regulations programmes={programmes} />}
       </ScrollView>
       <View style={styles.foot}>
@@ -154,8 +148,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: greys.grey2,
   },
-  consent: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingVertical: 12 },
-  words: { flex: 1, marginTop: -2 },
   list: { marginLeft: 32 },
   regulation: { paddingVertical: 10 },
   foot: {

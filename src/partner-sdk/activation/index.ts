@@ -12,6 +12,7 @@ export const activation: Area = {
     CodeVerification: lazyPage(async () => (await import('./CodeVerificationPage')).CodeVerificationPage),
     RegisterForm: lazyPage(async () => (await import('./RegisterFormPage')).RegisterFormPage),
     Optins: lazyPage(async () => (await import('./OptinsPage')).OptinsPage),
+    Regulation: lazyPage(async () => (await import('./RegulationPage')).RegulationPage),
     RegulationHtml: lazyPage(async () => (await import('./RegulationHtmlPage')).RegulationHtmlPage),
     SuccessCreateMember: lazyPage(async () => (await import('./SuccessCreateMemberPage')).SuccessCreateMemberPage),
     Mfa: lazyPage(async () => (await import('./MfaPage')).MfaPage),

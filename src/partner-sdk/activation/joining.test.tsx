@@ -14,6 +14,7 @@ import { MfaPage } from './MfaPage';
 import { OptinsPage } from './OptinsPage';
 import { RegisterFormPage } from './RegisterFormPage';
 import { RegulationHtmlPage } from './RegulationHtmlPage';
+import { RegulationPage } from './RegulationPage';
 import { SuccessCreateMemberPage } from './SuccessCreateMemberPage';
 
 const [ANA, CARLA] = ['52998224725', '39053344705'];
@@ -38,6 +39,7 @@ const visitAs = async (member: string) => {
     CodeVerification: CodeVerificationPage,
     RegisterForm: RegisterFormPage,
     Optins: OptinsPage,
+    Regulation: RegulationPage,
     RegulationHtml: RegulationHtmlPage,
     SuccessCreateMember: SuccessCreateMemberPage,
     Mfa: MfaPage,
@@ -149,6 +151,17 @@ describe('Carla, who is no member yet', () => {
     await press('Consultar cadastro');
     await shown('Home');
     expect(created()).toHaveLength(1);
+  });
+
+  test('joins from the page of the regulation without the partners’ programmes', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    await shown('Optins');
+    act(() => navigate('Regulation'));
+    await tick(/Aviso de Privacidade/);
+    await press('Concluir e criar minha conta Orby');
+    await shown('SuccessCreateMember');
+    expect(carla()).toMatchObject({ OptIn_RU_c: null, OptIn_KE_c: null });
   });
 
   test('a refused creation can be tried again', async () => {

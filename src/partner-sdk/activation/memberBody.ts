@@ -11,11 +11,18 @@ export interface Consents {
   readonly rulesAccepted: boolean;
   /** May be written to by SMS and e-mail. */
   readonly isReachable: boolean;
+  /** The page asks about the partners' programmes: then an empty text says no. */
+  readonly isAboutPartners: boolean;
 }
 
 /** What the programme's back-end makes a member of. */
-export function buildMemberBody(member: NewMember, { rulesAccepted, isReachable }: Consents, partner: string) {
+export function buildMemberBody(
+  member: NewMember,
+  { rulesAccepted, isReachable, isAboutPartners }: Consents,
+  partner: string,
+) {
   const now = new Date().toISOString();
+  const no = isAboutPartners ? '' : undefined;
   const { cpf, mgmReferralCode } = member;
   return {
     AcceptPrivacyPolicy_c: rulesAccepted,
@@ -28,7 +35,7 @@ export function buildMemberBody(member: NewMember, { rulesAccepted, isReachable 
     Email_c: member.email,
     Gender_c: 'UNKNOWN',
     MemberNumber: cpf,
-    ...Object.fromEntries(partnerCodes.map((code) => [`OptIn_${code}_c`, member[`optin${code}`] ? now : ''])),
+    ...Object.fromEntries(partnerCodes.map((code) => [`OptIn_${code}_c`, member[`optin${code}`] ? now : no])),
     OptIn_ORB_c: now,
     OriginPartner_c: partner,
     Phone_c: `55${digitsOf(member.phone)}`,
