@@ -27,9 +27,11 @@ import { links } from './home/links.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
+import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -93,9 +95,11 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyJoining,
   orbyMembers,
   orbyPages,
   orbyStatement,
+  orbyTransfers,
   orders,
   banners,
   events,
