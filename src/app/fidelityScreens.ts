@@ -7,6 +7,11 @@ export {
   TaxCouponListScreenConnected,
 } from '@/features/stores/receipts/screens';
 export {
+  CashbackInfoScreenConnected,
+  CashbackStatementScreen,
+  WalletScreenConnected,
+} from '@/features/rewards/wallet/screens';
+export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
   SignUpScreenConnected,

@@ -163,6 +163,7 @@ export {
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
   TaxCouponActionsScreenConnected,
@@ -171,6 +172,17 @@ export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  PurchaseHistoryDetailsScreen,
+  PurchaseHistoryScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
 export {
   ExpressCashierSelectStoreScreenConnected,
   ExpressCashierSelectTimeScreenConnected,

@@ -8,6 +8,7 @@ export { AuthService } from '@/features/account/signIn/AuthService';
 export { BestSellerService } from '@/features/catalogue/bestSellers/BestSellerService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
 export { CartService } from '@/features/checkout/cart/CartService';
+export { CashbackService } from '@/features/rewards/wallet/CashbackService';
 export { CMSService } from '@/features/shops/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
 export { ConversationService } from '@/features/stores/tillIdentification/ConversationService';
@@ -56,4 +57,6 @@ export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts
 export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
+export { WalletService } from '@/features/rewards/wallet/WalletService';
+export { TicketService } from '@/features/scan/shopAndGo/TicketService';
 export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

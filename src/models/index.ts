@@ -59,3 +59,4 @@ export { SubCategory } from './SubCategory';
 export { Theme } from './Theme';
 export { User } from './User';
 export { UserLogin } from './UserLogin';
+export { WalletPrizeList } from './WalletPrizeList';

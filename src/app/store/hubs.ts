@@ -31,6 +31,7 @@ import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
+import { wallet } from '@/features/rewards/wallet';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
@@ -40,6 +41,7 @@ import { scanPayment } from '@/features/scan/scanPayment';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
+import { shopAndGo } from '@/features/scan/shopAndGo';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
@@ -107,6 +109,7 @@ export const hubs: readonly Hub[] = [
   partnerProgramme,
   prize,
   prizeMissions,
+  wallet,
   qrReader,
   scanCart,
   scanProduct,
@@ -114,6 +117,7 @@ export const hubs: readonly Hub[] = [
   scanProductDetail,
   scanMenuCoffee,
   scanOrders,
+  shopAndGo,
   scanPayment,
   scanMyCards,
 ];

@@ -110,12 +110,16 @@ export interface ScanOrderErrorParams {
 export const pushToScanOrderError = (errorCode: string | number) =>
   begin(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
 
+/** Newcomers are told first what shop and go is. */
+export const beginShopAndGo = (isKnown: boolean) =>
+  begin(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
 export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
 export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
 export const pushToQrCodeFinish = () => open(SCREEN.QRCODE_FINISH);
-export const pushToShopConfirmation = () => open(SCREEN.CONFIRMATION_SCREEN);
+/** The cart is handed over: nobody returns to the ticket. */
+export const pushToShopConfirmation = () => begin(SCREEN.CONFIRMATION_SCREEN);
 
 export interface ShopAndGoAddressParams {
   readonly isEditMode?: boolean | undefined;

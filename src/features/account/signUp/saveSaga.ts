@@ -31,12 +31,13 @@ const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON
 /** After a sign-in the start sequence runs: it loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
-function* edit(record: CreateUser) {
+/** Who changes the phone for shop and go stays in the store. */
+function* edit(record: CreateUser, isShopAndGo: boolean) {
   const isWaiting = watchScreen();
   yield* call(() => service.edit(record));
   yield* put(fetchLoggedUser());
   ToastrService.show('sign-up:success');
-  if (isWaiting()) yield* call(enterHome);
+  if (isWaiting() && !isShopAndGo) yield* call(enterHome);
 }
 
 function* create(record: CreateUser, typedBirthDate: unknown) {
@@ -54,7 +55,7 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
 export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
   try {
     const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
-    if (isEdit) yield* edit(record);
+    if (isEdit) yield* edit(record, isShopAndGo);
     else yield* create(record, user.birthDate);
     yield* call(forgetMandatoryFlow);
     yield* put(saveUserSuccess());

@@ -29,6 +29,7 @@ import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
 import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
+import { shopAndGoOldTexts } from './shopAndGo';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
 import { storeHomeOldTexts } from './storeHome';
@@ -66,6 +67,7 @@ export const oldTexts = joinTables(
   scannerOldTexts,
   scheduledPurchaseOldTexts,
   searchOldTexts,
+  shopAndGoOldTexts,
   signInOldTexts,
   signUpOldTexts,
   storeHomeOldTexts,

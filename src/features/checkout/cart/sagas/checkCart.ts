@@ -37,12 +37,13 @@ import {
 import { CartService } from '../CartService';
 import { sendShownQuantities } from '../counter/shownQuantitiesSaga';
 import { getMostRecentBasket } from '../getMostRecentBasket';
+import { NoCart } from '../NoCart';
 import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
 import { returnToShopHome } from './returnToShopHome';
-import { chooseDeliveryAgain, NoCart } from './withFailureToast';
+import { chooseDeliveryAgain } from './withFailureToast';
 
 const isNalActive = NALToggleService.isActive();
 const service = new CartService();
