@@ -5,6 +5,7 @@ import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
 import { ValuePx } from '../utils/ValuePx';
 import { Button, type ButtonProps } from './Button';
+import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { IconButton } from './IconButton';
 import type { IconSource } from './icons/Icon';
 import { Images } from './images/Images';
@@ -14,7 +15,8 @@ import { OrbyThemeDefault } from './theme';
 
 const { backgrounds, status: statusColors } = OrbyThemeDefault.colorsOrby;
 
-export interface DialogProps extends Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
+export interface DialogProps
+  extends DialogButtonsProps, Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
   visible?: boolean | undefined;
   hasHeader?: boolean | undefined;
   titleHeader?: string | undefined;
@@ -24,14 +26,6 @@ export interface DialogProps extends Pick<ModalLayerProps, 'onRequestClose' | 't
   title?: string | undefined;
   label?: string | undefined;
   children?: ReactNode;
-  hasPrimaryButton?: boolean | undefined;
-  textPrimaryButton?: string | undefined;
-  onPressPrimaryButton?: ButtonProps['onPress'];
-  testIdPrimaryButton?: string | undefined;
-  loadingPrimaryButton?: boolean | undefined;
-  hasSecondaryButton?: boolean | undefined;
-  textSecondaryButton?: string | undefined;
-  onPressSecondaryButton?: ButtonProps['onPress'];
   isDeleteDialog?: boolean | undefined;
   textDeleteButton?: string | undefined;
   onPressDeleteButton?: ButtonProps['onPress'];
@@ -49,14 +43,6 @@ export function Dialog({
   title,
   label,
   children,
-  hasPrimaryButton = false,
-  textPrimaryButton,
-  onPressPrimaryButton,
-  testIdPrimaryButton,
-  loadingPrimaryButton,
-  hasSecondaryButton = false,
-  textSecondaryButton,
-  onPressSecondaryButton,
   isDeleteDialog = false,
   textDeleteButton,
   onPressDeleteButton,
@@ -120,23 +106,7 @@ export function Dialog({
           <View style={[styles.children, !label && styles.childrenOnly]}>{children}</View>
         </ScrollArea>
         <View style={styles.buttons}>
-          {hasPrimaryButton && (
-            <Button
-              text={textPrimaryButton}
-              onPress={onPressPrimaryButton}
-              testID={testIdPrimaryButton}
-              loading={loadingPrimaryButton}
-              style={hasSecondaryButton ? styles.upperButton : styles.lastButton}
-            />
-          )}
-          {hasSecondaryButton && (
-            <Button
-              text={textSecondaryButton}
-              onPress={onPressSecondaryButton}
-              buttonBackgroundColor="primaryLight"
-              style={styles.lastButton}
-            />
-          )}
+          <DialogButtons {...others} />
           {isDeleteDialog && (
             <Button
               text={textDeleteButton}
@@ -185,7 +155,6 @@ const styles = StyleSheet.create({
   children: { width: '100%', paddingHorizontal: ValuePx(16) },
   childrenOnly: { marginTop: 16 },
   buttons: { width: '100%', alignItems: 'center', paddingHorizontal: ValuePx(16), marginTop: ValuePx(16) },
-  upperButton: { marginBottom: 16 },
   lastButton: { marginBottom: 24 },
   delete: { backgroundColor: statusColors.error },
   deleteLabel: { color: backgrounds.lightDefault },

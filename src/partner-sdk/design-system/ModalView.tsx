@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { CachedImageProps } from '@/platform/image/CachedImage';
 import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
-import { Button, type ButtonProps } from './Button';
+import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { Header } from './Header';
 import { Icon } from './icons/Icon';
 import { ImageCustom } from './ImageCustom';
@@ -16,7 +16,8 @@ import { OrbyThemeDefault } from './theme';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
-export interface ModalViewProps extends Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
+export interface ModalViewProps
+  extends DialogButtonsProps, Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
   visible?: boolean | undefined;
   onClose?: (() => void) | undefined;
   titleHeader?: string | undefined;
@@ -32,12 +33,6 @@ export interface ModalViewProps extends Pick<ModalLayerProps, 'onRequestClose' |
   imageSource?: CachedImageProps['source'];
   titleImage?: string | undefined;
   labelImage?: string | undefined;
-  hasPrimaryButton?: boolean | undefined;
-  textPrimaryButton?: string | undefined;
-  onPressPrimaryButton?: ButtonProps['onPress'];
-  hasSecondaryButton?: boolean | undefined;
-  textSecondaryButton?: string | undefined;
-  onPressSecondaryButton?: ButtonProps['onPress'];
   children?: ReactNode;
   /** Called once the sheet is there. */
   onShow?: (() => void) | undefined;
@@ -58,12 +53,6 @@ export function ModalView({
   imageSource,
   titleImage,
   labelImage,
-  hasPrimaryButton = false,
-  textPrimaryButton,
-  onPressPrimaryButton,
-  hasSecondaryButton = false,
-  textSecondaryButton,
-  onPressSecondaryButton,
   children,
   onShow,
   hasHeader: _hasHeader,
@@ -114,21 +103,7 @@ export function ModalView({
           {children ? <View style={styles.children}>{children}</View> : null}
         </ScrollArea>
         <View style={styles.buttons}>
-          {hasPrimaryButton && (
-            <Button
-              text={textPrimaryButton}
-              onPress={onPressPrimaryButton}
-              style={hasSecondaryButton ? styles.upperButton : styles.lastButton}
-            />
-          )}
-          {hasSecondaryButton && (
-            <Button
-              text={textSecondaryButton}
-              onPress={onPressSecondaryButton}
-              buttonBackgroundColor="primaryLight"
-              style={styles.lastButton}
-            />
-          )}
+          <DialogButtons {...others} />
         </View>
       </View>
     </ModalLayer>
@@ -157,6 +132,4 @@ const styles = StyleSheet.create({
   labelImage: { ...fixedLetters('body1'), marginTop: 16, marginHorizontal: 16 },
   children: { width: '100%', paddingHorizontal: 16, paddingBottom: 16 },
   buttons: { width: '100%', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
-  upperButton: { marginBottom: 16 },
-  lastButton: { marginBottom: 24 },
 });

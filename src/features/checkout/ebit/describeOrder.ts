@@ -2,11 +2,11 @@ import { ZOVEbitDeliveryTypeEnum } from '@/core/enums/ZOVEbitDeliveryTypeEnum';
 import type { RootState } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectOpenCart } from '@/features/checkout/cart/selectors';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { Basket } from '@/models/Basket';
 import type { CartProduct } from '@/models/CartProduct';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { dayjs } from '@/utils/dayjs';
 
 import { SEPARATOR } from './separator';
