@@ -4,7 +4,7 @@ import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
 import type { AffiliatePartner } from './affiliates';
 import { type AffiliateCatalogue, affiliatesOf } from './affiliates';
-import { useFetch } from './useFetch';
+import { useFetch } from '../services/useFetch';
 
 interface JoinDocument {
   readonly junteOrby?: { readonly partners?: { readonly title?: string; readonly subTitle?: string } };

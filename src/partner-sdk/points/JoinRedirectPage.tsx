@@ -14,7 +14,7 @@ import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, resetTo, thisVisit } from '../services/navigation';
 import { type AffiliatePartner, isWebAddress } from './affiliates';
-import { useFetch } from './useFetch';
+import { useFetch } from '../services/useFetch';
 
 interface Props {
   route: { readonly params: { readonly partner: AffiliatePartner } };
