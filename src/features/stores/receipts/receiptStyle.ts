@@ -18,6 +18,7 @@ export const receiptStyle = `${font}
   .bold, b { font-weight: 700 }
   .items { line-height: 1.35 }
   .items .row { margin-bottom: 3px }
-  .captions { font-size: 9.3px; white-space: nowrap }
+  .captions { font-size: 9.3px }
+  .captions span { white-space: nowrap }
   .key { overflow-wrap: anywhere }
   img { width: 80% }`;

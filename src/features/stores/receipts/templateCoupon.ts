@@ -42,7 +42,7 @@ function itemRow({ seq, plu, description, quantity, unitType, unitPrice, subTota
 }
 
 const captions = ['#', 'COD', 'DESC', 'QTD', 'UN', 'VL UN R$', '(VLTR R$)*']
-  .map((caption) => `${caption}&nbsp;&nbsp;|&nbsp;&nbsp;`)
+  .map((caption) => `<span>${caption}&nbsp;&nbsp;|&nbsp;&nbsp;</span><wbr>`)
   .join('');
 
 /** The receipt as a page, laid out like the till's paper. */
