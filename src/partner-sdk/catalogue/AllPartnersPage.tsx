@@ -43,8 +43,8 @@ export function AllPartnersPage() {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Text>
-          Na Orby você encontra diversos parceiros para usar e trocar seus pontos orby. Toque para explorar os prêmios de
-          cada parceiro.
+          Na Orby você encontra diversos parceiros para usar e trocar seus pontos orby. Toque para explorar os prêmios
+          de cada parceiro.
         </Text>
         {loading && <LoadingSticks />}
         {hasFailed && (

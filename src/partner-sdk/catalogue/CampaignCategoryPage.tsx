@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorApi } from '../components/ErrorApi';
@@ -37,27 +37,31 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
 
   const load = useCallback(
     async (offset: number) => {
-      setStatus('loading');
+      const path = `products?categoryId=${encodeURIComponent(categoryId!)}&limit=${PAGE_SIZE}&offset=${offset}`;
+      let answer: Answer | undefined;
       try {
-        const query = new URLSearchParams({ categoryId: categoryId!, limit: String(PAGE_SIZE), offset: String(offset) });
-        const { data } = await apiClient.get<Answer | undefined>(`products?${query.toString()}`);
-        if (!data?.items) throw new Error('no prizes');
-        setShown((before) => ({
-          items: [...before.items.slice(0, offset), ...data.items!],
-          title: data.category?.displayName ?? before.title,
-          total: data.totalResults ?? 0,
-        }));
-        setStatus('ready');
+        answer = (await apiClient.get<Answer | undefined>(path)).data;
       } catch {
-        setStatus('failed');
+        answer = undefined;
       }
+      const { items: page, category, totalResults = 0 } = answer ?? {};
+      setStatus(page ? 'ready' : 'failed');
+      if (!page) return;
+      setShown((before) => ({
+        items: [...before.items.slice(0, offset), ...page],
+        title: category?.displayName ?? before.title,
+        total: totalResults,
+      }));
     },
     [categoryId],
   );
-  useEffect(() => {
-    if (categoryId) void load(0);
-  }, [categoryId, load]);
+  const open = useEffectEvent(() => void (categoryId && load(0)));
+  useEffect(() => open(), []);
 
+  const loadMore = () => {
+    setStatus('loading');
+    void load(items.length);
+  };
   const prizes = items.map(({ id, displayName, thumbImageURLs, salePrices, listPrices }) => {
     const [sale, list] = [salePrices?.orbyPriceGroup, listPrices?.orbyPriceGroup];
     return {
@@ -78,7 +82,7 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
           subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
           hasButton
           buttonTitle="Tentar novamente"
-          buttonAction={() => void load(items.length)}
+          buttonAction={loadMore}
         />
       )}
       {items.length === 0 && status === 'ready' && (
@@ -94,7 +98,7 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
             totalItems={total}
             disabled={items.length >= total}
             loading={status === 'loading'}
-            onPress={() => void load(items.length)}
+            onPress={loadMore}
           />
         </ScrollView>
       )}

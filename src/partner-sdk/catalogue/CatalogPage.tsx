@@ -49,7 +49,10 @@ export function CatalogPage({ route }: Props) {
             goBackOrHome();
           },
         }}
-        iconRight={{ iconSource: 'search', onPress: () => navigate('Search', { analyticsCategory: 'resultado-busca' }) }}
+        iconRight={{
+          iconSource: 'search',
+          onPress: () => navigate('Search', { analyticsCategory: 'resultado-busca' }),
+        }}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ChoiceBar contentEventCategory={category} />

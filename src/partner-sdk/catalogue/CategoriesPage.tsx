@@ -8,8 +8,8 @@ import { Header } from '../design-system/Header';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useFetch } from '../services/useFetch';
 import { goBackOrHome, navigate } from '../services/navigation';
+import { useFetch } from '../services/useFetch';
 import { askCatalogue } from './searchAnswer';
 
 interface Props {

@@ -1,6 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
@@ -41,16 +42,11 @@ export function ExplorePage() {
   });
   useEffect(() => load(), []);
 
-  const leave = useEffectEvent(() => {
-    goBackOrHome();
-    trackLogEvent('explorar', 'clique:botao', 'voltar');
-    return true;
-  });
-  useFocusEffect(
+  useBackPress(
     useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => leave());
-      return () => subscription.remove();
-    }, []),
+      goBackOrHome();
+      trackLogEvent('explorar', 'clique:botao', 'voltar');
+    }, [trackLogEvent]),
   );
 
   const open = (eventCategory: string, label: string, link: string) => () => {

@@ -42,8 +42,8 @@ export function FilterPage({ route }: Props) {
     url: searchUrl === 'search?' ? everything : searchUrl,
   });
 
-  const load = useEffectEvent((url: string) => void shared.searchWithinExchangeCategory(url));
-  useEffect(() => load(draft.url), [draft.url]);
+  const { searchWithinExchangeCategory: load } = shared;
+  useEffect(() => void load(draft.url), [draft.url, load]);
   const open = useEffectEvent(() => {
     trackScreenView('page_view', `${contentEventCategory}/filtrar`);
     analyticsRDEvent('screenView', { screenName: 'orby/filtros' });
@@ -93,7 +93,12 @@ export function FilterPage({ route }: Props) {
         }}
       />
       {draft.filters.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.chips}
+          contentContainerStyle={styles.row}
+        >
           <FilterButton
             text="Limpar"
             icon="trash"
@@ -121,7 +126,7 @@ export function FilterPage({ route }: Props) {
       {loadingFilterSearch ? (
         <LoadingSticks />
       ) : hasFilterFailed ? (
-        <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={() => load(draft.url)} />
+        <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={() => void load(draft.url)} />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.content}>

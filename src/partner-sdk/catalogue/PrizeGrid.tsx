@@ -18,7 +18,13 @@ export function PrizeGrid({ prizes }: { readonly prizes: readonly GridPrize[] })
     <View style={styles.grid}>
       {prizes.map(({ id, ...prize }, index) => (
         // oxlint-disable-next-line react/no-array-index-key -- a prize may be on two pages of a list that changes
-        <ProductCard key={`${id} ${index}`} {...prize} index={index} imageStyle={{ height: (95 * width) / 156 }} style={card} />
+        <ProductCard
+          key={`${id} ${index}`}
+          {...prize}
+          index={index}
+          imageStyle={{ height: (95 * width) / 156 }}
+          style={card}
+        />
       ))}
     </View>
   );

@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { BackHandler, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorPrize } from '../components/ErrorPrize';
@@ -21,8 +23,8 @@ import { useproductCategories } from './ProductCategoriesProvider';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { useSearchHistory } from './searchHistory';
 import { SearchStart } from './SearchStart';
-import { Suggestions } from './Suggestions';
 import { useSugestion } from './SugestionProvider';
+import { Suggestions } from './Suggestions';
 import { useCatalogueChoice } from './useCatalogueChoice';
 
 interface Props {
@@ -65,12 +67,15 @@ export function SearchPage({ route }: Props) {
   const run = (term: string) => {
     Keyboard.dismiss();
     cleanSugestions();
-    setText(term);
     if (!term.trim()) return;
     trackLogEvent('explorar', 'interacao:busca', term);
     trackScreenView('page_view', 'explorar/resultado-busca');
     void search(term);
     void remember(term);
+  };
+  const runAgain = (term: string) => {
+    setText(term);
+    run(term);
   };
   const openCategory = async (name: string) => {
     const id = await getProductCategories(name).catch(() => undefined);
@@ -91,10 +96,10 @@ export function SearchPage({ route }: Props) {
     }, [setStatusBarColor]),
   );
 
-  const leave = () => {
+  const leave = useCallback(() => {
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'voltar-para-explorar');
     goBackOrHome();
-  };
+  }, [trackLogEvent]);
   // However the page is left, the next one finds the whole catalogue.
   const clean = useEffectEvent(() => {
     forget();
@@ -108,16 +113,7 @@ export function SearchPage({ route }: Props) {
       queueMicrotask(() => isLeaving.current && clean());
     };
   }, []);
-  const back = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => back());
-      return () => subscription.remove();
-    }, []),
-  );
+  useBackPress(leave);
 
   const type = (typed: string) => {
     setText(typed);
@@ -194,7 +190,7 @@ export function SearchPage({ route }: Props) {
                 trackLogEvent('explorar', 'clique:botao:busca', 'apagar-historico-busca');
                 return history.clear();
               }}
-              onSearch={run}
+              onSearch={runAgain}
               onCategory={(label, link) => {
                 trackLogEvent('explorar', 'clique:opcao:busca', label);
                 void begin(label, link);

@@ -17,14 +17,7 @@ interface SearchStartProps extends Omit<ReturnType<typeof useSearchHistory>, 're
 const MOST = 5;
 
 /** Before anything is searched: categories, and what was searched before. */
-export function SearchStart({
-  history,
-  forget,
-  clear,
-  onSearch,
-  onCategory,
-  onAllCategories,
-}: SearchStartProps) {
+export function SearchStart({ history, forget, clear, onSearch, onCategory, onAllCategories }: SearchStartProps) {
   const { childCategories } = useproductCategories();
   return (
     <View style={styles.page}>

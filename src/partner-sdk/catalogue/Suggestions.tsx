@@ -42,7 +42,10 @@ export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
 
 function SugestionCard({ attributes, onPress }: Sugestion & { readonly onPress: () => void }) {
   const { productsUrl } = useApiConfig().config;
-  const [price, before] = [wholePoints(attributes['sku.minActivePrice']), wholePoints(attributes['sku.maxActivePrice'])];
+  const [price, before] = [
+    wholePoints(attributes['sku.minActivePrice']),
+    wholePoints(attributes['sku.maxActivePrice']),
+  ];
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <ImageCustom
@@ -77,5 +80,11 @@ const styles = StyleSheet.create({
   },
   picture: { width: 64, height: 64 },
   texts: { flex: 1, gap: 2 },
-  all: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  all: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
 });

@@ -5,8 +5,8 @@ import { useSandbox } from '../../../test/sandbox';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { CatalogPage } from './CatalogPage';
 import { FilterPage } from './FilterPage';
-import { SearchPage } from './SearchPage';
 import { normalizeSearchTerm } from './searchAnswer';
+import { SearchPage } from './SearchPage';
 
 const SEARCH = 'GET /api/orby/app/v3/orby/search';
 const FIELD = 'Digite para buscar';
