@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorApi } from '../components/ErrorApi';
@@ -28,6 +28,15 @@ interface Answer {
 
 const nothing = { items: [] as readonly CategoryPrize[], title: '', total: 0 };
 
+async function ask(categoryId: string, offset: number): Promise<Answer> {
+  try {
+    const path = `products?categoryId=${encodeURIComponent(categoryId)}&limit=${PAGE_SIZE}&offset=${offset}`;
+    return (await apiClient.get<Answer | undefined>(path)).data ?? {};
+  } catch {
+    return {};
+  }
+}
+
 /** The prizes of one category. */
 export function CampaignCategoryPage({ route }: { route: { readonly params?: { readonly categoryId?: string } } }) {
   const categoryId = route.params?.categoryId;
@@ -35,32 +44,22 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
   const [{ items, title, total }, setShown] = useState(nothing);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(categoryId ? 'loading' : 'ready');
 
-  const load = useCallback(
-    async (offset: number) => {
-      const path = `products?categoryId=${encodeURIComponent(categoryId!)}&limit=${PAGE_SIZE}&offset=${offset}`;
-      let answer: Answer | undefined;
-      try {
-        answer = (await apiClient.get<Answer | undefined>(path)).data;
-      } catch {
-        answer = undefined;
-      }
-      const { items: page, category, totalResults = 0 } = answer ?? {};
-      setStatus(page ? 'ready' : 'failed');
-      if (!page) return;
-      setShown((before) => ({
-        items: [...before.items.slice(0, offset), ...page],
-        title: category?.displayName ?? before.title,
-        total: totalResults,
-      }));
-    },
-    [categoryId],
-  );
-  const open = useEffectEvent(() => void (categoryId && load(0)));
-  useEffect(() => open(), []);
+  const show = useCallback(({ items: page, category, totalResults = 0 }: Answer, offset = 0) => {
+    setStatus(page ? 'ready' : 'failed');
+    if (!page) return;
+    setShown((before) => ({
+      items: [...before.items.slice(0, offset), ...page],
+      title: category?.displayName ?? before.title,
+      total: totalResults,
+    }));
+  }, []);
+  useEffect(() => {
+    if (categoryId) void ask(categoryId, 0).then(show);
+  }, [categoryId, show]);
 
   const loadMore = () => {
     setStatus('loading');
-    void load(items.length);
+    void ask(categoryId!, items.length).then((answer) => show(answer, items.length));
   };
   const prizes = items.map(({ id, displayName, thumbImageURLs, salePrices, listPrices }) => {
     const [sale, list] = [salePrices?.orbyPriceGroup, listPrices?.orbyPriceGroup];
