@@ -11,7 +11,6 @@ export const placeNames: Readonly<Record<string, string | undefined>> = {
   [SCREEN.EXPRESS_CASHIER]: 'express-cashier:header-title',
   [SCREEN.FAQ]: 'drawer-menu:menu-items:faq',
   [SCREEN.FIND_STORES]: 'drawer-menu:menu-items:stores',
-  [SCREEN.LOGIN_OPEN_BANKING]: 'home-section:nur-open-banking:title',
   [SCREEN.MGM_CREATE_SHARE]: 'home-section:member-get-member:title',
   [SCREEN.MY_ECONOMY]: 'drawer-menu:menu-items:my-economy',
   [SCREEN.MY_PRIZES]: 'common:my-prizes',
