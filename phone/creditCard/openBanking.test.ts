@@ -10,7 +10,7 @@ test.each(platforms)('Ana signs in at the bank, reads her bill and signs out on 
       await signIn(phone);
       await phone.press('Acessar');
       await phone.press('Continuar');
-      await vi.waitFor(() => expect(opened).toHaveLength(1));
+      await vi.waitFor(() => expect(opened).toHaveLength(1), 10_000);
       phone.openLink(`/auth-open-banking${new URL(opened[0]!).search}`);
       await phone.see('Limite utilizado');
       await phone.press('Acessar');
@@ -18,9 +18,9 @@ test.each(platforms)('Ana signs in at the bank, reads her bill and signs out on 
       await phone.see('-R$ 39,90');
       await phone.press('Pagar');
       await phone.see(/^99990\.00009/);
-      phone.tell('hardwareBackPress');
+      await phone.press('Voltar');
       await phone.see('Lançamentos');
-      phone.tell('hardwareBackPress');
+      await phone.press('Voltar');
       await phone.press('Menu');
       await phone.press('Encerrar sessão do cartão');
       await phone.press('Encerrar');

@@ -31,6 +31,8 @@ export interface PagerHandle {
 export interface PagerProps {
   ref?: Ref<PagerHandle> | undefined;
   children?: ReactNode;
+  /** Nothing on the pages can be pressed: a keyboard reaches the row itself, and scrolls it. */
+  hasPlainPages?: boolean | undefined;
   /** Shown first. */
   startPage?: number | undefined;
   autoplay?: boolean | undefined;
@@ -52,6 +54,7 @@ export interface PagerProps {
 export function Pager({
   ref,
   children,
+  hasPlainPages = false,
   startPage = 0,
   autoplay = false,
   loop = false,
@@ -127,6 +130,7 @@ export function Pager({
         ref={scroller}
         horizontal
         pagingEnabled
+        {...(hasPlainPages && { tabIndex: 0 })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.row}

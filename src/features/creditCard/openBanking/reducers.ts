@@ -24,6 +24,8 @@ import type { NurOpenBankingCard, NurPage, NurStatement, NurTransaction } from '
 
 export interface LoginState {
   readonly isLoading: boolean;
+  /** The bank's page is about to open. */
+  readonly isLeaving: boolean;
   /** The bank's page to sign in. */
   readonly uri: string;
   /** The customer has a session at the bank. */
@@ -56,19 +58,20 @@ declare module '@/core/state' {
   }
 }
 
-const noLogin: LoginState = { isLoading: false, uri: '', isLogged: false, error: false };
+const noLogin: LoginState = { isLoading: false, isLeaving: false, uri: '', isLogged: false, error: false };
 const noCard: MyCardState = { isLoading: false, card: {}, showError: true };
 const noStatements: StatementState = { isLoading: false, statements: {}, hasFailed: false, transactions: {} };
 
 export function loginReducer(state = noLogin, action: OpenBankingAction): LoginState {
   switch (action.type) {
     case FETCH_URI_LOGIN:
+      return { ...state, isLoading: true, isLeaving: true, error: false };
     case CHECK_IS_FIRST_LOGIN:
       return { ...state, isLoading: true, error: false };
     case FETCH_URI_LOGIN_SUCCESS:
-      return { ...state, isLoading: false, uri: action.payload.uri, error: false };
+      return { ...state, isLoading: false, isLeaving: false, uri: action.payload.uri, error: false };
     case FETCH_URI_LOGIN_FAILURE:
-      return { ...state, isLoading: false, error: true };
+      return { ...state, isLoading: false, isLeaving: false, error: true };
     case SET_TOKEN_LOGIN:
       return { ...state, isLoading: true };
     case SET_TOKEN_LOGIN_SUCCESS:

@@ -1,12 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { images } from '#images';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
-import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -15,16 +12,11 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { pushToNurPreApproved, replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { sheet } from '@/theme/sheet';
 
 import { fetchJourney } from '../../offer/actions';
+import { CardSwiper } from '../../proposal/cardChoice/CardSwiper';
 import { type BenefitRow, benefitsOf } from './benefitRows';
-
-const pictures: Readonly<Record<string, typeof images.NUR_CARD_GOLD>> = {
-  Internacional: images.NUR_CARD_INTERNATIONAL,
-  Gold: images.NUR_CARD_GOLD,
-  Platinum: images.NUR_CARD_PLATINUM,
-};
 
 const Row = ({ icon, parts }: BenefitRow) => (
   <View style={styles.row}>
@@ -61,20 +53,7 @@ function Benefits() {
   }
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
-      <View style={styles.swiper}>
-        <ZOVSwiper
-          isShowButtons={false}
-          dotsStyle={styles.dots}
-          activeDotColor={styleText('$primaryColorV2Colors')}
-          props={{ onIndexChanged: setPage }}
-        >
-          {variants.map((name) => (
-            <View key={name} style={styles.card}>
-              <ZOVImage source={pictures[name]} resizeMode="contain" style={styles.picture} />
-            </View>
-          ))}
-        </ZOVSwiper>
-      </View>
+      <CardSwiper variants={variants} chosen={variants.indexOf(variant)} onSwipe={setPage} />
       <View aria-live="polite" style={styles.names}>
         <ZOVText v4 bold center accessibilityRole="header" textKey={variant} style={styles.name} />
         <ZOVText v4 center textKey={benefits.subtitle} style={styles.text} />
@@ -102,11 +81,7 @@ const styles = sheet({
   loader: { flex: 1 },
   none: { marginTop: 30, paddingHorizontal: 32, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { paddingTop: 24, paddingBottom: 32 },
-  swiper: { height: 220 },
-  card: { flex: 1, alignItems: 'center' },
-  picture: { width: 250, height: 172 },
-  dots: { bottom: 16 },
-  names: { paddingHorizontal: 16 },
+  names: { marginTop: 16, paddingHorizontal: 16 },
   name: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, alignItems: 'center' },
   rows: { alignSelf: 'stretch', paddingVertical: 0, paddingHorizontal: 16 },

@@ -20,7 +20,7 @@ const key = (name: string) => `login:pre-login:${name}`;
 /** What the customer is told before the bank's page opens. */
 function InfoLogin() {
   const dispatch = useAppDispatch();
-  const { isLoading, isLogged } = useAppSelector(({ openBankingLogin }) => openBankingLogin);
+  const { isLeaving, isLogged } = useAppSelector(({ openBankingLogin }) => openBankingLogin);
 
   useEffect(() => {
     if (isLogged) replaceToHome();
@@ -47,7 +47,7 @@ function InfoLogin() {
         <ZOVButton
           large
           text={key('button:continue')}
-          loading={isLoading}
+          loading={isLeaving}
           onPress={goOn}
           containerStyle={styles.button}
         />
