@@ -1,3 +1,4 @@
+import { activitiesFor, type Activity, expiries, type Expiry } from './data/orby/activities.ts';
 import { orbyConfig, orbyFeatures } from './data/orby/config.ts';
 import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts';
 import { contentPages, type Page } from './data/orby/pages.ts';
@@ -14,6 +15,10 @@ export interface Orby {
   readonly members: Map<string, OrbyMember>;
   /** The members' points, by CPF. Whoever is missing has no account yet. */
   readonly balances: Map<string, number>;
+  /** What members earned and spent, by CPF, the latest first. */
+  readonly activities: Map<string, Activity[]>;
+  /** When their points expire, by CPF, the next first. */
+  readonly expiries: Map<string, Expiry[]>;
   readonly config: ReturnType<typeof orbyConfig>;
   /** What is switched on, by key. */
   readonly features: Record<string, boolean>;
@@ -33,6 +38,8 @@ declare module './routes.ts' {
   }
 }
 
+const [ANA, FABIO] = ['52998224725', '15350946056'];
+
 export function createOrby({ brand, accounts, send }: World): Orby {
   const host = brand.toUpperCase() as Partner;
   const prizes = prizesFor(host);
@@ -47,9 +54,18 @@ export function createOrby({ brand, accounts, send }: World): Orby {
         return points === undefined ? [] : [[cpf, points]];
       }),
     ),
+    activities: new Map([
+      [ANA, activitiesFor(host, 30)],
+      [FABIO, activitiesFor(host, 5)],
+    ]),
+    expiries: new Map([
+      [ANA, expiries([1200, 61], [3480, 152], [7665, 244])],
+      // Whoever has points that expire soon is told so as the programme opens.
+      [FABIO, expiries([1250, 12], [300, 103])],
+    ]),
     config: orbyConfig(),
     features: orbyFeatures(),
-    exchanges: new Map([['52998224725', 3]]),
+    exchanges: new Map([[ANA, 3]]),
     prizes,
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),

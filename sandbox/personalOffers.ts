@@ -194,7 +194,7 @@ export class PersonalOffers {
       kind: offer.kind ?? 'DEFAULT',
       clientType: isLeaflet ? 'LOYALTY' : 'COMMON',
       description: covers ? titles[covers](shelf.name) : `${name} ${volume}`,
-      image: `{origin}/api/image/produtos/${picture}.svg`,
+      image: `{origin}/api/image/produtos/${covers === 'shop' ? 'sacola' : picture}.svg`,
       endDate: endOf(offer.daysLeft),
       endDateDays: Math.max(0, offer.daysLeft),
       buyLimit: limit,

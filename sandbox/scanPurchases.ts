@@ -8,11 +8,15 @@ type LinePrices = ReturnType<typeof linePrices>;
 
 export interface ScanPurchase {
   readonly orderId: number;
+  /** The same, as orders of the shop have it. */
+  readonly groupId: number;
   readonly customer: Customer;
   readonly storeId: number;
   readonly soldAt: Date;
   readonly lines: readonly Line[];
   readonly prices: readonly LinePrices[];
+  /** "CAN" once its payment has failed: then it is no purchase. */
+  status: string;
 }
 
 const sum = (amounts: readonly number[]) => reais(amounts.reduce((total, amount) => total + cents(amount), 0));
@@ -58,12 +62,13 @@ export class ScanPurchases {
 
   add(customer: Customer, storeId: number, lines: readonly Line[], soldAt = new Date()) {
     const prices = lines.map(({ offer, quantity }) => linePrices(offer, quantity, customer.ruvix));
-    const purchase: ScanPurchase = { orderId: this.#nextId++, customer, storeId, soldAt, lines, prices };
+    const orderId = this.#nextId++;
+    const purchase: ScanPurchase = { orderId, groupId: orderId, customer, storeId, soldAt, lines, prices, status: '' };
     this.all.unshift(purchase);
     return purchase;
   }
 
   of(customer: Customer) {
-    return this.all.filter((one) => one.customer === customer);
+    return this.all.filter((one) => one.customer === customer && one.status !== 'CAN');
   }
 }

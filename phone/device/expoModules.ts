@@ -155,7 +155,10 @@ export function expoModules(
     modules: new Proxy(made, { get: (_, name: string) => (name in made ? made[name] : (made[name] = make(name))) }),
     getViewConfig: () => ({
       validAttributes: { source: true },
-      directEventTypes: { topLoad: { registrationName: 'onLoad' } },
+      directEventTypes: {
+        topLoad: { registrationName: 'onLoad' },
+        topBarcodeScanned: { registrationName: 'onBarcodeScanned' },
+      },
     }),
   };
 }

@@ -23,3 +23,6 @@ export const scanStores: Readonly<Record<number, ScanStore | undefined>> = {
 
 /** Lets nobody scan for now, and says so. */
 export const CLOSED_STORE = 110;
+
+/** Where what is bought in the store is billed to. */
+export const addressOfStore = (storeId: number) => 70_000 + storeId;

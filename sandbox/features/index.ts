@@ -30,15 +30,19 @@ import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyStatement } from './orby/orbyStatement.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
+import { cashback } from './rewards/cashback.ts';
 import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
+import { wallet } from './rewards/wallet.ts';
 import { scanCodes } from './scan/scanCodes.ts';
 import { scanGo } from './scan/scanGo.ts';
 import { scanOrders } from './scan/scanOrders.ts';
+import { shopGo } from './scan/shopGo.ts';
 import { ads } from './shell/ads.ts';
 import { controls } from './shell/controls.ts';
 import { map } from './shell/map.ts';
@@ -53,10 +57,12 @@ import { scheduledPurchase } from './shops/scheduledPurchase.ts';
 import { shopSettings } from './shops/shopSettings.ts';
 import { expressCashier } from './stores/expressCashier.ts';
 import { physicalStores } from './stores/physicalStores.ts';
+import { receipts } from './stores/receipts.ts';
 import { tills } from './stores/tills.ts';
 import { chatbot } from './support/chatbot.ts';
 import { faq } from './support/faq.ts';
 import { notifications } from './support/notifications.ts';
+import { research } from './support/research.ts';
 
 /** Every feature of the back-end. */
 export const features: readonly Feature[] = [
@@ -91,15 +97,19 @@ export const features: readonly Feature[] = [
   orbyExchanges,
   orbyMembers,
   orbyPages,
+  orbyStatement,
   orders,
   banners,
   events,
   personalOffers,
+  cashback,
   orby,
   prizes,
+  wallet,
   scanCodes,
   scanGo,
   scanOrders,
+  shopGo,
   ads,
   controls,
   map,
@@ -114,8 +124,10 @@ export const features: readonly Feature[] = [
   shopSettings,
   expressCashier,
   physicalStores,
+  receipts,
   tills,
   chatbot,
   faq,
   notifications,
+  research,
 ];

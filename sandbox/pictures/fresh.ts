@@ -59,6 +59,16 @@ export const fresh = {
     ${round('M100 58c46 0 80 26 80 64s-34 62-80 62-80-24-80-62 34-64 80-64z', color)}
     <path d="M100 58c-30 20-42 90-8 126M100 58c30 20 42 90 8 126M84 60c-52 20-60 80-30 112M116 60c52 20 60 80 30 112" stroke="${second}" stroke-width="4" fill="none" opacity=".7"/>
     <path d="M98 60c0-10 6-16 14-18" stroke="#6B7A3A" stroke-width="8" stroke-linecap="round" fill="none"/>`,
+  /** With a smooth skin, lying on its side. */
+  honeydew: (color, _text, second) => `
+    ${round('M20 124c0-38 38-62 84-62 44 0 78 26 78 62s-34 62-78 62c-46 0-84-24-84-62z', color)}
+    <path d="M30 118c40-22 104-26 146-6M28 134c44 12 108 12 148 0M48 88c34-14 80-14 112 0M46 162c36 14 82 14 116 0" stroke="${second}" stroke-width="4" stroke-linecap="round" fill="none" opacity=".5"/>
+    <path d="M22 116c-8-4-10-12-8-20" stroke="#8A7A3A" stroke-width="8" stroke-linecap="round" fill="none"/>`,
+  beet: (color, _text, second) => `
+    <path d="M92 74C84 52 70 38 52 34M100 74V26M108 74c8-22 22-36 40-40" stroke="#C2185B" stroke-width="7" stroke-linecap="round" fill="none"/>
+    <path d="M56 40C30 44 22 30 26 16c18 0 34 6 30 24zM100 34C84 24 86 8 100 2c14 6 16 22 0 32zM144 40c26 4 34-10 30-24-18 0-34 6-30 24z" fill="#3E8E36"/>
+    ${round('M100 66c40-8 62 16 58 48-4 30-30 46-48 56-4 6-6 14-10 20-4-6-6-14-10-20-18-10-44-26-48-56-4-32 18-56 58-48z', color)}
+    <path d="M58 104c22 8 62 8 84 0M62 130c22 8 54 8 76 0" stroke="${second}" stroke-width="4" stroke-linecap="round" fill="none" opacity=".5"/>`,
   mango: (color, _text, second) => `
     ${round('M58 74c26-38 92-32 110 16 14 42-14 90-66 94-48 4-76-26-70-64 3-20 14-30 26-46z', color)}
     <path d="M96 50c36-6 62 12 72 40 12 36-6 74-42 88 22-42 14-98-30-128z" fill="${second}" opacity=".55"/>

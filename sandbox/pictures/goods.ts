@@ -22,7 +22,7 @@ const loose = {
   batedeira: ['mixer', '#D62839', '#F4F6FA'],
   bebe: ['baby', '#F6C9A0', '#8A5A32'],
   berinjela: ['eggplant', '#4A2560'],
-  beterraba: ['onion', '#8E1F4F', '#5B1238'],
+  beterraba: ['beet', '#8E1F4F', '#5B1238'],
   bife: ['steak', '#C0303B', '#F3D9CF'],
   'bolo-de-cenoura': ['cake', '#F28A1F', '#6B3E26'],
   'bolo-de-chocolate': ['cake', '#5A3220', '#F6D9C0'],
@@ -75,7 +75,7 @@ const loose = {
   maracuja: ['half', '#F2B430', '#FFD65C'],
   massa: ['pasta', '#F7D774', '#C8281E'],
   melancia: ['watermelon', '#2F8F3A', '#E8384F'],
-  melao: ['melon', '#F5D14E', '#D9A51E'],
+  melao: ['honeydew', '#F5D14E', '#D9A51E'],
   microondas: ['microwave', '#DDE2E8', '#2EC4B6'],
   milho: ['corn', '#FFCB3D'],
   morango: ['strawberry', '#E0263C'],
@@ -175,7 +175,9 @@ const packed = {
   cappuccino: ['cup', '#F4F6FA', '#D9A871', ''],
   cachaca: ['decanter', '#F0DDA8', '#8A5A12', 'Cachaça'],
   carne: ['tray', '#B8323C', '#F3C6C2', 'Picanha'],
+  'carne-acem': ['tray', '#A82A32', '#F6D9CF', 'Acém'],
   'carne-alcatra': ['tray', '#C0303B', '#F3C6C2', 'Alcatra', 'bife'],
+  'carne-contrafile': ['tray', '#C23A40', '#F3C6C2', 'Contrafilé'],
   'carne-costela': ['tray', '#9E2A2F', '#F6D9CF', 'Costela'],
   'carne-moida': ['tray', '#C94A44', '#F7B7AE', 'Moída'],
   'carne-suina': ['tray', '#E09A8C', '#F9E0D9', 'Suína'],
@@ -223,6 +225,7 @@ const packed = {
   frango: ['tray', '#F2B8A0', '#FFE3D6', 'Frango'],
   'frango-coxa': ['tray', '#E8A07C', '#F2B8A0', 'Coxa', 'coxa-assada'],
   'frango-inteiro': ['pillow', '#E0A100', '#FFF3C4', 'Frango', 'frango-assado'],
+  'frango-tulipa': ['tray', '#E8A07C', '#F2B8A0', 'Tulipa', 'coxa-assada'],
   fuba: ['bag', '#E0A100', '#D35400', 'Fubá', 'milho'],
   gelatina: ['box', '#D7263D', '#FFD1DF', 'Gelatina', 'morango'],
   geleia: ['jar', '#A3123F', '#E8B04A', 'Morango', 'morango'],
@@ -327,6 +330,7 @@ const packed = {
   'vinho-branco': ['bottle', '#B9C36A', '#5B7F3A', 'Branco'],
   'vinho-cabernet': ['claret', '#2B0E18', '#7A1F2B', 'Cabernet'],
   'vinho-carmenere': ['claret', '#341019', '#D35400', 'Carménère'],
+  'vinho-chianti': ['claret', '#3A0F1C', '#B23A2E', 'Chianti'],
   'vinho-do-porto': ['decanter', '#4A0E1A', '#C8A02B', 'Porto'],
   'vinho-merlot': ['claret', '#3B1226', '#1F3A5F', 'Merlot'],
   'vinho-pinot': ['bottle', '#4A1A2B', '#B89B5E', 'Pinot'],
@@ -334,6 +338,7 @@ const packed = {
   'vinho-rose': ['bottle', '#F0A6A0', '#B5566B', 'Rosé'],
   'vinho-sauvignon': ['bottle', '#C9D36B', '#2F6F5A', 'Sauvignon'],
   'vinho-tannat': ['claret', '#1F0A14', '#8A8F98', 'Tannat'],
+  'vinho-tempranillo': ['claret', '#2E0C16', '#C8881F', 'Tempranillo'],
   'vinho-tinto': ['bottle', '#3B1226', '#8E1B3A', 'Malbec'],
   'vinho-verde': ['bottle', '#6FA86B', '#E0A100', 'Verde'],
   vodca: ['decanter', '#DCEFF6', '#1F5FA8', 'Vodca'],
@@ -349,6 +354,19 @@ function draw(name: GoodName): string {
   const [shape, color, second = color, text = '', inside] = goods[name] as Loose | Packed;
   return shapes[shape](color, text, second, inside && draw(inside));
 }
+
+/** Shapes that leave room on all sides of their square. */
+const roomy: ReadonlySet<string> = new Set<ShapeName>([
+  ...(['apple', 'avocado', 'baby', 'banana', 'battery', 'bowl', 'bread', 'broccoli', 'bulb', 'burger'] as const),
+  ...(['cabbage', 'cake', 'cat', 'cheese', 'croissant', 'dog', 'donut', 'eggs', 'grapes', 'grill'] as const),
+  ...(['half', 'headphones', 'mango', 'melon', 'mixer', 'mushroom', 'onion', 'orange', 'pepper', 'pizza'] as const),
+  ...(['potato', 'sausage', 'shrimp', 'slice', 'soap', 'sponge', 'steak', 'strawberry', 'tomato', 'wheel'] as const),
+  ...(['bag', 'bar', 'box', 'bundle', 'can', 'carton', 'case', 'charcoal', 'cups', 'jar'] as const),
+  ...(['packet', 'rolls', 'sack', 'tin', 'tray', 'tub'] as const),
+]);
+
+/** The part of the square that a picture shows, so that every product fills it. */
+export const cropOf = (name: GoodName) => (roomy.has(goods[name][0]) ? '14 22 172 172' : '0 0 200 200');
 
 /** A product on its shadow. */
 export const drawGood = (name: GoodName) => `<ellipse cx="100" cy="186" rx="62" ry="7" opacity=".13"/>${draw(name)}`;

@@ -155,7 +155,8 @@ export const indexes: Readonly<Record<string, Index>> = {
       ZOVIosActionSheetSelect ZOVIosPicker ZOVKeyboardAvoidingView ZOVKeyValueList ZOVLink ZOVLoader ZOVMap
       ZOVModal ZOVMultipleProductPromotionDetail ZOVNavigationFooter ZOVNoConnectionStripe ZOVNoLocationStripe
       ZOVNoPromotions ZOVNotificationBadge ZOVNotificationBanner ZOVNurBanner ZOVNurBannerFirstPurchase
-      ZOVNurBannerPreApproved ZOVOfferLabel ZOVOldButton ZOVPagination ZOVPasswordRules ZOVPaymentCardComponent
+      ZOVNurBannerPreApproved ZOVOfferLabel ZOVOldButton ZOVPagination ZOVPasswordRules
+      checkout/ZOVPaymentCardComponent
       ZOVPaymentMethodCard ZOVPicker ZOVProgressBar ZOVPromotionDetailBanner ZOVQRCode ZOVQrCodeReader
       ZOVQuestionCard ZOVRadio ZOVRadioButtonFormGroup ZOVRadioButtonGroup ZOVRibbon ZOVSafeAreaView
       ZOVScalableImage ZOVScrollView ZOVSearchInput ZOVSecondaryInfo ZOVSectionList ZOVSelect

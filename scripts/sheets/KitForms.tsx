@@ -10,6 +10,7 @@ import { ZOVChip } from '@/components/forms/ZOVChip';
 import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { ZOVFormStepsProgress } from '@/components/forms/ZOVFormStepsProgress';
+import { ZOVQuestionCard } from '@/components/forms/ZOVQuestionCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { changeField, touchFields } from '@/core/form/actions';
@@ -28,6 +29,16 @@ const ignore = () => {};
 export const KitForms = () => (
   <Provider store={store}>
     <View style={{ backgroundColor: 'white' }}>
+      <Section title="ZOVQuestionCard">
+        <ZOVQuestionCard
+          question="Com que frequência você faz compras?"
+          answers={[
+            { IdResposta: 1, DescResposta: 'Toda semana' },
+            { IdResposta: 2, DescResposta: 'Uma vez por mês' },
+          ]}
+          checked={2}
+        />
+      </Section>
       <Section title="ZOVFormStepsProgress">
         <ZOVFormStepsProgress progress={50} label="sign-up:first-step-progress" />
         <ZOVFormStepsProgress progress={100} label="sign-up:second-step-progress" />

@@ -1,6 +1,8 @@
 // Components of the loyalty area. For looking a name up; code inside the app takes the file itself.
 export { ZOVBalanceInformation } from '@/features/rewards/prize/balance/ZOVBalanceInformation';
+export { ZOVCardPrize } from '@/features/rewards/wallet/prizes/ZOVCardPrize';
 export { ZOVCardStar } from '@/features/rewards/prize/balance/ZOVCardStar';
+export { ZOVCashbackTransation } from '@/features/rewards/wallet/cashback/ZOVCashbackTransation';
 export { ZOVCoinsAmount } from '@/features/rewards/prize/balance/ZOVCoinsAmount';
 export { ZOVCoinsAmountText } from '@/features/rewards/prize/balance/ZOVCoinsAmountText';
 export { ZOVEarnOrby } from '@/features/rewards/prize/challenge/ZOVEarnOrby';
@@ -15,11 +17,15 @@ export { ZOVPassword } from '@/features/account/forms/ZOVPassword';
 export { ZOVPinCodeCard } from '@/features/rewards/prize/cards/ZOVPinCodeCard';
 export { ZOVPrizeBenefit } from '@/features/rewards/prize/cards/ZOVPrizeBenefit';
 export { ZOVPrizeChallengeCard } from '@/features/rewards/prize/challenge/ZOVPrizeChallengeCard';
+export { ZOVPrizeDetailHeader } from '@/features/rewards/wallet/prizes/ZOVPrizeDetailHeader';
 export { ZOVPrizeMoreOrby } from '@/features/rewards/prizeMissions/ZOVPrizeMoreOrby';
 export { ZOVPrizeMoreOrbyCard } from '@/features/rewards/prizeMissions/card/ZOVPrizeMoreOrbyCard';
+export { ZOVPrizePrice } from '@/features/rewards/wallet/prizes/ZOVPrizePrice';
+export { ZOVPrizeWalletConnected } from '@/features/rewards/wallet/prizes/ZOVPrizeWalletConnected';
 export { ZOVRecipeCard } from '@/components/media/ZOVRecipeCard';
 export { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 export { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 export { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';
+export { ZOVStatement } from '@/components/lists/ZOVStatement';
 export { ZOVStorageLevel } from '@/components/offers/ZOVStorageLevel';
 export { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';

@@ -2,7 +2,15 @@
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
 } from '@/features/stores/receipts/screens';
+export {
+  CashbackInfoScreenConnected,
+  CashbackStatementScreen,
+  WalletScreenConnected,
+} from '@/features/rewards/wallet/screens';
 export {
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
@@ -28,3 +36,4 @@ export { NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/sc
 export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';

@@ -4,6 +4,7 @@ export { ZOVCartHeader } from '@/features/scan/frame/ZOVCartHeader';
 export { ZOVCoffeeCardProduct } from '@/features/scan/scanMenuCoffee/components/ZOVCoffeeCardProduct';
 export { ZOVCoffeeSlider } from '@/features/scan/scanMenuCoffee/components/ZOVCoffeeSlider';
 export { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
+export { ZOVPaymentCardComponent } from '@/features/scan/scanMyCards/ZOVPaymentCardComponent';
 export { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
 export { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoStomp';
 export { ZOVScanCardProduct } from '@/features/scan/scanCart/lines/ZOVScanCardProduct';
@@ -12,3 +13,4 @@ export { ZOVScanFloatingModal } from '@/features/scan/frame/ZOVScanFloatingModal
 export { ZOVScanFooterButton } from '@/features/scan/scanCart/bars/ZOVScanFooterButton';
 export { ZOVScanGoFooter } from '@/features/scan/footerMenu/ZOVScanGoFooter';
 export { ZOVScanHeader } from '@/features/scan/frame/ZOVScanHeader';
+export { ZOVValidatePaymentStep } from '@/features/scan/scanPayment/ZOVValidatePaymentStep';

@@ -156,16 +156,33 @@ export {
 export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
 export {
   MyPrizesEarnScreen,
   MyPrizesScreenConnected,
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  PurchaseHistoryDetailsScreen,
+  PurchaseHistoryScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
 export {
   ExpressCashierSelectStoreScreenConnected,
   ExpressCashierSelectTimeScreenConnected,
@@ -198,10 +215,29 @@ export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export {
+  AlcoholicQrCodeValidationScreenConnected,
+  BagSelectionScreenConnected,
+  OrderTypeSelectionConnected,
+} from '@/features/scan/beforePayment/screens';
+export {
   CameraScreenConnected,
   ScanProductScreen,
   TypeBarcodeScreenConnected,
 } from '@/features/scan/scanProduct/screens';
+export {
+  PaymentQrCodeValidationScreenConnected,
+  ScanAndGoOrderDetailScreenConnected,
+  ScanAndGoOrderSummaryScreenConnected,
+  ScanAndGoPaymentMethodsConnected,
+  ScanOrderErrorScreenConnected,
+  ScanPixScreenConnected,
+} from '@/features/scan/scanPayment/screens';
+export {
+  ScanAndGoCardDetailsScreenConnected,
+  ScanAndGoCreditCardScreenConnected,
+  ScanAndGoMyCardsConnected,
+  ScanInputSecurityCodeConnected,
+} from '@/features/scan/scanMyCards/screens';
 export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
 export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
 export {

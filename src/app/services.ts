@@ -8,6 +8,7 @@ export { AuthService } from '@/features/account/signIn/AuthService';
 export { BestSellerService } from '@/features/catalogue/bestSellers/BestSellerService';
 export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
 export { CartService } from '@/features/checkout/cart/CartService';
+export { CashbackService } from '@/features/rewards/wallet/CashbackService';
 export { CMSService } from '@/features/shops/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
 export { ConversationService } from '@/features/stores/tillIdentification/ConversationService';
@@ -24,6 +25,7 @@ export { ForgotPasswordIdentificationReviewService } from '@/features/account/pa
 export { ForgotPasswordService } from '@/features/account/passwords/forgotPassword/ForgotPasswordService';
 export { HomeModulesService } from '@/features/home/homeModules/HomeModulesService';
 export { ImageManagerService } from '@/utils/ImageManagerService';
+export { InappReviewService } from '@/features/support/inappReview/InappReviewService';
 export { isMessageCenterAirshipActive, UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 export { LegacyMyCardsService } from '@/features/checkout/myCards/LegacyMyCardsService';
 export { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
@@ -47,6 +49,7 @@ export { PermissionResponseService } from '@/features/account/customer/Permissio
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/catalogue/products/ProductService';
 export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { ResearchService } from '@/features/support/research/ResearchService';
 export { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/shops/scheduledPurchase/ScheduledPurchaseService';
 export { SearchService } from '@/features/catalogue/search/SearchService';
@@ -55,4 +58,6 @@ export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts
 export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
+export { WalletService } from '@/features/rewards/wallet/WalletService';
+export { TicketService } from '@/features/scan/shopAndGo/TicketService';
 export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
 
 /** Dispatched to every reducer with its persisted slice, parts of which it may reset. */
@@ -53,8 +54,9 @@ export async function readPersisted(
       const sound = Object.entries(slice).filter(([field, value]) => isSameKind(fresh[field], value));
       restored[name] = { ...fresh, ...Object.fromEntries(sound) };
     }
-  } catch {
+  } catch (error) {
     // Damaged or written by something else: a fresh start.
+    reportHandled(error, 'stored state');
   }
   return restored;
 }
@@ -83,7 +85,10 @@ export function persist(
     await storage.setItem(ROOT, JSON.stringify(Object.fromEntries(slices)));
   }
   const unsubscribe = store.subscribe(() => {
-    timer ??= setTimeout(() => void flush().catch(() => {}), WRITE_PAUSE_MS);
+    timer ??= setTimeout(
+      () => void flush().catch((error: unknown) => reportHandled(error, 'storing the state')),
+      WRITE_PAUSE_MS,
+    );
   });
   return {
     flush,

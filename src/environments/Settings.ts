@@ -157,6 +157,8 @@ export interface Pages {
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
+  /** A style sheet that brings the font of receipts; empty for the phone's own. */
+  readonly URL_RECEIPT_FONT: string;
   /** What the attribution vendor's short links hold. */
   readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
   /** What the short links of campaigns begin with. */

@@ -81,4 +81,5 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   APPSFLYER_ONELINK_BASE_URL: `${appScheme}://`,
   APPSFLYER_SHORT_LINK_DOMAIN: `${appScheme}.campaigns.example`,
   URL_APP_DYNAMIC_LINK_BASE: `${site}/l/`,
+  URL_RECEIPT_FONT: `${site}/fontes/lato.css`,
 });

@@ -18,6 +18,7 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   URL_WEB_MAP: `${sandboxOrigin}/web/mapa?query=`,
   URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
   URL_APP_DYNAMIC_LINK_BASE: `${sandboxOrigin}/l/`,
+  URL_RECEIPT_FONT: '',
   AUTH_KEY: 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=',
   APPSFLYER_KEY: 'sandbox',
   APPSFLYER_IOS_APP_ID: '0000000000',

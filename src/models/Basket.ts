@@ -117,3 +117,9 @@ export class Basket extends BaseModel {
     }));
   }
 }
+
+/** Whether the customer collects the basket in one of the stores: it then goes to the store's address. */
+export const isBasketPickedUp = (
+  { addressId }: Pick<Basket, 'addressId'>,
+  stores: readonly ({ readonly addressId?: unknown } | null | undefined)[],
+) => stores.some((store) => store?.addressId === addressId);

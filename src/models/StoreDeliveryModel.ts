@@ -13,3 +13,9 @@ export class StoreDeliveryModel extends BaseModel {
     this.bind(source);
   }
 }
+
+const pickUp = new StoreDeliveryModel();
+
+/** Whether the customer collects what a delivery option brings. Of a placed order only the option's name is known. */
+export const isPickUp = (option?: { readonly type?: string | null; readonly name?: string | null } | null) =>
+  option?.type === pickUp.type || option?.name === pickUp.deliveryTypeName;

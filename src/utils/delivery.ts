@@ -1,6 +1,6 @@
 import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
 import type { RootState } from '@/core/state';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 /** The code of the store that serves the customer's address. */
 export const getErpCode = ({ address, deliveryOptions }: Partial<RootState>) =>
@@ -43,10 +43,8 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
   return { options, option, schedule, days, day, hours, hour: hours[0] };
 }
 
-const pickUpType = new StoreDeliveryModel().type;
-
 /** The serving store: where the order is collected, or else that of the delivery option. */
 export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
   current: S,
   incoming: D,
-): S | D => (incoming?.type === pickUpType ? current : incoming);
+): S | D => (isPickUp(incoming) ? current : incoming);

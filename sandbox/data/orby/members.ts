@@ -36,6 +36,7 @@ interface Known {
 export const knownMembers: Readonly<Record<string, Known>> = {
   '52998224725': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 12_345 },
   '11144477735': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 0 },
+  '15350946056': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 1550 },
   '41865207390': { StatusCode: 'CUSTOM_MEM_STATUS_PRECADASTRO' },
   '60719438500': { StatusCode: 'ORA_MEM_STATUS_INACTIVE', points: 640 },
   '82357014644': { StatusCode: 'ORA_MEM_STATUS_ACTIVE' },

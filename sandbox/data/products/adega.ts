@@ -82,7 +82,7 @@ export const adega: CategoryData = {
           'Nonna Bela',
           '750ml',
           84.9,
-          'vinho-carmenere',
+          'vinho-chianti',
           { promotion: { percent: 15 }, facts: { País: 'Itália', Uva: 'Sangiovese', 'Combina com': 'Massas' } },
         ],
         8009: [
@@ -90,7 +90,7 @@ export const adega: CategoryData = {
           'Castela',
           '750ml',
           59.9,
-          'vinho-cabernet',
+          'vinho-tempranillo',
           { facts: { País: 'Espanha', Uva: 'Tempranillo', 'Combina com': 'Carnes' } },
         ],
         8010: [

@@ -3,6 +3,7 @@ import { pricedGroup } from '../../cartPrices.ts';
 import type { Customer } from '../../data/customers.ts';
 import { PICK_UP, schedulesOf } from '../../data/deliveries.ts';
 import { formOfCard, type PaymentForm, paymentForms, PIX, VOUCHER } from '../../data/paymentForms.ts';
+import { addressOfStore } from '../../data/scanStores.ts';
 import { freightsOf, nextSlots } from '../../data/slots.ts';
 import { orderResume } from '../../orderRecords.ts';
 import { COLLECTED, type OrderSlot, type Payment, type Shipment } from '../../orders.ts';
@@ -40,19 +41,33 @@ const attributesOf = ({ attributes = [] }: SentPayment) =>
 const isCodeRight = (form: PaymentForm, code: string) =>
   code.length === form.securityCodeSize && !/^0+$/.test(code) && /^\d+$/.test(code);
 
+/** Whoever pays in a store hears the reason under another name. */
+function refusedInStore({ code, message }: Refusal): Answer {
+  const status = message === 'paymentForm.number' ? 422 : code === 422 ? 400 : code;
+  return { status, body: { code: status, status: message } };
+}
+
+/** What isn't asked of a card in the stores. */
+const unasked: Readonly<Record<string, readonly string[] | undefined>> = {
+  Sodexo: ['expirationDate', 'securityCode'],
+  AlimentacaoTA: ['expirationDate'],
+};
+
 /** Places orders. */
 export const checkout: Feature = (world) => {
   const { baskets, orders, pix, safeCards, vouchers } = world;
 
   /** What the payment is called in the order, if it is accepted. */
-  function accept(customer: Customer, sentPayment: SentPayment): Payment {
+  function accept(customer: Customer, sentPayment: SentPayment, isInStore = false): Payment {
     const { id, value = 0, tokenId } = sentPayment;
     if (id === PIX.id) return { name: 'PIX', value };
     if (id === VOUCHER.id) {
       if (value > (vouchers.get(customer.id) ?? 0)) throw new Refusal(NOT_OFFERED);
       return { name: VOUCHER.name, value };
     }
-    const form = paymentForms.find((one) => one.id === id);
+    const saved = safeCards.get(customer.id)?.find((card) => card.tokenId === tokenId);
+    // In the stores the safe alone tells the kind of a saved card.
+    const form = paymentForms.find((one) => (id === undefined ? one.code === saved?.cardCode : one.id === id));
     if (!form) throw new Refusal(NOT_OFFERED);
     const sent = attributesOf(sentPayment);
     if ('nurVoucher' in sent) {
@@ -61,7 +76,6 @@ export const checkout: Feature = (world) => {
       card.transactionLimit--;
       return { name: form.name, value };
     }
-    const saved = safeCards.get(customer.id)?.find((card) => card.tokenId === tokenId);
     if (tokenId) {
       const isUsable = saved?.cardCode === form.code && !isExpired(saved.validTo);
       if (!isUsable || !isCodeRight(form, sent.securityCode ?? '')) throw new Refusal(NOT_AUTHORIZED);
@@ -69,8 +83,11 @@ export const checkout: Feature = (world) => {
     }
     const { number = '', holderName = '', expirationDate = '', securityCode = '' } = sent;
     if (!isCardNumber(number) || formOfCard(number) !== form) throw new Refusal('paymentForm.number');
-    const isComplete = form.attributeList.every((code) => sent[code]);
-    if (!isComplete || isExpired(expirationDate) || !isCodeRight(form, securityCode)) throw new Refusal(NOT_AUTHORIZED);
+    const spared = (isInStore && unasked[form.code]) || [];
+    const isComplete = form.attributeList.every((code) => sent[code] || spared.includes(code));
+    const isValid = spared.includes('expirationDate') || !isExpired(expirationDate);
+    const isConfirmed = spared.includes('securityCode') || isCodeRight(form, securityCode);
+    if (!isComplete || !isValid || !isConfirmed) throw new Refusal(NOT_AUTHORIZED);
     return { name: form.name, holderName, number: number.slice(-4).padStart(number.length, '*'), value };
   }
 
@@ -86,9 +103,34 @@ export const checkout: Feature = (world) => {
     return { day, ini: slot.ini, end: slot.end };
   }
 
+  /** What was scanned leaves the store in the customer's own bag: no address, no slot. */
+  function placeInStore(customer: Customer, group: BasketGroup, body: any) {
+    const { storeId = 0 } = group.delivery;
+    const [form, ...others]: readonly SentPayment[] = body?.paymentFormList ?? [];
+    // The brand's own card takes nothing off here.
+    const cart = pricedGroup(world, group, []);
+    const isChanged = !cart.validForCheckout || baskets.settle(group).length > 0;
+    if (isChanged || cents(form?.value ?? 0) !== cents(cart.totalPricePromotion)) throw new Refusal(CHANGED);
+    if (body.billingAddressId !== addressOfStore(storeId)) throw new Refusal('billingAddressId.not.found');
+    if (!form || others.length > 0) throw new Refusal(NOT_OFFERED);
+    accept(customer, form, true);
+    const lines = group.baskets.flatMap((basket) => basket.lines);
+    const purchase = world.scanPurchases.add(customer, storeId, lines);
+    const { orderId: baseId } = purchase;
+    const isPix = form.id === PIX.id;
+    if (isPix) pix.expect(group, [purchase], cart.totalPricePromotion);
+    baskets.order(group, String(baseId));
+    return {
+      id: baseId,
+      baseId,
+      soldDate: purchase.soldAt.toISOString(),
+      paymentExpirationAtMillis: isPix ? pix.expiresInMs : null,
+    };
+  }
+
   function place(customer: Customer, group: BasketGroup, body: any) {
     const { department } = group;
-    if (department === 'scango') throw new Refusal('paymentForm.not.found');
+    if (department === 'scango') return placeInStore(customer, group, body);
     const forms: readonly SentPayment[] = body?.paymentFormList ?? [];
     const cart = pricedGroup(
       world,
@@ -154,11 +196,13 @@ export const checkout: Feature = (world) => {
 
   return {
     'POST /api/ecommerce/:brand/v2/checkout/process/:group': signedIn(({ customer, params, body }) => {
+      let group: BasketGroup | undefined;
       try {
-        return content(place(customer, baskets.find(params.group, customer), body));
+        group = baskets.find(params.group, customer);
+        return content(place(customer, group, body));
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
-        return refused(error);
+        return group?.department === 'scango' ? refusedInStore(error) : refused(error);
       }
     }),
     'GET /api/ecommerce/:brand/v2/order/orderResume/:purchase': signedIn(({ customer, params }) =>

@@ -4,6 +4,7 @@ import type { Customer } from '../../data/customers.ts';
 import { type PaymentForm, paymentForms, PIX, VOUCHER } from '../../data/paymentForms.ts';
 import { installments } from '../../installments.ts';
 import { paymentShares } from '../../paymentShares.ts';
+import { drawCardMark } from '../../pictures/cardMarks.ts';
 import { reais } from '../../prices.ts';
 import { type Answer, type Call, content, type Feature, signedIn } from '../../routes.ts';
 
@@ -20,7 +21,12 @@ const foodCards = paymentForms.filter(({ foodCard }) => foodCard);
 
 /** A credit card pays beside a food card, and the voucher beside any card. */
 function offered({ prefixes: _prefixes, ...form }: PaymentForm) {
-  return { ...form, associatedPaymentFormIds: [VOUCHER.id, ...idsOf(form.foodCard ? creditCards : foodCards)] };
+  const thumbPath = `/bandeiras/${form.code}.svg`;
+  return {
+    ...form,
+    thumbPath,
+    associatedPaymentFormIds: [VOUCHER.id, ...idsOf(form.foodCard ? creditCards : foodCards)],
+  };
 }
 
 const cents = (sent: unknown) => Math.round(Number(sent || 0) * 100);
@@ -66,6 +72,11 @@ export const payments: Feature = (world) => {
 
   const path = '/api/ecommerce/:brand/v2/checkout';
   return {
+    'GET /api/image/bandeiras/:file': ({ params }) => {
+      const form = paymentForms.find(({ code }) => `${code}.svg` === params.file);
+      if (!form) return { status: 404, body: { message: 'no such picture' } };
+      return { status: 200, body: drawCardMark(form.name), headers: { 'content-type': 'image/svg+xml' } };
+    },
     [`GET ${path}/paymentOptions/:group`]: answering(({ customer }, group) => {
       const voucher = world.vouchers.get(customer.id);
       const hasPix = group.department !== 'adega';

@@ -1,16 +1,21 @@
 import type { BasketGroup } from '../../baskets.ts';
 import { names } from '../../data/brands.ts';
 import type { Customer } from '../../data/customers.ts';
-import type { Order } from '../../orders.ts';
 import { type Call, content, type Feature, ok, signedIn } from '../../routes.ts';
 
 const statuses = ['PAID', 'QRCODE_GENERATED', 'CANCELED', 'ERROR'] as const;
 type PixStatus = (typeof statuses)[number];
 
+/** What waits for its payment, under the number that customers know it by. */
+interface PixOrder {
+  readonly groupId: number;
+  status: string;
+}
+
 interface PixPayment {
   /** What was ordered. */
   readonly ordered: BasketGroup;
-  readonly orders: readonly Order[];
+  readonly orders: readonly PixOrder[];
   readonly code: string;
   readonly expiresAt: Date;
   status: PixStatus;
@@ -24,7 +29,7 @@ declare module '../../routes.ts' {
       /** The latest first. */
       readonly payments: PixPayment[];
       /** Has an order wait for its payment. */
-      readonly expect: (group: BasketGroup, orders: readonly Order[], value: number) => void;
+      readonly expect: (group: BasketGroup, orders: readonly PixOrder[], value: number) => void;
       /** What came of the latest payment, or of that of a group; the app hears of it at once, unless it is silent. */
       readonly report: (status: PixStatus, options?: { group?: string; isSilent?: boolean }) => boolean;
     };

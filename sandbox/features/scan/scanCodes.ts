@@ -39,6 +39,7 @@ export const scanCodes: Feature = ({ brand, products }) => {
             `${nameOf(storeId)}: ${storeId === CLOSED_STORE ? 'fechada' : modeNames(storeId)}`,
           ),
         ),
+        qr({ shopgo: true, storeId: 101 }, 'Paulista: entrega em casa o que está no carrinho'),
         qr({ storeId: 101, brand, id: alcoholicBeverageHash }, 'Paulista: libera bebidas alcoólicas'),
         figure(exitHash!, 'QRCode', 'Paulista: saída'),
         qr({ storeId: 101, posId: '7' }, 'Paulista: caixa 7'),

@@ -1,7 +1,7 @@
 import { basketAnswers } from '../../basketAnswers.ts';
 import { Refusal } from '../../baskets.ts';
 import { BAG_ID } from '../../data/products/inStore.ts';
-import { CLOSED_STORE, scanStores } from '../../data/scanStores.ts';
+import { addressOfStore, CLOSED_STORE, scanStores } from '../../data/scanStores.ts';
 import { nextSlots } from '../../data/slots.ts';
 import { stores } from '../../data/stores.ts';
 import { reais } from '../../prices.ts';
@@ -54,7 +54,7 @@ export const scanGo: Feature = (world) => {
         address_number: store.address_number,
         city: store.city,
         state_description: store.state,
-        addressId: 70_000 + store.id,
+        addressId: addressOfStore(store.id),
         barrelRegion: store.id,
         barrelDay: slot?.day.toISOString().slice(0, 10),
         barrelFreightValueId: 1,

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { type BannerName, banners, drawBanner } from '../../pictures/banners.ts';
 import { drawCardBanner } from '../../pictures/cardBanners.ts';
-import { drawGood, type GoodName, goods } from '../../pictures/goods.ts';
+import { cropOf, drawGood, type GoodName, goods } from '../../pictures/goods.ts';
 import { drawPerson, people, type PersonName } from '../../pictures/people.ts';
 import { frame } from '../../pictures/shapes.ts';
 import { type Answer, type Call, type Feature } from '../../routes.ts';
@@ -37,7 +37,9 @@ export const pictures: Feature = ({ brand }) => {
     const drawing = draw(call.params.file!.replace(/\.svg$/, ''));
     return drawing ? svg(drawing) : missing;
   };
-  const good = named((name) => (name in goods ? frame(drawGood(name as GoodName)) : undefined));
+  const good = named((name) =>
+    name in goods ? frame(drawGood(name as GoodName), 200, 200, cropOf(name as GoodName)) : undefined,
+  );
   const banner = named((name) => (name in banners ? drawBanner(name as BannerName, brand) : undefined));
   const person = named((name) => (name in people ? frame(drawPerson(name as PersonName)) : undefined));
   const campaign = named((name) => {

@@ -71,6 +71,8 @@ export const shell: Feature = ({ brand, settings, themes, information, remoteCon
     isOMSActive: true,
     smartlookActive: true,
     pushAirshipActive: true,
+    inappReviewActive: true,
+    inappReviewConfigs: { numberOfSections: 10, daysAfterLastReview: 90 },
     messageCenterAirshipActive: false,
   });
   add(featureToggles, { CHATBOT_LOGIN: true, CHATBOT_HOME: true, CHATBOT_CONTACT_US: true });

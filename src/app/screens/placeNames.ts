@@ -7,13 +7,8 @@ const { SCREEN } = FIDELITY_STACK;
 export const placeNames: Readonly<Record<string, string | undefined>> = {
   [TAB.TAB_QR]: 'drawer-menu:menu-items:scan-qr-code',
   [SCREEN.AVAILABLE_STORES]: 'screen-not-available:stores',
-  [SCREEN.CHATBOT]: 'chatbot:name',
   [SCREEN.EXPRESS_CASHIER]: 'express-cashier:header-title',
-  [SCREEN.FAQ]: 'drawer-menu:menu-items:faq',
   [SCREEN.FIND_STORES]: 'drawer-menu:menu-items:stores',
   [SCREEN.MGM_CREATE_SHARE]: 'home-section:member-get-member:title',
-  [SCREEN.MY_ECONOMY]: 'drawer-menu:menu-items:my-economy',
   [SCREEN.MY_PRIZES]: 'common:my-prizes',
-  [SCREEN.NOTIFICATION]: 'drawer-menu:menu-items:notifications',
-  [SCREEN.TAX_COUPON]: 'drawer-menu:menu-items:tax-coupon',
 };

@@ -29,6 +29,7 @@ import {
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
 } from '@/features/home/homeModules/actions';
+import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
@@ -103,10 +104,13 @@ function* showTutorial() {
   yield* call(replaceToTutorial);
 }
 
-/** The link of the campaign that brought the customer to install the app. */
+/** The link of the campaign that brought the customer to install the app; without one a review may be asked for. */
 function* openDeferredLink() {
   const link = yield* call(() => StorageService.getObject<AttributionRecord>(APPSFLYER_DEFERRED_DEEPLINK));
-  if (!link) return;
+  if (!link) {
+    yield* put(updateAppReviewSections());
+    return;
+  }
   yield* call(() => StorageService.remove(APPSFLYER_DEFERRED_DEEPLINK));
   yield* put(redirectDeepLink(link));
 }

@@ -31,13 +31,17 @@ import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
+import { wallet } from '@/features/rewards/wallet';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
 import { scanMenuCoffee } from '@/features/scan/scanMenuCoffee';
+import { scanMyCards } from '@/features/scan/scanMyCards';
 import { scanOrders } from '@/features/scan/scanOrders';
+import { scanPayment } from '@/features/scan/scanPayment';
 import { scanProduct } from '@/features/scan/scanProduct';
 import { scanProductDetail } from '@/features/scan/scanProductDetail';
 import { scanStore } from '@/features/scan/scanStore';
+import { shopAndGo } from '@/features/scan/shopAndGo';
 import { scheduledPurchase } from '@/features/shops/scheduledPurchase';
 import { shopBanners } from '@/features/shops/shopBanners';
 import { storeHome } from '@/features/shops/storeHome';
@@ -49,7 +53,9 @@ import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
 import { chatbot } from '@/features/support/chatbot';
 import { faq } from '@/features/support/faq';
+import { inappReview } from '@/features/support/inappReview';
 import { notification } from '@/features/support/notification';
+import { research } from '@/features/support/research';
 
 import { core, shell } from './core';
 
@@ -65,6 +71,8 @@ export const hubs: readonly Hub[] = [
   notification,
   faq,
   chatbot,
+  research,
+  inappReview,
   promotions,
   address,
   events,
@@ -101,6 +109,7 @@ export const hubs: readonly Hub[] = [
   partnerProgramme,
   prize,
   prizeMissions,
+  wallet,
   qrReader,
   scanCart,
   scanProduct,
@@ -108,4 +117,7 @@ export const hubs: readonly Hub[] = [
   scanProductDetail,
   scanMenuCoffee,
   scanOrders,
+  shopAndGo,
+  scanPayment,
+  scanMyCards,
 ];

@@ -1,5 +1,5 @@
 import { create } from 'qrcode';
-import { useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { Vector } from '@/platform/vector/Vector';
@@ -12,12 +12,14 @@ export interface ZOVQRCodeProps {
   /** Otherwise the code is covered. */
   isQrCodeValid?: boolean | undefined;
   onInvalidPress?: (() => void) | undefined;
+  /** Stands on the card, under the code. */
+  children?: ReactNode;
 }
 
 const SIZE = 250;
 
 /** A QR code on a card, drawn as the scanners at the till expect it. */
-export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidPress }: ZOVQRCodeProps) {
+export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidPress, children }: ZOVQRCodeProps) {
   const code = useMemo(() => drawCode(qrCodeString), [qrCodeString]);
   return (
     <View style={styles.shadow}>
@@ -25,6 +27,7 @@ export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidP
         <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.code}>
           {code && <Vector markup={code.markup} grid={code.grid} fill="black" width={SIZE} height={SIZE} />}
         </View>
+        {children}
         {!isQrCodeValid && (
           <ZOVTouchable
             onPress={() => onInvalidPress?.()}

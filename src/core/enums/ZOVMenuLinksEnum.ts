@@ -21,6 +21,7 @@ export const ZOVMenuLinksEnum = {
   STORES: 'stores',
   BRAND: 'brand',
   EXPRESS_CASHIER: 'express-cashier',
+  SHOPGO_HISTORY: 'shopgo-history',
   MEMBER_GET_MEMBER: 'member-get-member',
   MY_ECONOMY: 'my-economy',
   CHATBOT: 'chatbot',

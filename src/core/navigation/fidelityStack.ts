@@ -2,6 +2,7 @@ import type { SavedCard } from '@/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import type { TextKey } from '../getText';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { CHATBOT_SCREENS } from './chatbotScreens';
 import type { SignUpParams } from './loginStack';
@@ -174,8 +175,24 @@ export const pushToShopAndGoPurchaseHistoryDetails = (ticket: PurchaseHistoryDet
 /** Also used as a press handler: an event is ignored. */
 export const pushToOrby = (initialRoute?: unknown) =>
   navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
-export const pushToTaxCouponDetails = (idCoupon: string | number) => navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon });
-export const pushToTaxCouponList = (type: string) => navigate(SCREEN.TAX_COUPON_LIST, { type });
+export interface TaxCouponDetailParams {
+  readonly idCoupon: string | number;
+}
+export const pushToTaxCouponDetails = (idCoupon: TaxCouponDetailParams['idCoupon']) =>
+  navigate(SCREEN.TAX_COUPON_DETAILS, { idCoupon } satisfies TaxCouponDetailParams);
+
+export interface MonthRange {
+  readonly title: TextKey;
+  /** "DD/MM/YYYY". */
+  readonly from: string;
+  readonly to: string;
+}
+export interface TaxCouponListParams {
+  /** Whose receipts are listed. */
+  readonly type: MonthRange;
+}
+export const pushToTaxCouponList = (type: MonthRange) =>
+  navigate(SCREEN.TAX_COUPON_LIST, { type } satisfies TaxCouponListParams);
 
 export interface ValidateCellphoneParams {
   /** As typed. */

@@ -1,4 +1,4 @@
-import type { SavedCard } from '@/models/SavedCard';
+import type { SafeCard } from '@/models/SafeCard';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
@@ -47,7 +47,8 @@ const { TAB_NAME, SCREEN } = SCAN_AND_GO_STACK;
 export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB_NAME, params);
 
 /** Shows the first screen of a visit. Nothing lies below it: going back leaves the store. */
-const begin = (name: string) => jumpToScanAndGo({ state: { routes: [{ name }] } });
+const begin = (name: string, params?: object) =>
+  jumpToScanAndGo({ state: { routes: [{ name, ...(params && { params }) }] } });
 
 export const pushToScanProduct = () => begin(SCREEN.SCAN_PRODUCT);
 export const pushToMenuCoffee = () => begin(SCREEN.MENU_COFFEE);
@@ -69,18 +70,24 @@ export const pushToAlcoholicQrCodeValidation = () => open(SCREEN.ALCOHOLIC_QRCOD
 export const pushToPaymentMethods = () => open(SCREEN.PAYMENT_METHODS);
 export const pushToInputSecurityCode = () => open(SCREEN.INPUT_SECURITY_CODE);
 export const pushToMyCards = () => open(SCREEN.MY_CARDS);
-export const pushToQrValidation = () => open(SCREEN.PAYMENT_QRCODE_VALIDATION);
-export const pushToScanOrderDetail = () => open(SCREEN.ORDER_DETAIL);
-export const pushToScanPix = () => open(SCREEN.SCAN_PIX);
 export const pushToLastPurchases = () => open(SCREEN.LAST_PURCHASES);
 export const pushToLastPurchaseDetails = () => open(SCREEN.LAST_PURCHASES_DETAILS);
 
-export interface ScanOrderSummaryParams {
-  /** What the payment needs of the card. */
-  readonly creditCardInformation: object;
+/** What is told of a card that is typed for one payment. */
+export interface TypedCard {
+  readonly attributes: readonly { readonly code: string; readonly value: string }[];
 }
-export const pushToScanOrderSummary = (creditCardInformation: object) =>
+export interface ScanOrderSummaryParams {
+  /** Absent when the customer pays with a saved card or by Pix. */
+  readonly creditCardInformation?: TypedCard | undefined;
+}
+export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
   open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
+
+// These replace all that led to them: nobody returns to an order that is placed, and the card's data goes.
+export const pushToScanPix = () => begin(SCREEN.SCAN_PIX);
+export const pushToQrValidation = () => begin(SCREEN.PAYMENT_QRCODE_VALIDATION);
+export const pushToScanOrderDetail = () => begin(SCREEN.ORDER_DETAIL);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;
@@ -92,23 +99,27 @@ export const pushToScanCreditCardForm = (newCard?: boolean, shouldProcessOffer?:
   open(SCREEN.CREDIT_CARD_FORM, { newCard, shouldProcessOffer, cardInfo } satisfies ScanCreditCardFormParams);
 
 export interface ScanCardDetailParams {
-  readonly card: SavedCard;
+  readonly card: SafeCard;
 }
-export const pushToScanCardDetail = (card: SavedCard) =>
+export const pushToScanCardDetail = (card: SafeCard) =>
   open(SCREEN.CARD_DETAIL, { card } satisfies ScanCardDetailParams);
 
 export interface ScanOrderErrorParams {
   readonly errorCode: string | number;
 }
 export const pushToScanOrderError = (errorCode: string | number) =>
-  open(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
+  begin(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
 
+/** Newcomers are told first what shop and go is. */
+export const beginShopAndGo = (isKnown: boolean) =>
+  begin(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
 export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
 export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
 export const pushToQrCodeFinish = () => open(SCREEN.QRCODE_FINISH);
-export const pushToShopConfirmation = () => open(SCREEN.CONFIRMATION_SCREEN);
+/** The cart is handed over: nobody returns to the ticket. */
+export const pushToShopConfirmation = () => begin(SCREEN.CONFIRMATION_SCREEN);
 
 export interface ShopAndGoAddressParams {
   readonly isEditMode?: boolean | undefined;

@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo, navigate } from './navigate';
+import { jumpTo, navigate, reset } from './navigate';
 import { navigateToDeepLink } from './navigateToDeepLink';
 
 export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
@@ -14,7 +14,25 @@ export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELI
   },
 });
 
+export interface WalletParams {
+  /** A prize of this type has just been redeemed: its group opens. */
+  readonly prizeType: string | undefined;
+}
+export interface WalletPrizeParams {
+  readonly redeemId: string;
+  readonly redeemType: string;
+}
+
 export const jumpToWallet = () => jumpTo(WALLET_STACK.TAB_NAME);
+
+export const pushToWallet = (prizeType?: string) =>
+  navigate(WALLET_STACK.SCREEN.HOME, { prizeType } satisfies WalletParams);
+export const pushToWalletPrizeDetail = (redeemId: string, redeemType: string) =>
+  navigate(WALLET_STACK.SCREEN.WALLET_PRIZE_DETAIL, { redeemId, redeemType } satisfies WalletPrizeParams);
+export const pushToTransactionCashback = () => navigate(WALLET_STACK.SCREEN.TRANSACTION_CASHBACK);
+/** The wallet alone, after a prize was redeemed. */
+export const resetWallet = (prizeType?: string) =>
+  reset([{ name: WALLET_STACK.SCREEN.HOME, params: { prizeType } satisfies WalletParams }]);
 
 export const pushToCashbackInfoScreen = () => navigate(WALLET_STACK.SCREEN.CASHBACK_INFO);
 export const pushToCashbackInfoFromDeeplink = () => navigateToDeepLink(jumpToWallet, pushToCashbackInfoScreen);

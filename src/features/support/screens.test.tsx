@@ -9,8 +9,7 @@ import { testApp } from '../../../test/testApp';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 5000 };
-const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
 async function startAtHome() {
@@ -55,7 +54,7 @@ test('a guest chats with a CPF that can be one', async () => {
   await app.start();
   await app.shown('autenticacao:home');
   pushToChatbotCpf();
-  const field = await screen.findByLabelText('CPF', {}, patient);
+  const field = await screen.findByLabelText('CPF');
   const type = (value: string) => fireEvent.change(field, { target: { value } });
   type('5299822472');
   expect(screen.queryByText('CPF Inválido')).toBeNull();

@@ -25,6 +25,7 @@ export const BrandCardCarousel = <Brand extends BrandRecord>({
     <CarouselTitle {...heading} title={title} />
     <FlatList
       horizontal
+      tabIndex={onPressItem ? undefined : 0}
       showsHorizontalScrollIndicator={false}
       data={brandData}
       keyExtractor={(_, at) => String(at)}

@@ -17,6 +17,7 @@ export const BrandCategoryCarousel = ({
     <CarouselTitle {...heading} title={title} />
     <FlatList
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       data={brandCategoryData}
       keyExtractor={({ description }) => description}

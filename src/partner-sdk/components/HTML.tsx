@@ -22,9 +22,10 @@ export const cssStyle = {
   header:
     `<header><link rel="preconnect" href="${styles}"><link rel="preconnect" href="${files}" crossorigin>` +
     `<link rel="stylesheet" href="${styles}/css2?family=Nunito+Sans&display=swap"></header>`,
+  // Room of its own for each element would cut the numbers of lists off.
   fontStyle:
-    `* { font-family: 'Nunito Sans'; font-size: ${px(40)}; color: #1B1B1C; line-height: ${px(58)}; ` +
-    `padding: ${px(4)}; padding-bottom: ${px(80)} }`,
+    `* { font-family: 'Nunito Sans'; font-size: ${px(40)}; color: #1B1B1C; line-height: ${px(58)} } ` +
+    `body { margin: 0; padding: ${px(24)} ${px(40)} ${px(80)} }`,
   tableStyle:
     `table, th, td { border: 1px solid black; border-collapse: collapse; font-size: ${px(36)}; padding: ${px(8)} } ` +
     `.text-block table { margin-left: ${px(4)} } .text-block p { margin-left: ${px(16)} }`,

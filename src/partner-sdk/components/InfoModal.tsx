@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/platform/modal/ModalLayer';
 
 import { IconButton } from '../design-system/IconButton';
 import { ImageCustom } from '../design-system/ImageCustom';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 
@@ -44,7 +45,7 @@ export const InfoModal = ({
           iconStyle={{ color: brands.secondaryDark }}
         />
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.list} contentContainerStyle={styles.rows}>
+      <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
         {data.map(({ imageUrl, text }) => (
           <View key={text} style={styles.row}>
             <ImageCustom imagePartner source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
@@ -53,7 +54,7 @@ export const InfoModal = ({
             </Text>
           </View>
         ))}
-      </ScrollView>
+      </ScrollArea>
     </View>
   </ModalLayer>
 );
@@ -70,7 +71,6 @@ const styles = StyleSheet.create({
   title: { width: '75%', alignSelf: 'center' },
   close: { position: 'absolute', top: 20, right: 16, width: 28 },
   closeButton: { height: 28 },
-  list: { flexGrow: 0, flexShrink: 1 },
   rows: { gap: 8, padding: 16 },
   row: {
     minHeight: 70,

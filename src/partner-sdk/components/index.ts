@@ -1,4 +1,5 @@
 // What the pages of the partner programme share. For looking a name up; code inside the app takes the file itself.
+export { Avatar } from '../account/Avatar';
 export { BrandCardCarousel } from './BrandCardCarousel';
 export { BrandCategoryCarousel } from './BrandCategoryCarousel';
 export { CopyToast } from './CopyToast';

@@ -6,8 +6,7 @@ import { Swiper } from '../design-system/Swiper';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { navigationRef } from '../services/navigation';
-import { ValuePx } from '../utils/ValuePx';
-import { BannerPicture } from './BannerPicture';
+import { BANNER_HEIGHT, BannerPicture } from './BannerPicture';
 import type { Slide } from './ContentBlock';
 import { Redirect } from './Redirect';
 
@@ -98,8 +97,8 @@ export function Banner({ slides, contentPage }: BannerProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { height: ValuePx(282), marginBottom: 32 },
+  block: { marginBottom: 32 },
   // Below the banner and its strip.
   dot: { bottom: -48 },
-  buttons: { bottom: undefined, height: ValuePx(225) },
+  buttons: { bottom: undefined, height: BANNER_HEIGHT },
 });

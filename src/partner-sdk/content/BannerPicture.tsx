@@ -5,7 +5,10 @@ import { ImageCustom } from '../design-system/ImageCustom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
-import { ValuePx } from '../utils/ValuePx';
+import { Percentage, ValuePx } from '../utils/ValuePx';
+
+/** In narrow windows the picture keeps its sides, which the arrows leave free of text. */
+export const BANNER_HEIGHT = Math.min(ValuePx(225), Percentage((100 * 225) / 390));
 
 interface BannerPictureProps {
   readonly address: string;
@@ -49,7 +52,7 @@ export function BannerPicture({ address, label, place = '', hasStrip = false, on
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: ValuePx(225) },
+  picture: { width: '100%', height: BANNER_HEIGHT },
   strip: {
     height: ValuePx(57),
     flexDirection: 'row',

@@ -107,4 +107,4 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
   );
 }
 
-const styles = StyleSheet.create({ blocks: { gap: 24 } });
+const styles = StyleSheet.create({ blocks: { gap: 24, marginTop: 12 } });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { Button, type ButtonProps } from './Button';
 import { fixedLetters } from './letters';
-import { Pointer } from './Pointer';
+import { Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -38,8 +38,7 @@ export const Callout = ({
   secondButtonOnPress,
   seconButtonStyle = styles.buttonFill,
 }: CalloutProps) => (
-  <View style={[styles.callout, style]}>
-    {arrowPosition === 'up' && <Pointer direction="up" color={color} />}
+  <Pointed arrowPosition={arrowPosition} color={color} style={style}>
     <View style={[styles.box, { backgroundColor: color }]}>
       <Text bold={bold} colorName="secondary" style={[styles.text, textStyle]}>
         {text}
@@ -57,12 +56,10 @@ export const Callout = ({
         ) : null}
       </View>
     </View>
-    {arrowPosition === 'down' && <Pointer direction="down" color={color} />}
-  </View>
+  </Pointed>
 );
 
 const styles = StyleSheet.create({
-  callout: { minWidth: '100%', alignItems: 'center', borderRadius: 25 },
   box: { width: '100%', justifyContent: 'center', borderRadius: 8 },
   text: { ...fixedLetters('body2'), marginTop: 16, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', marginTop: 10, marginHorizontal: 16, marginBottom: 16 },

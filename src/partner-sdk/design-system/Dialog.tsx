@@ -1,19 +1,22 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
 import { ValuePx } from '../utils/ValuePx';
 import { Button, type ButtonProps } from './Button';
+import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { IconButton } from './IconButton';
 import type { IconSource } from './icons/Icon';
 import { Images } from './images/Images';
+import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
 const { backgrounds, status: statusColors } = OrbyThemeDefault.colorsOrby;
 
-export interface DialogProps extends Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
+export interface DialogProps
+  extends DialogButtonsProps, Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
   visible?: boolean | undefined;
   hasHeader?: boolean | undefined;
   titleHeader?: string | undefined;
@@ -23,14 +26,6 @@ export interface DialogProps extends Pick<ModalLayerProps, 'onRequestClose' | 't
   title?: string | undefined;
   label?: string | undefined;
   children?: ReactNode;
-  hasPrimaryButton?: boolean | undefined;
-  textPrimaryButton?: string | undefined;
-  onPressPrimaryButton?: ButtonProps['onPress'];
-  testIdPrimaryButton?: string | undefined;
-  loadingPrimaryButton?: boolean | undefined;
-  hasSecondaryButton?: boolean | undefined;
-  textSecondaryButton?: string | undefined;
-  onPressSecondaryButton?: ButtonProps['onPress'];
   isDeleteDialog?: boolean | undefined;
   textDeleteButton?: string | undefined;
   onPressDeleteButton?: ButtonProps['onPress'];
@@ -48,14 +43,6 @@ export function Dialog({
   title,
   label,
   children,
-  hasPrimaryButton = false,
-  textPrimaryButton,
-  onPressPrimaryButton,
-  testIdPrimaryButton,
-  loadingPrimaryButton,
-  hasSecondaryButton = false,
-  textSecondaryButton,
-  onPressSecondaryButton,
   isDeleteDialog = false,
   textDeleteButton,
   onPressDeleteButton,
@@ -94,7 +81,7 @@ export function Dialog({
             </View>
           </View>
         )}
-        <ScrollView style={styles.content}>
+        <ScrollArea>
           {hasDrawing && (
             <View style={styles.drawing}>
               {status === 'success' ? (
@@ -117,25 +104,9 @@ export function Dialog({
             </Text>
           ) : null}
           <View style={[styles.children, !label && styles.childrenOnly]}>{children}</View>
-        </ScrollView>
+        </ScrollArea>
         <View style={styles.buttons}>
-          {hasPrimaryButton && (
-            <Button
-              text={textPrimaryButton}
-              onPress={onPressPrimaryButton}
-              testID={testIdPrimaryButton}
-              loading={loadingPrimaryButton}
-              style={hasSecondaryButton ? styles.upperButton : styles.lastButton}
-            />
-          )}
-          {hasSecondaryButton && (
-            <Button
-              text={textSecondaryButton}
-              onPress={onPressSecondaryButton}
-              buttonBackgroundColor="primaryLight"
-              style={styles.lastButton}
-            />
-          )}
+          <DialogButtons {...others} />
           {isDeleteDialog && (
             <Button
               text={textDeleteButton}
@@ -175,7 +146,6 @@ const styles = StyleSheet.create({
   titleArea: { flex: 1, alignItems: 'center' },
   headerTitle: { marginLeft: 32, marginRight: 8 },
   close: { width: ValuePx(24), marginRight: ValuePx(16) },
-  content: { flexGrow: 0, flexShrink: 1 },
   drawing: { width: '100%', alignItems: 'center' },
   done: { marginTop: 25 },
   failed: { marginTop: 49, marginBottom: 21.49 },
@@ -185,7 +155,6 @@ const styles = StyleSheet.create({
   children: { width: '100%', paddingHorizontal: ValuePx(16) },
   childrenOnly: { marginTop: 16 },
   buttons: { width: '100%', alignItems: 'center', paddingHorizontal: ValuePx(16), marginTop: ValuePx(16) },
-  upperButton: { marginBottom: 16 },
   lastButton: { marginBottom: 24 },
   delete: { backgroundColor: statusColors.error },
   deleteLabel: { color: backgrounds.lightDefault },

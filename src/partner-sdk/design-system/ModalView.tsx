@@ -1,21 +1,23 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import type { CachedImageProps } from '@/platform/image/CachedImage';
 import { ModalLayer, type ModalLayerProps } from '@/platform/modal/ModalLayer';
 
-import { Button, type ButtonProps } from './Button';
+import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { Header } from './Header';
 import { Icon } from './icons/Icon';
 import { ImageCustom } from './ImageCustom';
 import { fixedLetters } from './letters';
+import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
-export interface ModalViewProps extends Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
+export interface ModalViewProps
+  extends DialogButtonsProps, Pick<ModalLayerProps, 'onRequestClose' | 'testID' | 'accessibilityLabel'> {
   visible?: boolean | undefined;
   onClose?: (() => void) | undefined;
   titleHeader?: string | undefined;
@@ -31,12 +33,6 @@ export interface ModalViewProps extends Pick<ModalLayerProps, 'onRequestClose' |
   imageSource?: CachedImageProps['source'];
   titleImage?: string | undefined;
   labelImage?: string | undefined;
-  hasPrimaryButton?: boolean | undefined;
-  textPrimaryButton?: string | undefined;
-  onPressPrimaryButton?: ButtonProps['onPress'];
-  hasSecondaryButton?: boolean | undefined;
-  textSecondaryButton?: string | undefined;
-  onPressSecondaryButton?: ButtonProps['onPress'];
   children?: ReactNode;
   /** Called once the sheet is there. */
   onShow?: (() => void) | undefined;
@@ -57,12 +53,6 @@ export function ModalView({
   imageSource,
   titleImage,
   labelImage,
-  hasPrimaryButton = false,
-  textPrimaryButton,
-  onPressPrimaryButton,
-  hasSecondaryButton = false,
-  textSecondaryButton,
-  onPressSecondaryButton,
   children,
   onShow,
   hasHeader: _hasHeader,
@@ -94,7 +84,7 @@ export function ModalView({
           iconRight={hasBackButton && closeHeader ? icon : undefined}
           style={styles.header}
         />
-        <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollArea>
           {hasImage && (
             <View style={styles.picture}>
               {hasIcon ? (
@@ -111,23 +101,9 @@ export function ModalView({
             </View>
           )}
           {children ? <View style={styles.children}>{children}</View> : null}
-        </ScrollView>
+        </ScrollArea>
         <View style={styles.buttons}>
-          {hasPrimaryButton && (
-            <Button
-              text={textPrimaryButton}
-              onPress={onPressPrimaryButton}
-              style={hasSecondaryButton ? styles.upperButton : styles.lastButton}
-            />
-          )}
-          {hasSecondaryButton && (
-            <Button
-              text={textSecondaryButton}
-              onPress={onPressSecondaryButton}
-              buttonBackgroundColor="primaryLight"
-              style={styles.lastButton}
-            />
-          )}
+          <DialogButtons {...others} />
         </View>
       </View>
     </ModalLayer>
@@ -150,13 +126,10 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 4px rgba(42, 42, 42, 0.16)',
   },
   header: { borderRadius: 12 },
-  content: { flexGrow: 0, flexShrink: 1 },
   picture: { width: '100%', alignItems: 'center' },
   image: { width: 48, height: 48, marginTop: 49, marginBottom: 21.49 },
   titleImage: { ...fixedLetters('h3'), marginTop: 16 },
   labelImage: { ...fixedLetters('body1'), marginTop: 16, marginHorizontal: 16 },
   children: { width: '100%', paddingHorizontal: 16, paddingBottom: 16 },
   buttons: { width: '100%', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
-  upperButton: { marginBottom: 16 },
-  lastButton: { marginBottom: 24 },
 });

@@ -20,7 +20,12 @@ export const percentOf = (current = 0, total = 0) => (total > 0 ? Math.min(100, 
 export const ProgressIndicator = ({ values, indeterminate = false, style }: ProgressIndicatorProps) => {
   const percent = percentOf(values?.current, values?.total);
   return (
-    <View role="progressbar" aria-valuenow={indeterminate ? undefined : percent} style={styles.track}>
+    <View
+      role="progressbar"
+      aria-label="Progresso"
+      aria-valuenow={indeterminate ? undefined : percent}
+      style={styles.track}
+    >
       {indeterminate ? <Sweep style={style} /> : <View style={[styles.fill, { width: `${percent}%` }, style]} />}
     </View>
   );

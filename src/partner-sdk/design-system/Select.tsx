@@ -90,16 +90,21 @@ export function Select({
         <FlatList
           data={hasSelect ? [none, ...list] : list}
           keyExtractor={({ value }) => value}
-          renderItem={({ item }) => (
-            <Touchable
-              accessibilityRole="radio"
-              aria-checked={item.value === (chosen?.value ?? '')}
-              onPress={() => choose(item)}
-              style={styles.option}
-            >
-              <Text type="h4">{item.label}</Text>
-            </Touchable>
-          )}
+          renderItem={({ item }) => {
+            const isChosen = item.value === (chosen?.value ?? '');
+            return (
+              <Touchable
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => choose(item)}
+                style={styles.option}
+              >
+                <Text type="h4" bold={isChosen}>
+                  {item.label}
+                </Text>
+              </Touchable>
+            );
+          }}
         />
       </SelectDialog>
     </View>

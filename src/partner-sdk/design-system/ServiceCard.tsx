@@ -68,7 +68,7 @@ export function ServiceCard({
         maxFontSizeMultiplier={MOST_ENLARGED}
         style={{ color: disabled ? greys.grey3 : textColor }}
       >
-        {text}
+        {text.replace(/ *\n */g, '\n')}
       </Text>
       {icon && <Icon source={icon} size={ValuePx(32)} color={disabled ? greys.grey3 : iconColor} />}
     </Touchable>

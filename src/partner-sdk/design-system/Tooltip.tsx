@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { fixedLetters } from './letters';
-import { Pointer } from './Pointer';
+import { Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -23,19 +23,16 @@ export const Tooltip = ({
   style,
   textStyle,
 }: TooltipProps) => (
-  <View style={[styles.tooltip, style]}>
-    {arrowPosition === 'up' && <Pointer direction="up" color={color} />}
+  <Pointed arrowPosition={arrowPosition} color={color} style={style}>
     <View style={[styles.box, { backgroundColor: color }]}>
       <Text bold={bold} colorName="secondary" style={[styles.text, textStyle]}>
         {text}
       </Text>
     </View>
-    {arrowPosition === 'down' && <Pointer direction="down" color={color} />}
-  </View>
+  </Pointed>
 );
 
 const styles = StyleSheet.create({
-  tooltip: { minWidth: '100%', alignItems: 'center' },
   box: { width: '100%', flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16, borderRadius: 8 },
   text: fixedLetters('body2'),
 });

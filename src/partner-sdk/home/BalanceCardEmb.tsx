@@ -31,7 +31,7 @@ export const Balance = ({ balance, onRetry }: BalanceProps) => (
         {onRetry ? '–' : `${balance} orby`}
       </Text>
     ) : (
-      <ActivityIndicator size={20} color={brands.secondary} />
+      <ActivityIndicator size={20} color={brands.secondary} aria-label="Carregando" />
     )}
   </View>
 );

@@ -1,13 +1,35 @@
+import { useCallback, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
 
-export interface Geolocation {
-  latitude: number;
-  longitude: number;
-  /** A postal code that the member has typed. */
-  cep: string;
-  loading: boolean;
-  getGeolocation(): void;
-  setCEP(cep: string): void;
+interface Position {
+  readonly coords: { readonly latitude: number; readonly longitude: number };
 }
 
-export const [GeolocationProvider, useGeolocation] = createProvider((): Partial<Geolocation> => ({}));
+const TIMEOUT_MS = 16_000;
+
+/** Where the device is, as far as the host tells, and the postal code that the member typed last. */
+export const [GeolocationProvider, useGeolocation] = createProvider(() => {
+  const { Geolocation } = useParams();
+  const [position, setPosition] = useState<Partial<Position['coords']>>({});
+  const [cep, setCEP] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const getGeolocation = useCallback(() => {
+    setLoading(true);
+    const end = () => setLoading(false);
+    const take = ({ coords: { latitude, longitude } }: Position) => {
+      setPosition({ latitude, longitude });
+      end();
+    };
+    try {
+      Geolocation.getCurrentPosition(take, end, { timeout: TIMEOUT_MS });
+    } catch {
+      // Only the programme's own app hands in a service for it.
+      end();
+    }
+  }, [Geolocation]);
+
+  return { latitude: position.latitude, longitude: position.longitude, cep, setCEP, loading, getGeolocation };
+});

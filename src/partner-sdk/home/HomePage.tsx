@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Avatar } from '../account/Avatar';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
@@ -46,6 +47,9 @@ export function HomePage() {
     <View style={styles.page}>
       <HeaderDynamic onPress={onGoBack} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.avatar}>
+          <Avatar />
+        </View>
         <BalanceCardEmb
           balance={balanceFormated}
           onRetry={error && !loading ? reloadBalance : undefined}
@@ -64,6 +68,7 @@ export function HomePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  content: { paddingVertical: 8 },
+  content: { paddingBottom: 8 },
+  avatar: { marginHorizontal: 16, marginTop: 4, marginBottom: 16 },
   action: { padding: 16 },
 });

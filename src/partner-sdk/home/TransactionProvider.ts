@@ -1,9 +1,159 @@
-import { createProvider } from '../providers/createProvider';
+import { useCallback, useRef, useState } from 'react';
 
-export interface Transactions {
-  /** Loads what expires next. */
-  getPointsToExpire(): Promise<void>;
-  pointsToExpireData: readonly { readonly AccrualedTotal: number; readonly ExpirationDt: string }[];
+import { createProvider } from '../providers/createProvider';
+import { useMain } from '../providers/MainProvider';
+import { apiClient } from '../services/clients';
+
+/** Something that brought points, or took some. */
+export interface Activity {
+  readonly IconUrl?: string;
+  readonly StatusCode?: string;
+  readonly DisplayTransactionType?: string;
+  readonly DisplayTransactionValue?: number | string;
+  readonly TxnPartnerSubType_c?: string | null;
+  readonly SubTypeMeaning?: string | null;
+  readonly Description?: string | null;
+  readonly PartyName?: string | null;
+  readonly TransactionDate?: string;
+  readonly TypeCode?: string | null;
+  readonly RedemptionItems?: { readonly Value?: number | null } | null;
+  readonly AccrualItems?: { readonly AccrualedValue?: number | null } | null;
 }
 
-export const [TransactionProvider, useTransaction] = createProvider((): Partial<Transactions> => ({}));
+/** Points that expire on the same day. */
+export interface PointsToExpire {
+  readonly AccrualedTotal?: number | string | null;
+  readonly ExpirationDt?: string;
+}
+
+interface Page {
+  readonly items: readonly Activity[];
+  readonly totalResults?: number;
+  readonly hasMore?: boolean;
+  readonly count?: number;
+}
+
+interface Statement {
+  /** Null when not even the first page could be loaded. */
+  readonly transaction: readonly Activity[] | null | undefined;
+  readonly total: number | undefined;
+  readonly hasMore: boolean | undefined;
+  /** Where the next page starts. */
+  readonly offset: number;
+  readonly noTransactions: boolean;
+  readonly loading: boolean;
+  readonly loadingGetMore: boolean;
+  /** The next page could not be loaded. */
+  readonly hasMoreFailed: boolean;
+}
+
+const PAGE_SIZE = 12;
+
+const start: Statement = {
+  transaction: undefined,
+  total: undefined,
+  hasMore: undefined,
+  offset: PAGE_SIZE,
+  noTransactions: false,
+  loading: true,
+  loadingGetMore: false,
+  hasMoreFailed: false,
+};
+
+/** What a member earned and spent, page by page, and when points expire. */
+export const [TransactionProvider, useTransaction] = createProvider(() => {
+  const { memberNumberContext } = useMain();
+  const [statement, showStatement] = useState(start);
+  const latest = useRef(start);
+  /** Pages that were asked for before the list began anew, or was left, are dropped. */
+  const round = useRef(0);
+  const [pointsToExpireData, setPointsToExpire] = useState<readonly PointsToExpire[]>();
+  const [nextExpire, setNextExpire] = useState<string>();
+
+  const change = useCallback((changes: Partial<Statement>) => {
+    latest.current = { ...latest.current, ...changes };
+    showStatement(latest.current);
+  }, []);
+
+  const load = useCallback(
+    async (offset: number, show: (page: Page) => Partial<Statement>, failed: Partial<Statement>) => {
+      const ownRound = round.current;
+      let changes = failed;
+      try {
+        const path = `members/${memberNumberContext}/activities?offset=${offset}&limit=${PAGE_SIZE}`;
+        const { data } = await apiClient.get<Page | undefined>(path);
+        if (Array.isArray(data?.items)) changes = show(data);
+      } catch {
+        // The page offers to try again.
+      }
+      if (ownRound === round.current) change(changes);
+    },
+    [change, memberNumberContext],
+  );
+
+  const getTransaction = useCallback(async () => {
+    round.current++;
+    change({ loading: true, loadingGetMore: false, hasMoreFailed: false });
+    await load(
+      0,
+      ({ items, totalResults = 0, hasMore }) => ({
+        transaction: items,
+        total: totalResults,
+        hasMore,
+        offset: PAGE_SIZE,
+        noTransactions: totalResults <= 0,
+        loading: false,
+      }),
+      { transaction: null, loading: false },
+    );
+  }, [change, load]);
+
+  const getMore = useCallback(async () => {
+    const { offset, loadingGetMore } = latest.current;
+    if (loadingGetMore) return;
+    change({ loadingGetMore: true, hasMoreFailed: false });
+    await load(
+      offset,
+      ({ items, count = items.length, hasMore }) => ({
+        transaction: [...(latest.current.transaction ?? []), ...items],
+        offset: offset + count,
+        hasMore,
+        loadingGetMore: false,
+      }),
+      { loadingGetMore: false, hasMoreFailed: true },
+    );
+  }, [change, load]);
+
+  const getPointsToExpire = useCallback(async () => {
+    try {
+      const { data } = await apiClient.get<readonly PointsToExpire[]>(
+        `members/${memberNumberContext}/getPointsToExpire`,
+      );
+      if (!Array.isArray(data)) throw new Error('no list');
+      setPointsToExpire(data);
+      setNextExpire(data[0]?.ExpirationDt);
+    } catch {
+      setNextExpire(undefined);
+    }
+  }, [memberNumberContext]);
+
+  const setTransactionData = useCallback(
+    (transaction: readonly Activity[]) => {
+      round.current++;
+      change({ transaction, loadingGetMore: false });
+    },
+    [change],
+  );
+  const setOffset = useCallback((offset: number) => change({ offset }), [change]);
+
+  return {
+    ...statement,
+    pointsToExpireData,
+    nextExpire,
+    getTransaction,
+    getMore,
+    getPointsToExpire,
+    setTransactionData,
+    setOffset,
+  };
+});

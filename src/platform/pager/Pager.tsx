@@ -21,6 +21,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { isUsingKeyboard } from '../focus/keepFocus';
 import { prefersReducedMotion } from '../modal/Motion';
 import { useHandScroll } from '../scroll/useHandScroll';
 
@@ -78,6 +79,7 @@ export function Pager({
 
   const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
 
+  const [hasFocus, setFocus] = useState(false);
   const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
     const slide = Math.round(position);
@@ -103,11 +105,11 @@ export function Pager({
 
   const advance = useEffectEvent(() => go(1));
   useEffect(() => {
-    if (!autoplay || hand.isHeld || count < 2 || prefersReducedMotion()) return;
+    if (!autoplay || hand.isHeld || hasFocus || count < 2 || prefersReducedMotion()) return;
     const timer = setInterval(advance, duration * 1000);
     return () => clearInterval(timer);
     // Restarts the timer after a manual swipe.
-  }, [autoplay, hand.isHeld, count, duration, index]);
+  }, [autoplay, hand.isHeld, hasFocus, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
     <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>
@@ -124,7 +126,13 @@ export function Pager({
   };
 
   return (
-    <View style={[styles.pager, style]} onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}>
+    <View
+      // A keyboard's focus must not be carried out of sight.
+      onFocus={() => setFocus(isUsingKeyboard())}
+      onBlur={() => setFocus(false)}
+      style={[styles.pager, style]}
+      onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}
+    >
       <ScrollView
         {...hand.props}
         ref={scroller}

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
 import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoStomp';
@@ -80,6 +81,8 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   { name: SCREEN.ADD_EDIT_ADDRESS, component: screenOf('ShopAndGoAddressFormScreenConnected') },
   { name: SCREEN.PHONE_SCREEN, component: screenOf('PhoneConfirmationScreenConnected') },
   { name: SCREEN.EDIT_PHONE_SCREEN, component: screenOf('PhoneEditScreenConnected') },
+  // The code that a new phone gets is asked for here: the loyalty area's screen would lead back there.
+  { name: FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE, component: screenOf('ValidateCellphoneScreenConnected') },
   { name: SCREEN.QRCODE_FINISH, component: screenOf('QrCodeFinishScreenConnected') },
   { name: SCREEN.CONFIRMATION_SCREEN, component: screenOf('ServiceConfirmationConnected') },
   {

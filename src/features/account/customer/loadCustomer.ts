@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
 import { keepCustomerId } from '@/core/http/token';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { User } from '@/models/User';
 
@@ -39,6 +40,7 @@ export function* loadCustomer() {
   try {
     return yield* call(load, yield* select(selectUser));
   } catch (error) {
+    reportHandled(error, 'loading the customer');
     yield* put(fetchLoggedUserFailed(error));
     return undefined;
   }

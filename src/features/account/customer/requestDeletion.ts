@@ -8,6 +8,7 @@ import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
 import { refusalOf, statusOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 
 import { AuthService } from '../signIn/AuthService';
 import { SerasaService } from '../signUp/SerasaService';
@@ -25,12 +26,14 @@ export async function requestDeletion(dispatch: Dispatch, cpf: string, password:
     await auth.loginEcommerce({ username: cpf, password });
   } catch (error) {
     if (isWrongPassword(error)) return { password: getText('error:invalid-password') };
+    reportHandled(error, 'password check before the deletion');
     ToastrService.show('unexpected:error');
     return;
   }
   try {
     await registration.deleteUserData();
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'end of a membership');
     ToastrService.show('unexpected:error');
     return;
   }

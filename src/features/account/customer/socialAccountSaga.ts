@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { reportHandled } from '@/core/reporting/reportHandled';
 
 import { messageOf } from '../failures';
 import { askProvider } from '../signIn/askProvider';
@@ -22,6 +23,7 @@ function* link({ firebaseToken, hideFeedback, provider }: SocialConnection) {
     if (!hideFeedback) ToastrService.show('my-account:social:account-connected');
     SocialLoginAnalytics.socialAccountConnected(provider);
   } catch (error) {
+    reportHandled(error, 'linking a social account');
     yield* put(setIsLoading(false));
     SocialLoginAnalytics.socialAccountConnectError(provider, messageOf(error));
   }
@@ -45,7 +47,8 @@ export function* handleRemoveSocialAccount() {
     yield* call(() => social.removeSocialAccount());
     yield* handleFetchLoggedUser();
     ToastrService.show('my-account:social:account-desconnected');
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'unlinking a social account');
     ToastrService.show('my-account:social:account-desconnection-error');
   } finally {
     yield* put(setIsLoading(false));

@@ -14,6 +14,7 @@ import { refusalOf } from '@/core/http/refusal';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
@@ -85,7 +86,8 @@ function* isRegistered({ cpfcnpj }: Newcomer) {
   try {
     const { code } = yield* checkCpf(String(cpfcnpj));
     return code === ZOVValidateCpfEnum.USER_ON_BASE;
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'check whether the sign-up went through');
     return false;
   }
 }

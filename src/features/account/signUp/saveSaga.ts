@@ -4,10 +4,11 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { demand } from '@/core/http/demand';
-import { refusalOf } from '@/core/http/refusal';
+import { isRefused, refusalOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import type { CreateUser } from '@/models/CreateUser';
@@ -30,12 +31,13 @@ const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON
 /** After a sign-in the start sequence runs: it loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
-function* edit(record: CreateUser) {
+/** Who changes the phone for shop and go stays in the store. */
+function* edit(record: CreateUser, isShopAndGo: boolean) {
   const isWaiting = watchScreen();
   yield* call(() => service.edit(record));
   yield* put(fetchLoggedUser());
   ToastrService.show('sign-up:success');
-  if (isWaiting()) yield* call(enterHome);
+  if (isWaiting() && !isShopAndGo) yield* call(enterHome);
 }
 
 function* create(record: CreateUser, typedBirthDate: unknown) {
@@ -53,11 +55,12 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
 export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
   try {
     const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
-    if (isEdit) yield* edit(record);
+    if (isEdit) yield* edit(record, isShopAndGo);
     else yield* create(record, user.birthDate);
     yield* call(forgetMandatoryFlow);
     yield* put(saveUserSuccess());
   } catch (error) {
+    if (!isRefused(error)) reportHandled(error, 'saving the customer');
     yield* put(saveUserFailed(saveErrors(error)));
   }
 }

@@ -1,6 +1,4 @@
-import { appendProducts } from '@/features/catalogue/products/appendProducts';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
+import { type LoadedPage, pagedListReducer } from '@/features/catalogue/products/pagedList';
 
 import {
   ACTION_CLEAN_DATA,
@@ -8,14 +6,13 @@ import {
   ACTION_LOAD_BEST_SELLER,
   ACTION_LOAD_BEST_SELLER_FAILED,
   ACTION_LOAD_BEST_SELLER_SUCCESS,
-  type BestSellerAction,
+  type loadBestSellers,
+  type loadBestSellersSuccess,
 } from './actions';
 
-export interface BestSellersState {
-  /** The pages so far. */
-  readonly bestSeller: readonly CategoryProduct[];
-  readonly filters: readonly FilterSection[];
-  /** Counted from 0; -1 before the first. */
+interface BestSellersState {
+  readonly bestSeller: LoadedPage['products'];
+  readonly filters: LoadedPage['filters'];
   readonly lastFetchedPageBestSeller: number;
   readonly isFetchingMoreBestSellers: boolean;
   readonly hasLoadedAllBestSellers: boolean;
@@ -27,42 +24,31 @@ declare module '@/core/state' {
   }
 }
 
-const initial: BestSellersState = {
-  bestSeller: [],
-  filters: [],
-  lastFetchedPageBestSeller: -1,
-  isFetchingMoreBestSellers: false,
-  hasLoadedAllBestSellers: false,
-};
+export const bestSellerList = {
+  types: {
+    load: ACTION_LOAD_BEST_SELLER,
+    loaded: ACTION_LOAD_BEST_SELLER_SUCCESS,
+    failed: ACTION_LOAD_BEST_SELLER_FAILED,
+    complete: ACTION_HAS_LOADED_ALL_BEST_SELLERS,
+    clean: ACTION_CLEAN_DATA,
+  },
+  fields: {
+    products: 'bestSeller',
+    lastPage: 'lastFetchedPageBestSeller',
+    isFetching: 'isFetchingMoreBestSellers',
+    isComplete: 'hasLoadedAllBestSellers',
+  },
+  requestOf: ({ payload: { url, page, quantity, filter } }: ReturnType<typeof loadBestSellers>) => ({
+    url,
+    lastPage: page,
+    quantity,
+    sort: filter,
+  }),
+  pageOf(action: object) {
+    const { bestSellers, filters } = (action as ReturnType<typeof loadBestSellersSuccess>).payload;
+    return { products: bestSellers, filters };
+  },
+  isOfOneStore: true,
+} as const;
 
-export function BestSellerReducer(state = initial, action: BestSellerAction): BestSellersState {
-  switch (action.type) {
-    case ACTION_LOAD_BEST_SELLER: {
-      const isAnew = (action.payload.page ?? -1) < 0;
-      return {
-        ...state,
-        ...(isAnew && { lastFetchedPageBestSeller: -1, hasLoadedAllBestSellers: false }),
-        isFetchingMoreBestSellers: true,
-      };
-    }
-    case ACTION_LOAD_BEST_SELLER_SUCCESS: {
-      const { lastFetchedPageBestSeller: lastPage, bestSeller } = state;
-      return {
-        ...state,
-        // What an earlier visit left is shown until the first page is there again.
-        bestSeller: appendProducts(lastPage < 0 ? [] : bestSeller, action.payload.bestSellers),
-        filters: action.payload.filters,
-        lastFetchedPageBestSeller: lastPage + 1,
-        isFetchingMoreBestSellers: false,
-      };
-    }
-    case ACTION_LOAD_BEST_SELLER_FAILED:
-      return { ...state, isFetchingMoreBestSellers: false };
-    case ACTION_HAS_LOADED_ALL_BEST_SELLERS:
-      return { ...state, hasLoadedAllBestSellers: true };
-    case ACTION_CLEAN_DATA:
-      return initial;
-    default:
-      return state;
-  }
-}
+export const BestSellerReducer = pagedListReducer<BestSellersState, ReturnType<typeof loadBestSellers>>(bestSellerList);

@@ -25,11 +25,3 @@ export const loadBestSellersFailed = (error: unknown) =>
   ({ type: ACTION_LOAD_BEST_SELLER_FAILED, payload: error }) as const;
 export const cleanData = () => ({ type: ACTION_CLEAN_DATA }) as const;
 export const hasLoadedAllBestSellers = () => ({ type: ACTION_HAS_LOADED_ALL_BEST_SELLERS }) as const;
-
-export type BestSellerAction = ReturnType<
-  | typeof loadBestSellers
-  | typeof loadBestSellersSuccess
-  | typeof loadBestSellersFailed
-  | typeof cleanData
-  | typeof hasLoadedAllBestSellers
->;

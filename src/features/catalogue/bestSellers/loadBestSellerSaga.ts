@@ -1,45 +1,22 @@
-import { call, put, throttle } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { guarded, untilOutdated } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
-import { select } from '@/core/state';
-import { loadListPage } from '@/features/catalogue/products/loadListPage';
+import { pagedListSaga } from '@/features/catalogue/products/pagedList';
 
-import {
-  ACTION_CLEAN_DATA,
-  ACTION_LOAD_BEST_SELLER,
-  hasLoadedAllBestSellers,
-  type loadBestSellers,
-  loadBestSellersFailed,
-  loadBestSellersSuccess,
-} from './actions';
+import { hasLoadedAllBestSellers, loadBestSellersFailed, loadBestSellersSuccess } from './actions';
+import { bestSellerList } from './BestSellerReducer';
 import { BestSellerService } from './BestSellerService';
-
-const THROTTLE_MS = 2000;
+import { selectBestSellers } from './selectors';
 
 const service = new BestSellerService();
 
-function* loadPage({ payload: { url, page, quantity, filter } }: ReturnType<typeof loadBestSellers>) {
-  const request = { url, lastPage: page, quantity, sort: filter };
-  const { products, filters, isLast } = yield* loadListPage(request, (query) =>
-    call([service, service.getSameHourBestSeller], query),
-  );
-  yield* put(loadBestSellersSuccess({ bestSellers: products, filters }));
-  if (isLast) yield* put(hasLoadedAllBestSellers());
-}
-
-/** The next page. One that is late for a list begun anew is dropped. */
-function* loadBestSellersPage(action: ReturnType<typeof loadBestSellers>) {
-  // The list was left while this waited for its turn.
-  if (!(yield* select(({ bestSellers }) => bestSellers.isFetchingMoreBestSellers))) return;
-  if ((yield* select(selectCurrentRunning)) !== ZOVEcomTypeEnum.SAME_HOUR) {
-    yield* put(loadBestSellersFailed(null));
-    return;
-  }
-  yield* call(untilOutdated(loadPage, [ACTION_LOAD_BEST_SELLER, ACTION_CLEAN_DATA]), action);
-}
-
-export function* loadBestSellerSaga() {
-  yield* throttle(THROTTLE_MS, ACTION_LOAD_BEST_SELLER, guarded(loadBestSellersPage, loadBestSellersFailed));
-}
+export const loadBestSellerSaga = pagedListSaga({
+  ...bestSellerList,
+  selectList: selectBestSellers,
+  selectIsOffered: (state) => selectCurrentRunning(state) === ZOVEcomTypeEnum.SAME_HOUR,
+  ask: (query) => call([service, service.getSameHourBestSeller], query),
+  loaded: ({ products, filters }) => loadBestSellersSuccess({ bestSellers: products, filters }),
+  failed: loadBestSellersFailed,
+  complete: hasLoadedAllBestSellers,
+});

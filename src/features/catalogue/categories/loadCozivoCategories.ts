@@ -2,6 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { type PriceQuery, selectPriceQuery } from '@/features/catalogue/products/selectors';
 import { readProducts } from '@/models/readProducts';
@@ -38,6 +39,7 @@ async function loadShowcase(prices: PriceQuery, showcase: Showcase): Promise<Sho
     return { id, name, uiLink, products: readProducts(content?.products), loaded: true, totalElements };
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
+    reportHandled(error, 'dishes of a category');
     return showcase;
   }
 }

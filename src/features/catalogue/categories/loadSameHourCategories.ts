@@ -2,6 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { type PriceQuery, selectPriceQuery } from '@/features/catalogue/products/selectors';
 import { readProducts } from '@/models/readProducts';
@@ -17,6 +18,7 @@ async function firstProducts(prices: PriceQuery, link: string) {
     return readProducts(content?.products);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
+    reportHandled(error, 'products of a same-hour category');
     return [];
   }
 }

@@ -1,6 +1,4 @@
-import { appendProducts } from '@/features/catalogue/products/appendProducts';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
+import { type LoadedPage, pagedListReducer } from '@/features/catalogue/products/pagedList';
 
 import {
   ACTION_CLEAN_DATA,
@@ -8,14 +6,13 @@ import {
   ACTION_LOAD_OFFER,
   ACTION_LOAD_OFFER_FAILED,
   ACTION_LOAD_OFFER_SUCCESS,
-  type OfferAction,
+  type loadOffers,
+  type loadOffersSuccess,
 } from './actions';
 
-export interface OffersState {
-  /** The pages so far. */
-  readonly offer: readonly CategoryProduct[];
-  readonly filters: readonly FilterSection[];
-  /** Counted from 0; -1 before the first. */
+interface OffersState {
+  readonly offer: LoadedPage['products'];
+  readonly filters: LoadedPage['filters'];
   readonly lastFetchedPageOffer: number;
   readonly isFetchingMoreOffers: boolean;
   readonly hasLoadedAllOffers: boolean;
@@ -27,36 +24,31 @@ declare module '@/core/state' {
   }
 }
 
-const initial: OffersState = {
-  offer: [],
-  filters: [],
-  lastFetchedPageOffer: -1,
-  isFetchingMoreOffers: false,
-  hasLoadedAllOffers: false,
-};
+/** All stores have offers, and share the slice. */
+export const offerList = {
+  types: {
+    load: ACTION_LOAD_OFFER,
+    loaded: ACTION_LOAD_OFFER_SUCCESS,
+    failed: ACTION_LOAD_OFFER_FAILED,
+    complete: ACTION_HAS_LOADED_ALL_OFFERS,
+    clean: ACTION_CLEAN_DATA,
+  },
+  fields: {
+    products: 'offer',
+    lastPage: 'lastFetchedPageOffer',
+    isFetching: 'isFetchingMoreOffers',
+    isComplete: 'hasLoadedAllOffers',
+  },
+  requestOf: ({ payload: { url, pag, qnt, filt } }: ReturnType<typeof loadOffers>) => ({
+    url,
+    lastPage: pag,
+    quantity: qnt,
+    sort: filt,
+  }),
+  pageOf(action: object) {
+    const { offers, filters } = (action as ReturnType<typeof loadOffersSuccess>).payload;
+    return { products: offers, filters };
+  },
+} as const;
 
-export function OfferReducer(state = initial, action: OfferAction): OffersState {
-  switch (action.type) {
-    case ACTION_LOAD_OFFER: {
-      const isFirstPage = (action.payload.pag ?? -1) < 0;
-      // Another store, open in its tab, may have left its own.
-      return { ...(isFirstPage ? initial : state), isFetchingMoreOffers: true };
-    }
-    case ACTION_LOAD_OFFER_SUCCESS:
-      return {
-        ...state,
-        offer: appendProducts(state.offer, action.payload.offers),
-        filters: action.payload.filters,
-        lastFetchedPageOffer: state.lastFetchedPageOffer + 1,
-        isFetchingMoreOffers: false,
-      };
-    case ACTION_LOAD_OFFER_FAILED:
-      return { ...state, isFetchingMoreOffers: false };
-    case ACTION_HAS_LOADED_ALL_OFFERS:
-      return { ...state, hasLoadedAllOffers: true };
-    case ACTION_CLEAN_DATA:
-      return initial;
-    default:
-      return state;
-  }
-}
+export const OfferReducer = pagedListReducer<OffersState, ReturnType<typeof loadOffers>>(offerList);

@@ -23,7 +23,3 @@ export const loadOffersSuccess = ({ offers, filters }: OffersPage) =>
 export const loadOffersFailed = (error: unknown) => ({ type: ACTION_LOAD_OFFER_FAILED, payload: error }) as const;
 export const hasLoadedAllOffers = () => ({ type: ACTION_HAS_LOADED_ALL_OFFERS }) as const;
 export const cleanData = () => ({ type: ACTION_CLEAN_DATA }) as const;
-
-export type OfferAction = ReturnType<
-  typeof loadOffers | typeof loadOffersSuccess | typeof loadOffersFailed | typeof hasLoadedAllOffers | typeof cleanData
->;

@@ -15,6 +15,7 @@ import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
 import { pushToProductInformation } from '@/core/navigation/fidelityStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourProductDetail } from '@/core/navigation/sameHourStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { ACTION_SEARCH_PRODUCT_BY_ID, searchStoreProductById } from '@/core/shop/requests';
 import { select } from '@/core/state';
@@ -63,7 +64,7 @@ const nalProducts = new NALProductService();
 const linxEvents = new LinxEventsService();
 const search = new SearchService();
 
-const ignore = () => {};
+const ignore = (error: unknown) => reportHandled(error, 'report of a viewed product');
 
 function* openPage({ payload }: Opened) {
   yield* withEcom(
@@ -142,8 +143,9 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
   if (digitsOf(code) === code) {
     try {
       isNur = !!(yield* call([products, products.checkProductNur], sku))?.isNur;
-    } catch {
+    } catch (error) {
       // Then there is no such price.
+      reportHandled(error, 'price with the credit card');
     }
   }
   yield* put(checkProductIsNurSuccess(isNur));

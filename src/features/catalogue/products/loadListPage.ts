@@ -13,7 +13,7 @@ export interface ListAnswer {
   readonly content?: CategoryPageContent | null;
 }
 
-interface PageRequest {
+export interface PageRequest {
   /** Its query narrows the list. */
   readonly url: string | null | undefined;
   /** The last page that is there, counted from 0; none asks for the first. */

@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { setNavigationParams } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 
@@ -23,6 +24,7 @@ export function* loadSpecialMenus({ payload: term }: ReturnType<typeof updateS3>
     yield* put(fetchS3Success(file.bannerImg ?? '', menus.every(isTab) ? menus : []));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
+    reportHandled(error, 'tabs of a special');
     yield* put(fetchS3Failed(error));
   }
 }

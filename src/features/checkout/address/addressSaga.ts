@@ -1,6 +1,7 @@
 import { call, put, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -35,7 +36,8 @@ function* findLastUsed() {
   try {
     const answer = yield* call([service, service.getLatest], running ?? ZOVEcomTypeEnum.STORE);
     return answer?.content?.address;
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'address of the last order');
     // The saved addresses do as well.
     return undefined;
   }

@@ -5,8 +5,8 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { changeShownQuantity } from '@/features/checkout/cart/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { checkStoreSchedule } from '@/features/stores/storeFinder/actions';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { cartIsSettled, enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';

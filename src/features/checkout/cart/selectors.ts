@@ -6,6 +6,7 @@ import type { BasketGroup } from '@/models/BasketGroup';
 
 import type { BuyableProduct } from './actions';
 import { shownQuantity } from './CartReducer';
+import { NoCart } from './NoCart';
 
 /** What a customer buys from one seller. */
 export type SellerBasket = Basket;
@@ -15,6 +16,13 @@ const none: readonly Basket[] = [];
 const withProducts = new WeakMap<BasketGroup, readonly Basket[]>();
 
 export const selectBasketGroup = (state: RootState) => state.cart.actual;
+
+/** The cart, for what can't go on without one: throws `NoCart`. */
+export function selectOpenCart(state: RootState) {
+  const cart = selectBasketGroup(state);
+  if (!cart) throw new NoCart();
+  return cart;
+}
 
 /** The cart that is held, unless it is another store's than the one that runs. */
 export function selectOwnBasketGroup(state: RootState) {

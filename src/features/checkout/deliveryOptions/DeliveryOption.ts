@@ -1,5 +1,3 @@
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
-
 /** A way to get the goods: what the back-end offers for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */
@@ -21,11 +19,6 @@ export interface DeliveryOption {
   /** What a saved slot calls a pick-up. */
   readonly deliveryTypeName?: string;
 }
-
-export const { type: PICK_UP_TYPE, deliveryTypeName: PICK_UP_NAME } = new StoreDeliveryModel();
-
-/** The customer collects the goods. */
-export const isPickUp = (option?: { readonly type?: string } | null) => option?.type === PICK_UP_TYPE;
 
 /** As the back-end tells it. */
 export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'storeId'> {

@@ -6,10 +6,10 @@ import type { IconName } from '@/theme/icons/iconList';
 
 /** On a day of the customer's choice. */
 export const TRADITIONAL = 'ENTREGA TRADICIONAL';
-export const BASIC_TRADITIONAL = 'TRADICIONAL BÁSICO';
+const BASIC_TRADITIONAL = 'TRADICIONAL BÁSICO';
 export const EXPRESS = 'ENTREGA EXPRESS';
 export const EXPRESS_TWO_HOURS = 'EXPRESS 2 HORAS';
-export const DRUGSTORE = 'DROGARIA';
+const DRUGSTORE = 'DROGARIA';
 /** At once, from a store nearby. */
 export const FOR_NOW = 'PRA JÁ';
 export const TRADITIONAL_ADEGA = 'TRADICIONAL ADEGA';
@@ -40,18 +40,28 @@ export const ZOVDeliveryTypes: ByName<{ readonly name: string; readonly title: s
   [FOR_NOW]: { name: FOR_NOW, title: 'delivery:title:for-now' },
 };
 
-/** Where the settings name no label. */
-export const ZOVDeliveryTitleTypes: ByName<CardType> = {
-  [EXPRESS_ADEGA]: { title: 'delivery:title:express', icon: 'truck-fast' },
-  [EXPRESS]: { title: 'delivery:title:express', icon: 'truck-fast' },
-  [EXPRESS_TWO_HOURS]: { title: 'delivery:title:express2', icon: 'truck-fast' },
-  [TRADITIONAL_ADEGA]: { title: 'delivery:title:traditional', icon: 'truck' },
-  [TRADITIONAL]: { title: 'delivery:title:traditional', icon: 'truck' },
-  [BASIC_TRADITIONAL]: { title: 'delivery:title:basic-traditional', icon: 'truck' },
-  [DRUGSTORE]: { title: 'delivery:title:drugstore', icon: 'drugstore-delivery' },
-  [STORE]: { title: 'delivery:title:store', icon: 'point-map' },
-  [FOR_NOW]: { title: 'delivery:title:for-now', icon: 'scooter-delivery' },
+const LAST = 99;
+
+interface DeliveryType extends CardType {
+  /** Its place among the options. */
+  readonly rank: number;
+}
+
+/** The deliveries where the settings name no label. */
+export const ZOVDeliveryTitleTypes: ByName<DeliveryType> = {
+  [FOR_NOW]: { rank: 0, title: 'delivery:title:for-now', icon: 'scooter-delivery' },
+  [TRADITIONAL]: { rank: 1, title: 'delivery:title:traditional', icon: 'truck' },
+  [TRADITIONAL_ADEGA]: { rank: 2, title: 'delivery:title:traditional', icon: 'truck' },
+  [BASIC_TRADITIONAL]: { rank: 3, title: 'delivery:title:basic-traditional', icon: 'truck' },
+  [EXPRESS]: { rank: 4, title: 'delivery:title:express', icon: 'truck-fast' },
+  [EXPRESS_ADEGA]: { rank: 5, title: 'delivery:title:express', icon: 'truck-fast' },
+  [EXPRESS_TWO_HOURS]: { rank: 6, title: 'delivery:title:express2', icon: 'truck-fast' },
+  [DRUGSTORE]: { rank: 7, title: 'delivery:title:drugstore', icon: 'drugstore-delivery' },
+  [STORE]: { rank: 8, title: 'delivery:title:store', icon: 'point-map' },
 };
+
+/** Unknown names come last, in the back-end's order. */
+export const rankOfDelivery = ({ name }: { readonly name: string }) => ZOVDeliveryTitleTypes[name]?.rank ?? LAST;
 
 type ByShop<T> = Partial<Record<ZOVEcomTypeEnum, T>>;
 

@@ -18,10 +18,11 @@ import { selectAddress, selectIsChosenOnHome } from '@/features/checkout/address
 import { setBasketDeliveryAddress } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
-import { type DeliveryOption, isPickUp } from './DeliveryOption';
+import type { DeliveryOption } from './DeliveryOption';
 import { loadOptions } from './loadOptions';
 import { selectDeliveryOption } from './selectors';
 

@@ -15,36 +15,11 @@ import {
   saveLastRequestFetchOptions,
   selectOnHomeFidelity,
 } from './actions';
-import {
-  BASIC_TRADITIONAL,
-  DRUGSTORE,
-  EXPRESS,
-  EXPRESS_ADEGA,
-  EXPRESS_TWO_HOURS,
-  FOR_NOW,
-  TRADITIONAL,
-  TRADITIONAL_ADEGA,
-} from './deliveryNames';
-import { type DeliveryOption, toDeliveryOption } from './DeliveryOption';
+import { rankOfDelivery } from './deliveryNames';
+import { toDeliveryOption } from './DeliveryOption';
 import { DeliveryService } from './DeliveryService';
 
 const service = new DeliveryService();
-
-const order: readonly string[] = [
-  FOR_NOW,
-  TRADITIONAL,
-  TRADITIONAL_ADEGA,
-  BASIC_TRADITIONAL,
-  EXPRESS,
-  EXPRESS_ADEGA,
-  EXPRESS_TWO_HOURS,
-  DRUGSTORE,
-];
-/** Unknown names come last, in the back-end's order. */
-function placeOf({ name }: DeliveryOption) {
-  const place = order.indexOf(name);
-  return place < 0 ? order.length : place;
-}
 
 export function* fetchOptions(zipCode: string, department: string) {
   const answer = yield* call([service, service.getDeliveryOptionsByZipCode], { zipCode, department });
@@ -65,7 +40,7 @@ function* fallBackToPickUp() {
 /** Loads what serves the postal code in the shop that is open. */
 export function* loadOptions(zipCode: string) {
   const running = yield* select(selectCurrentRunning);
-  const options = yield* fetchOptions(zipCode, checkIsDepartment(running) ? running! : ZOVEcomTypeEnum.STORE);
+  const options = yield* fetchOptions(zipCode, running && checkIsDepartment(running) ? running : ZOVEcomTypeEnum.STORE);
   if (options.length === 0) {
     // What is still offered may be another store's.
     yield* put(nothingIsDelivered());
@@ -76,7 +51,7 @@ export function* loadOptions(zipCode: string) {
   // Only now: after a failure the next visit must ask again.
   yield* put(saveLastRequestFetchOptions({ zipCode, department: running }));
   if (options.length === 0) return;
-  const sorted = options.toSorted((one, other) => placeOf(one) - placeOf(other));
+  const sorted = options.toSorted((one, other) => rankOfDelivery(one) - rankOfDelivery(other));
   yield* put(loadDeliveryOptionsSuccess(sorted));
   yield* call(DeliveryAnalytics.shippingImpression, { availableOptions: sorted });
 }

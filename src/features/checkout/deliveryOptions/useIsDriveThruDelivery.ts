@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/state';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
-import { isPickUp } from './DeliveryOption';
 import { selectDeliveryOption } from './selectors';
 
 /** The customer collects the order at a store. */

@@ -1,8 +1,12 @@
 import { ZOVEbitDeliveryTypeEnum } from '@/core/enums/ZOVEbitDeliveryTypeEnum';
 import type { RootState } from '@/core/state';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import { selectUser } from '@/features/account/customer/selectors';
+import { selectOpenCart } from '@/features/checkout/cart/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { Basket } from '@/models/Basket';
 import type { CartProduct } from '@/models/CartProduct';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { dayjs } from '@/utils/dayjs';
 
 import { SEPARATOR } from './separator';
@@ -19,9 +23,9 @@ function daysUntil(day: string) {
 }
 
 /** What is bought, and how and when it comes. */
-export function describeOrder({ cart, schedule, store, user }: RootState) {
-  const group = cart.actual!;
-  const { day, option } = schedule;
+export function describeOrder(state: RootState) {
+  const group = selectOpenCart(state);
+  const { day, option } = selectSchedule(state);
   const baskets = group.baskets;
   const list = (value: (product: CartProduct) => string | number | null | undefined) =>
     baskets
@@ -33,12 +37,12 @@ export function describeOrder({ cart, schedule, store, user }: RootState) {
   const isOwn = baskets.some(({ sellerId }) => !sellerId);
   const sku = list((product) => product.sku);
   return {
-    totalSpent: group.totalPricePromotion!.toFixed(2),
-    deliveryTax: group.freightPricePromotion!.toFixed(2),
+    totalSpent: (group.totalPricePromotion ?? 0).toFixed(2),
+    deliveryTax: (group.freightPricePromotion ?? 0).toFixed(2),
     deliveryTime: String(Math.max(0, ...baskets.map(daysTo))),
     deliveryType: isOwn ? (codes[option.name ?? ''] ?? ZOVEbitDeliveryTypeEnum.EBIT_SCHEDULED) : MARKETPLACE_ONLY,
     zipCode:
-      (isPickUp(option) ? store.currentStore?.zipCode : user.user?.address?.cep) ||
+      (isPickUp(option) ? selectCurrentStore(state)?.zipCode : selectUser(state)?.address?.cep) ||
       baskets.find(({ zipCode }) => zipCode)?.zipCode ||
       '',
     value: list(({ unitPricePromotion, unitPrice }) => unitPricePromotion || unitPrice),

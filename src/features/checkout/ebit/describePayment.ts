@@ -4,8 +4,9 @@ import { ZOVEbitPaymentTypeEnum } from '@/core/enums/ZOVEbitPaymentTypeEnum';
 import { ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentCodeEnum } from '@/core/enums/ZOVPaymentCodeEnum';
 import type { RootState } from '@/core/state';
+import { selectOpenCart } from '@/features/checkout/cart/selectors';
 import type { PaymentOptions } from '@/features/checkout/payment/methods/PaymentOption';
-import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
+import { selectPaymentMethod, selectPaymentState } from '@/features/checkout/payment/selectors';
 
 import { SEPARATOR } from './separator';
 
@@ -27,30 +28,33 @@ const flags: Readonly<Record<string, string | undefined>> = {
 function typeOf(code: string, options: PaymentOptions) {
   if (code === PIX) return ZOVEbitPaymentTypeEnum.PIX;
   if (code === Boleto) return ZOVEbitPaymentTypeEnum.INVOICE;
-  const { nurCard, creditCard } = options[code]!;
-  if (nurCard) return ZOVEbitPaymentTypeEnum.NUR_CARD;
-  return creditCard ? ZOVEbitPaymentTypeEnum.CREDIT_CARD : ZOVEbitPaymentTypeEnum.OTHERS;
+  const option = options[code];
+  if (option?.nurCard) return ZOVEbitPaymentTypeEnum.NUR_CARD;
+  return option?.creditCard ? ZOVEbitPaymentTypeEnum.CREDIT_CARD : ZOVEbitPaymentTypeEnum.OTHERS;
 }
 
 /** The baskets whose installments count, the most important first. */
 const ranks = [[CHECKOUT, DEPARTMENT_CHECKOUT], [CHECKOUT_NAL, CHECKOUT_CD_NAL], [MARKETPLACE]] as const;
 
-function countInstallments({ cart, payment: { installment } }: RootState) {
+function countInstallments(state: RootState) {
+  const { installment } = selectPaymentState(state);
   if (installment.selected.size === 0) return 1;
-  const baskets = cart.actual!.baskets;
+  const baskets = selectOpenCart(state).baskets;
   const main = ranks
     .map((types: readonly unknown[]) => baskets.find(({ creationType }) => types.includes(creationType)))
-    .find(Boolean)!;
+    .find(Boolean);
+  if (!main) return 1;
   const ids = [main.id, main.basketGroupId];
-  const chosen = installment.selected.get(main.id) ?? installment.selected.get(main.basketGroupId!);
-  const offer = installment.installments.find(({ basketId }) => ids.includes(basketId))!;
-  return offer.installmentOptions.find(({ id }) => id === chosen)?.quantity ?? 1;
+  const chosen =
+    installment.selected.get(main.id) ?? (main.basketGroupId && installment.selected.get(main.basketGroupId));
+  const offer = installment.installments.find(({ basketId }) => ids.includes(basketId));
+  return offer?.installmentOptions.find(({ id }) => id === chosen)?.quantity ?? 1;
 }
 
 /** With what is paid. An item stands where its payment does: before it are as many separators as payments. */
 export function describePayment(state: RootState) {
   const { options, selected } = selectPaymentMethod(state);
-  const payments = Object.values(selected).map(({ data }) => data!.paymentOptionCode!);
+  const payments = Object.values(selected).map(({ data }) => data?.paymentOptionCode ?? '');
   const list = (valueOf: (code: string) => string) =>
     payments.map((code, i) => valueOf(code) && `${i > 0 ? SEPARATOR : ''}${valueOf(code)}`).join('');
   return {

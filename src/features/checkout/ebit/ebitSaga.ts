@@ -4,8 +4,10 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import settings from '#settings';
 import { ZOVEbitGenderTypesEnum } from '@/core/enums/ZOVEbitGenderTypesEnum';
 import { ZOVEbitPlatformEnum } from '@/core/enums/ZOVEbitPlatformEnum';
+import { demand } from '@/core/http/demand';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
 import { birthDay } from '@/utils/birthDay';
 
 import {
@@ -27,8 +29,8 @@ const genders: Readonly<Record<string, string | undefined>> = ZOVEbitGenderTypes
 const UNKNOWN_GENDER = 'N';
 const platforms: Readonly<Record<string, string | undefined>> = ZOVEbitPlatformEnum;
 
-function describeCustomer({ user: { user } }: RootState) {
-  const { gender, birthDate, age } = user!;
+function describeCustomer(state: RootState) {
+  const { gender, birthDate, age } = demand(selectUser(state), 'customer');
   const birthday = birthDay(birthDate).replaceAll('/', '-');
   return {
     gender: genders[gender] ?? UNKNOWN_GENDER,

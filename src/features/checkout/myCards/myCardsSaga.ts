@@ -1,20 +1,19 @@
 import { call, delay, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { isRefused } from '@/core/http/refusal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { emptyAttributes, informationOf, type SavedCard } from '@/models/SavedCard';
-import { digitsOf } from '@/utils/digitsOf';
 
 import {
   DELETE_CARD_FROM_SAFE,
@@ -37,39 +36,15 @@ import {
   saveCardToSafeSuccess,
   validatePaymentCardFormInfo,
 } from './actions';
-import { type CardToSave, LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
-import { NALMyCardsService } from './NALMyCardsService';
+import { fetchTokens, keepCard, removeCard, sayDeleteFailed, saySaveFailed } from './cardSafe';
+import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
 import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
 /** The back-end needs only these digits to tell a card's kind: the others must not leave the device. */
 const IDENTIFYING_DIGITS = 6;
 
-const listService = new NALMyCardsService();
 const service = new LegacyMyCardsService();
-
-const saveErrors = {
-  [ZOVMyCardsAPIErrorsEnum.SAVE_ERROR]: 'menu:my-cards:toastr:save-error',
-  [ZOVMyCardsAPIErrorsEnum.NOT_ALLOWED_TO_SAVE]: 'menu:my-cards:toastr:save-not-allowed-error',
-};
-const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
-
-function showError(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
-  const { code, error: reason } = refusalOf(error);
-  const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
-  ToastrService.show(known || 'menu:my-cards:toastr:general-error');
-}
-
-const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
-
-/** The safe shows only the last digits of a number, and dates maybe written in another way. */
-async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
-  const monthOf = (date: string) => digitsOf(date).replace(/^(..).*(..)$/, '$1$2');
-  return (await fetchTokens()).some(
-    ({ maskedCardNumber, validTo }) =>
-      maskedCardNumber.slice(-4) === cardNumber.slice(-4) && monthOf(validTo) === monthOf(expirationDate),
-  );
-}
 
 function savedCard(token: SafeToken, document = ''): SavedCard | undefined {
   const kind = ZOVPaymentCardCodeEnum[token.cardCode];
@@ -92,7 +67,7 @@ const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
 };
 
 /** The cards are shown also when the voucher can't be had. */
-const fetchVoucher = () => service.getNurVoucher().catch(() => undefined);
+const fetchVoucher = () => service.getNurVoucher().catch((error: unknown) => reportHandled(error, 'card voucher'));
 
 function* handleFetchCardsFromSafe() {
   const document = (yield* select(selectUser))?.cpf;
@@ -103,24 +78,6 @@ function* handleFetchCardsFromSafe() {
   yield* put(fetchCardsFromSafeSuccess(voucher ? [voucherCard(voucher), ...cards] : cards));
 }
 
-/** Saves each card once, although an answer may get lost and the customer press again. */
-function safeKeeper() {
-  /** The last attempt may have reached the safe. */
-  let isInDoubt = false;
-  return async function keepCard(card: CardToSave) {
-    if (!isInDoubt || !(await isInSafe(card))) {
-      try {
-        await service.saveCard(card);
-      } catch (error) {
-        isInDoubt = !isRefused(error);
-        if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
-      }
-    }
-    isInDoubt = false;
-  };
-}
-const keepCard = safeKeeper();
-
 function* handleSaveCardToSafe() {
   const isStillShown = watchScreen();
   const { number = '', expiry = '', name = '' } = (yield* select(selectCard)).attributes;
@@ -128,7 +85,7 @@ function* handleSaveCardToSafe() {
     yield* call(keepCard, { cardNumber: number, expirationDate: expiry, holderName: name });
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
-    showError(error, saveErrors);
+    saySaveFailed(error);
     yield* put(saveCardToSafeFailed());
     return;
   }
@@ -148,16 +105,6 @@ function saveBroken() {
   return saveCardToSafeFailed();
 }
 
-/** A card that the safe no longer holds is deleted, whatever became of the answer. */
-async function removeCard(tokenId: string) {
-  try {
-    await service.deleteCard(tokenId);
-  } catch (error) {
-    const isGone = (tokens: readonly SafeToken[]) => tokens.every((token) => token.tokenId !== tokenId);
-    if (!(await fetchTokens().then(isGone, () => false))) throw error;
-  }
-}
-
 /** One run at a time for each card. */
 function deleting() {
   const begun = new Set<string>();
@@ -170,7 +117,7 @@ function deleting() {
       yield* call(removeCard, tokenId);
     } catch (error) {
       if (!(error instanceof HttpError)) throw error;
-      showError(error, deleteErrors);
+      sayDeleteFailed(error);
       yield* delay(DELETE_FAILED_MS);
       yield* put(deleteCardFromSafeFailed());
       return;

@@ -38,6 +38,8 @@ import {
   SUMMARIZE_VALUES_SUCCESS,
   UPDATE_PAYMENT_SETTINGS,
   VOUCHER_INFO,
+  TYPE_AMOUNT,
+  TYPED_AMOUNT_SENT,
 } from './actions';
 import type { BasketInstallments, SelectedInstallments } from './amounts/installments';
 import type { PaymentOptions } from './methods/PaymentOption';
@@ -63,6 +65,12 @@ export interface PaymentSettings {
 export interface OfferedPayments {
   readonly paymentMethodOptions: PaymentOptions;
   readonly paymentMethodSettings: PaymentSettings;
+}
+
+export interface TypedAmount {
+  readonly identifier: string;
+  /** In reais. */
+  readonly value: number;
 }
 
 export interface VoucherInfo {
@@ -133,6 +141,8 @@ export interface PaymentState extends Busy {
    */
   readonly knownBeforeLostOrder: KnownOrders | null;
   readonly voucherInfo: VoucherInfo;
+  /** What the customer has just typed as a payment's part of the total, until the total is divided by it. */
+  readonly typedAmount: TypedAmount | null;
 }
 
 declare module '@/core/state' {
@@ -157,6 +167,7 @@ export const initialState: PaymentState = {
   isOrderUnknown: false,
   isSummarizingPaymentMethodsValues: false,
   voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
+  typedAmount: null,
 };
 
 /** Each removed type takes its earliest occurrence along. */
@@ -251,6 +262,11 @@ function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInf
   }
 }
 
+function amountReducer(amount: TypedAmount | null, action: PaymentAction): TypedAmount | null {
+  if (action.type === TYPE_AMOUNT) return action.payload;
+  return action.type === TYPED_AMOUNT_SENT ? null : amount;
+}
+
 /** What each action says about a step that begins or ends. */
 const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true, isOfferUnknown: false },
@@ -292,6 +308,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     knownBeforeLostOrder:
       action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,
     voucherInfo: voucherReducer(state.voucherInfo, action),
+    typedAmount: amountReducer(state.typedAmount, action),
   };
   const isChanged = (Object.keys(next) as (keyof PaymentState)[]).some((field) => next[field] !== state[field]);
   return isChanged ? next : state;

@@ -10,6 +10,7 @@ import type {
   OfferedPayments,
   PaymentLoading,
   PaymentSettings,
+  TypedAmount,
   VoucherInfo,
 } from './PaymentReducer';
 
@@ -29,6 +30,9 @@ export const SELECT_PAYMENT_SUCCESS = 'PAYMENT.SELECT_PAYMENT_SUCCESS';
 export const UPDATE_PAYMENT_SETTINGS = 'PAYMENT.UPDATE_PAYMENT_SETTINGS';
 export const RESET_PAYMENTS = 'PAYMENT.RESET_PAYMENTS';
 export const RESET_PAYMENTS_SUCCESS = 'PAYMENT.RESET_PAYMENTS_SUCCESS';
+export const TYPE_AMOUNT = 'PAYMENT.TYPE_AMOUNT';
+export const SEND_TYPED_AMOUNT = 'PAYMENT.SEND_TYPED_AMOUNT';
+export const TYPED_AMOUNT_SENT = 'PAYMENT.TYPED_AMOUNT_SENT';
 export const SANITIZE_VALUES_SUCCESS = 'PAYMENT.SANITIZE_VALUES_SUCCESS';
 export const SANITIZE_VALUES_FAILED = 'PAYMENT.SANITIZE_VALUES_FAILED';
 export const PROCESS_OFFER_SUCCESS = 'PAYMENT.PROCESS_OFFER_SUCCESS';
@@ -178,7 +182,15 @@ export const navigateToConcludedOrdersTrackingScreen = () =>
   ({ type: NAVIGATE_TO_CONCLUDED_ORDERS_TRACKING_SCREEN }) as const;
 export const navigateToOrderErrorScreen = () => ({ type: NAVIGATE_TO_ORDER_ERROR_SCREEN }) as const;
 
+/** The customer types how much of the total a payment takes, in reais. */
+export const typeAmount = (amount: TypedAmount) => ({ type: TYPE_AMOUNT, payload: amount }) as const;
+/** Divides the total now, without waiting for the customer to stop typing. */
+export const sendTypedAmount = () => ({ type: SEND_TYPED_AMOUNT }) as const;
+export const typedAmountSent = () => ({ type: TYPED_AMOUNT_SENT }) as const;
+
 export type PaymentAction = ReturnType<
+  | typeof typeAmount
+  | typeof typedAmountSent
   | typeof fetchPaymentMethodOptions
   | typeof fetchPaymentMethodOptionsSuccess
   | typeof fetchPaymentMethodOptionsFailed

@@ -6,6 +6,7 @@ import { PIX_CLEAN_UP_STATE } from '@/features/checkout/pix/actions';
 
 import * as actions from './actions';
 import { fetchInstallmentSaga, selectInstallmentSaga } from './amounts/installmentSaga';
+import { typedAmountSaga } from './amounts/typedAmountSaga';
 import {
   processOfferSaga,
   repeatLostOfferSaga,
@@ -36,6 +37,7 @@ export function* paymentSaga() {
     guarded(fetchPaymentMethodOptionsSaga, actions.fetchPaymentMethodOptionsFailed),
   );
   yield* takeEvery(changes, guarded(changePaymentsSaga, notBusy));
+  yield* takeLatest(actions.TYPE_AMOUNT, guarded(typedAmountSaga));
   yield* takeEvery(valueChanges, guarded(sanitizePaymentValuesSaga, notBusy));
   yield* takeLatest(actions.RESET_PAYMENTS, guarded(resetPaymentsSaga));
   yield* takeLatest(actions.SANITIZE_VALUES_SUCCESS, guarded(processOfferSaga, actions.processOfferFailed));

@@ -12,3 +12,6 @@ export const selectIsOrderUnknown = (state: RootState) => state.payment.isOrderU
 export const selectIsPlacingOrder = (state: RootState) =>
   selectIsProcessingPayment(state) && !selectIsOrderUnknown(state);
 export const selectPaymentState = (state: RootState) => state.payment;
+/** What the customer has just typed as this payment's part of the total. */
+export const selectTypedAmount = ({ payment: { typedAmount } }: RootState, identifier: string) =>
+  typedAmount?.identifier === identifier ? typedAmount.value : undefined;

@@ -9,11 +9,12 @@ import { selectAddress, selectDeliveryAddress } from '@/features/checkout/addres
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
-import { type DeliveryOption, isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
+import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import type { OrderModel } from '@/models/OrderModel';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import {
   clearProductDeliveryOptions,

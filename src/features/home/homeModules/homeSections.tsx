@@ -10,6 +10,7 @@ import {
 import { AccessBanner } from '@/features/creditCard/openBanking/home/AccessBanner';
 import { sheet } from '@/theme/sheet';
 
+import { InAppReviewSectionConnected } from './alerts/InAppReviewSectionConnected';
 import type { HomeSection } from './HomeModulesService';
 import { CarouselBannerSectionConnected } from './sections/CarouselBannerSectionConnected';
 import { EventsBannerSectionConnected, EventsEcomBannerSectionConnected } from './sections/eventSections';
@@ -51,6 +52,7 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.EVENTS]: { Section: EventsBannerSectionConnected },
   [SECTION.LASTEST_NEWS_SECTION]: { Section: LatestNewsSectionConnected },
   [SECTION.GOOGLE_AD_SECTION]: { Section: GoogleAdSection },
+  [SECTION.INAPP_REVIEW]: { Section: InAppReviewSectionConnected },
   [SECTION.DIVIDER]: { Section: Divider },
 };
 

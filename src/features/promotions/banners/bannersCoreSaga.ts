@@ -5,6 +5,7 @@ import { PermissionsService } from '@/core/device/PermissionsService';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { ZOVPermissionStatusEnum } from '@/core/enums/ZOVPermissionStatusEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
@@ -53,7 +54,12 @@ function none(error: unknown) {
 
 function* askFor(kind: BannerKind) {
   const coordinates = yield* findCoordinates();
-  return yield* call(() => service.getApiCoreBanners(kind, coordinates).catch(none));
+  return yield* call(() =>
+    service.getApiCoreBanners(kind, coordinates).catch((error: unknown) => {
+      reportHandled(error, `banners: ${kind}`);
+      return none(error);
+    }),
+  );
 }
 
 const fetchKind = (kind: BannerKind, succeeded: (banners: Banners) => Action) =>

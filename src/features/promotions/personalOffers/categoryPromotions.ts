@@ -1,3 +1,4 @@
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { Offer, type OfferId, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
 /** What a slice holds of one category. */
@@ -92,7 +93,8 @@ export const toOffers = <Source extends object>(records: readonly Source[], mapp
   records.flatMap((record) => {
     try {
       return [mapper(record)];
-    } catch {
+    } catch (error) {
+      reportHandled(error, 'offer mapping');
       return [];
     }
   });

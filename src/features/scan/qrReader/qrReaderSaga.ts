@@ -6,6 +6,11 @@ import { guarded } from '@/core/saga';
 import type { StoreCode } from '@/features/scan/scanStore/actions';
 import { identifyStore } from '@/features/scan/scanStore/identifyStore';
 import {
+  GET_STORE_INFO_FAILED,
+  GET_STORE_INFO_SUCCESS,
+  getStoreInfoShopAndGo,
+} from '@/features/scan/shopAndGo/storeActions';
+import {
   ACTION_SEND_QRCODE_FAILURE,
   ACTION_SEND_QRCODE_SUCCESS,
   sendQrCode,
@@ -18,7 +23,7 @@ import { ACTION_QR_READER_START, qrReaderEnd, type qrReaderStart } from './actio
 import { alertFor, unreadable } from './alerts';
 import { openPageOfCode } from './openPageOfCode';
 
-const { STORE_ID, EXTENSION_ID, POS_ID } = ZOVQRCodeOptions;
+const { STORE_ID, EXTENSION_ID, POS_ID, SHOP_GO } = ZOVQRCodeOptions;
 
 /** The fields of a code of ours, which some printers quote like JavaScript. */
 function fieldsOf(text: string) {
@@ -33,9 +38,16 @@ function* identifyAtTill(till: Till) {
   yield* race([take(ACTION_SEND_QRCODE_SUCCESS), take(ACTION_SEND_QRCODE_FAILURE)]);
 }
 
+function* openShopAndGo(storeId: string | number) {
+  yield* put(getStoreInfoShopAndGo({ storeId }));
+  yield* race([take(GET_STORE_INFO_SUCCESS), take(GET_STORE_INFO_FAILED)]);
+}
+
 function* openStore(text: string) {
   const fields = fieldsOf(text);
-  if (EXTENSION_ID in fields) {
+  if (text.includes(SHOP_GO)) {
+    yield* openShopAndGo(fields.storeId as string | number);
+  } else if (EXTENSION_ID in fields) {
     yield* identifyStore({ ...(fields as unknown as StoreCode), extensionId: (fields.extensionId as string) ?? 1 });
   } else if (POS_ID in fields) {
     yield* identifyAtTill({ storeId: fields.storeId, posId: fields.posId } as Till);

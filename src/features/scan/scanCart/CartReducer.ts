@@ -1,5 +1,6 @@
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
+import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
@@ -16,6 +17,8 @@ import {
   HIDE_TIMEOUT_CART,
   RESET_COFFEE_ORDER,
   type ScanCartAction,
+  SEND_COFFEE_ORDER,
+  SEND_COFFEE_ORDER_FAILED,
   SEND_COFFEE_ORDER_SUCCESS,
   type SentBasketGroup,
   SET_ALCOHOLIC_BEVERAGE_FLAG,
@@ -43,6 +46,7 @@ export interface ScanBasket {
   readonly totalPrice: number;
   readonly totalPricePromotion: number;
   readonly totalDiscount: number;
+  readonly lastmodifiedDate?: string | null;
   /** The most lines that it may hold. */
   readonly limitQuantity?: number | null;
 }
@@ -66,6 +70,8 @@ export interface ScanCartState {
   readonly orderedCurrentCart: GroupedLines;
   /** Empty until the counter has the order. */
   readonly coffeeOrder: CoffeeOrder | readonly [];
+  /** The counter may not know of what is paid. */
+  readonly hasCoffeeOrderFailed: boolean;
   readonly hasAlcoholicBeverage: boolean;
   readonly hasShownAlcoholicBeverageAlert: boolean;
   readonly isValidatingAlcoholicQrCode: boolean;
@@ -97,6 +103,7 @@ const initial: ScanCartState = {
   coffeeProductsId: [],
   orderedCurrentCart: {},
   coffeeOrder: [],
+  hasCoffeeOrderFailed: false,
   hasAlcoholicBeverage: false,
   hasShownAlcoholicBeverageAlert: false,
   isValidatingAlcoholicQrCode: false,
@@ -129,7 +136,7 @@ function withCart(state: ScanCartState, group: SentBasketGroup): ScanCartState {
   return { ...state, basketGroupInfo, actual, orderedCurrentCart };
 }
 
-export function CartReducer(state = initial, action: ScanCartAction): ScanCartState {
+export function CartReducer(state = initial, action: ScanCartAction | ReturnType<typeof orderResumed>): ScanCartState {
   switch (action.type) {
     case SET_LOADING:
       return { ...state, isLoading: action.payload };
@@ -153,10 +160,15 @@ export function CartReducer(state = initial, action: ScanCartAction): ScanCartSt
       return { ...state, bottomMenu: tabOf(action.payload) };
     case CHANGE_ORDER_TYPE:
       return { ...state, order: { isForTravel: action.payload } };
+    case SEND_COFFEE_ORDER:
+    case SEND_COFFEE_ORDER_FAILED:
+      return { ...state, hasCoffeeOrderFailed: action.type === SEND_COFFEE_ORDER_FAILED };
     case SEND_COFFEE_ORDER_SUCCESS:
-      return { ...state, coffeeOrder: action.payload };
+      return { ...state, coffeeOrder: action.payload, hasCoffeeOrderFailed: false };
     case RESET_COFFEE_ORDER:
-      return { ...state, coffeeOrder: [], order: { isForTravel: false } };
+      return { ...state, coffeeOrder: [], hasCoffeeOrderFailed: false, order: { isForTravel: false } };
+    case ORDER_RESUMED:
+      return { ...state, ...action.payload.scanCart };
     case SET_COFFEE_PRODUCTS_ID: {
       // The menu comes after a cart that was filled on an earlier visit.
       const orderedCurrentCart = groupLines(state.actual?.productList ?? [], action.payload);

@@ -145,6 +145,8 @@ export type ScanCartAction = ReturnType<
   | typeof hideTimeOutDialog
   | typeof changeScanTab
   | typeof changeOrderType
+  | typeof sendCoffeeOrder
+  | typeof sendCoffeeOrderFailed
   | typeof sendCoffeeOrderSuccess
   | typeof resetCoffeeOrder
   | typeof setCoffeeProductsId

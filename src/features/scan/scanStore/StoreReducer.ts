@@ -1,5 +1,6 @@
 import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
 import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
 import {
@@ -42,7 +43,10 @@ const initial: ScanStoreState = {
   hasStorePaymentValidation: false,
 };
 
-export function StoreReducer(state = initial, action: ScanStoreAction): ScanStoreState {
+export function StoreReducer(
+  state = initial,
+  action: ScanStoreAction | ReturnType<typeof orderResumed>,
+): ScanStoreState {
   switch (action.type) {
     case GET_STORE_INFO: {
       const { extensionInfo, qrData, mode } = action.payload;
@@ -54,6 +58,8 @@ export function StoreReducer(state = initial, action: ScanStoreAction): ScanStor
       return { ...state, hasVirtualMenu: action.payload.hasVirtualMenu, errorText: action.payload.errorText };
     case STORE_HAS_PAYMENT_VALIDATION:
       return { ...state, hasStorePaymentValidation: action.payload.hasPaymentValidation };
+    case ORDER_RESUMED:
+      return { ...state, ...action.payload.scanStore };
     default:
       return state;
   }

@@ -7,6 +7,7 @@ import { selectUser } from '@/features/account/customer/selectors';
 import { getCartSuccess } from '@/features/scan/scanCart/actions';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
+import { resetPayment } from '@/features/scan/scanPayment/actions';
 import { ScanAndGoStoreMapIn } from '@/models/fieldMaps';
 import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
@@ -22,6 +23,8 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const group = yield* call([service, service.create], storeId);
   const id = group?.basketGroupId;
   if (!id) throw new Error('the answer holds no cart');
+  // The last visit's order has nothing to do with this cart.
+  yield* put(resetPayment());
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));
   yield* put(getMenuCoffee());

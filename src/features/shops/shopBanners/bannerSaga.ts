@@ -2,6 +2,7 @@ import { all, call, put, takeLatest } from 'typed-redux-saga';
 
 import settings from '#settings';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import {
   ACTION_FETCH_COZIVO_BANNERS,
@@ -82,6 +83,7 @@ async function getGroup(groupId: string, storeId: string | number): Promise<read
     return (results ?? []).map(toEntry);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
+    reportHandled(error, 'banner group');
     return [];
   }
 }

@@ -3,6 +3,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { ZOVCommonScreenNavigationActionsEnum } from '@/core/enums/ZOVCommonScreenNavigationActionsEnum';
 import { DEEP_LINK_MOBILE_PAYMENT, DEEP_LINK_TELVO_DELIVERY } from '@/core/links/actions';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { handleMobilePaymentNavigation } from '@/features/stores/tillIdentification/actions';
@@ -39,7 +40,8 @@ function* openMobilePayment() {
     const { payload } = yield* getAvailableFeatures();
     if (payload.mobilePayment) yield* put(handleMobilePaymentNavigation());
     else yield* call(replaceToHome);
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'features of the nearest store');
     yield* call(replaceToHome);
   }
 }
@@ -49,7 +51,8 @@ function* openTelvoDelivery() {
     const { payload } = yield* getAvailableFeatures();
     const action = payload.telvoDelivery ? ZOVCommonScreenNavigationActionsEnum.OPEN_TELVO_DELIVERY : '';
     yield* call(replaceToHome, { action } as const);
-  } catch {
+  } catch (error) {
+    reportHandled(error, 'delivery app');
     yield* call(replaceToHome);
   }
 }

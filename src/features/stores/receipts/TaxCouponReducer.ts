@@ -1,14 +1,23 @@
+import type { Coupon } from '@/models/Coupon';
 import type { Store } from '@/models/Store';
 
 import {
   ACTION_FETCH_AVAILABLE_STORES,
   ACTION_FETCH_AVAILABLE_STORES_FAILED,
   ACTION_FETCH_AVAILABLE_STORES_SUCCESS,
+  ACTION_FETCH_COUPON_LIST,
+  ACTION_FETCH_COUPON_LIST_FAILED,
+  ACTION_FETCH_COUPON_LIST_SUCCESS,
   ACTION_GO_TO_DETAILED_STORE,
   type TaxCouponAction,
 } from './actions';
 
 export interface TaxCouponState {
+  /** The customer's receipts, as the back-end orders them. */
+  readonly coupons: readonly Coupon[];
+  readonly isLoadingCoupons: boolean;
+  /** Of the last request. */
+  readonly hasCouponsFailed: boolean;
   /** The stores that issue digital receipts. */
   readonly availableStores: readonly Store[];
   /** The list was answered once, or its request failed. */
@@ -26,6 +35,9 @@ declare module '@/core/state' {
 }
 
 const initial: TaxCouponState = {
+  coupons: [],
+  isLoadingCoupons: false,
+  hasCouponsFailed: false,
   availableStores: [],
   availableStoresLoaded: false,
   availableStoresError: false,
@@ -35,6 +47,12 @@ const initial: TaxCouponState = {
 
 export function TaxCouponReducer(state = initial, action: TaxCouponAction): TaxCouponState {
   switch (action.type) {
+    case ACTION_FETCH_COUPON_LIST:
+      return { ...state, isLoadingCoupons: true, hasCouponsFailed: false };
+    case ACTION_FETCH_COUPON_LIST_SUCCESS:
+      return { ...state, coupons: action.payload, isLoadingCoupons: false };
+    case ACTION_FETCH_COUPON_LIST_FAILED:
+      return { ...state, isLoadingCoupons: false, hasCouponsFailed: true };
     case ACTION_FETCH_AVAILABLE_STORES:
       return { ...state, isLoadingStores: true };
     case ACTION_FETCH_AVAILABLE_STORES_SUCCESS:

@@ -1,9 +1,18 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
+export interface SentCoupon {
+  readonly store?: { readonly id?: string | number };
+}
+
 export class TaxCouponService extends BaseService {
   constructor() {
     super(API.FIDELITY);
+  }
+
+  /** A record for each receipt, which `Coupon` reads. */
+  getCouponList() {
+    return this.get<readonly SentCoupon[]>('ticket');
   }
 
   /** The numbers of the stores that issue digital receipts. */

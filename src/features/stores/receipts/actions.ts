@@ -1,9 +1,20 @@
+import type { Coupon } from '@/models/Coupon';
 import type { Store } from '@/models/Store';
 
+export const ACTION_FETCH_COUPON_LIST = 'TAX_COUPON.FETCH_COUPON_LIST';
+export const ACTION_FETCH_COUPON_LIST_SUCCESS = 'TAX_COUPON.FETCH_COUPON_LIST_SUCCESS';
+export const ACTION_FETCH_COUPON_LIST_FAILED = 'TAX_COUPON.FETCH_COUPON_LIST_FAILED';
 export const ACTION_FETCH_AVAILABLE_STORES = 'TAX_COUPON.FETCH_AVAILABLE_STORES';
 export const ACTION_FETCH_AVAILABLE_STORES_SUCCESS = 'TAX_COUPON.FETCH_AVAILABLE_STORES_SUCCESS';
 export const ACTION_FETCH_AVAILABLE_STORES_FAILED = 'TAX_COUPON.FETCH_AVAILABLE_STORES_FAILED';
 export const ACTION_GO_TO_DETAILED_STORE = 'TAX_COUPON.FETCH_GO_TO_DETAILED_STORE';
+
+/** Loads the customer's receipts. */
+export const fetchCouponList = () => ({ type: ACTION_FETCH_COUPON_LIST }) as const;
+export const fetchCouponListSuccess = (coupons: readonly Coupon[]) =>
+  ({ type: ACTION_FETCH_COUPON_LIST_SUCCESS, payload: coupons }) as const;
+export const fetchCouponListFailed = (error?: unknown) =>
+  ({ type: ACTION_FETCH_COUPON_LIST_FAILED, payload: error }) as const;
 
 /** Loads the stores that issue digital receipts. */
 export const fetchAvailableStores = () => ({ type: ACTION_FETCH_AVAILABLE_STORES }) as const;
@@ -14,6 +25,9 @@ export const fetchAvailableStoresFailed = () => ({ type: ACTION_FETCH_AVAILABLE_
 export const goToDetailedStore = (store: Store) => ({ type: ACTION_GO_TO_DETAILED_STORE, payload: store }) as const;
 
 export type TaxCouponAction = ReturnType<
+  | typeof fetchCouponList
+  | typeof fetchCouponListSuccess
+  | typeof fetchCouponListFailed
   | typeof fetchAvailableStores
   | typeof fetchAvailableStoresSuccess
   | typeof fetchAvailableStoresFailed

@@ -2,13 +2,30 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { guarded } from '@/core/saga';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
+import { Coupon } from '@/models/Coupon';
 import { Store } from '@/models/Store';
 
-import { ACTION_FETCH_AVAILABLE_STORES, fetchAvailableStoresFailed, fetchAvailableStoresSuccess } from './actions';
+import {
+  ACTION_FETCH_AVAILABLE_STORES,
+  ACTION_FETCH_COUPON_LIST,
+  fetchAvailableStoresFailed,
+  fetchAvailableStoresSuccess,
+  fetchCouponListFailed,
+  fetchCouponListSuccess,
+} from './actions';
 import { TaxCouponService } from './TaxCouponService';
 
 const service = new TaxCouponService();
 const storeService = new StoreService();
+
+function* loadCoupons() {
+  const receipts = yield* call(() => service.getCouponList());
+  const numbers = yield* call(() => service.getReceiptableStores());
+  const coupons = receipts.map(
+    (receipt) => new Coupon({ ...receipt, enableReceipt: numbers.includes(Number(receipt.store?.id)) }),
+  );
+  yield* put(fetchCouponListSuccess(coupons));
+}
 
 function* loadStores() {
   const numbers = yield* call(() => service.getReceiptableStores());
@@ -18,5 +35,6 @@ function* loadStores() {
 }
 
 export function* taxCouponSaga() {
+  yield* takeLatest(ACTION_FETCH_COUPON_LIST, guarded(loadCoupons, fetchCouponListFailed));
   yield* takeLatest(ACTION_FETCH_AVAILABLE_STORES, guarded(loadStores, fetchAvailableStoresFailed));
 }

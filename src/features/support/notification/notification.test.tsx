@@ -28,6 +28,8 @@ import { ZOVUrbanAirship } from './ZOVUrbanAirship';
 
 const HISTORY = 'GET /api/notification-api/me/push';
 
+afterEach(() => void vi.restoreAllMocks());
+
 const sandbox = useSandbox();
 const app = testApp(sandbox, [account, notification]);
 const slice = () => app.state().notification;
@@ -108,10 +110,10 @@ test("a campaign's short link goes through the attribution service", async () =>
   const link = `https://${settings.APPSFLYER_SHORT_LINK_DOMAIN}/x?af_dp=${settings.APPSFLYER_ONELINK_BASE_URL}faq`;
   const events = () => sandbox.events('appsflyer').map(({ event }) => event);
   app.dispatch(notificationMessage({ title: 'a', body: 'b', action: link }));
-  await vi.waitFor(() => expect(events()).toEqual(['appOpen']), 5000);
+  await vi.waitFor(() => expect(events()).toEqual(['appOpen']));
   // The vendor's own messages are counted too.
   app.dispatch(redirectByActionLink(link, true));
-  await vi.waitFor(() => expect(events()).toContain('af_opened_from_push_notification'), 5000);
+  await vi.waitFor(() => expect(events()).toContain('af_opened_from_push_notification'));
   app.dispatch(redirectByActionLink('', true));
   expect(links()).toEqual([]);
 });
@@ -144,8 +146,7 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
 });
 
 test("the vendor's inbox takes the history's place, and its messages open their links", async () => {
-  sandbox.world.remoteConfig.messageCenterAirshipActive = true;
-  await RemoteConfigService.init();
+  vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   const { bpartner } = sandbox.world.accounts.byCpf('52998224725')!;
   UrbanAirshipService.onSetUrbanAirshipCustomAttributes({ bpartner, firstName: 'Ana', birthDate: '1990-01-01' });
   UrbanAirshipService.onSetUrbanAirshipCustomAttributes({ bpartner, firstName: 'Ana', birthDate: '1990-02-01' });
@@ -162,7 +163,7 @@ test("the vendor's inbox takes the history's place, and its messages open their 
   ]) {
     urbanAirship.tellOpened({ [VENDOR_PUSH_ID]: '1', ...extras });
   }
-  await vi.waitFor(() => expect(links()).toEqual([redirectDeepLink(`${sandbox.url}/meu-desconto`)]), 3000);
+  await vi.waitFor(() => expect(links()).toEqual([redirectDeepLink(`${sandbox.url}/meu-desconto`)]));
 
   await readHistory();
   expect(slice().messages[0]).toMatchObject({ id: 'n1', body: expect.stringMatching(/^Frutas/), wasRead: false });

@@ -1,4 +1,4 @@
-import { call, put, take, takeLatest } from 'typed-redux-saga';
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
@@ -39,8 +39,14 @@ import { UrbanAirshipService } from './UrbanAirshipService';
 const device = new NotificationService();
 const history = new ApiNotificationsService();
 
+let registration: Promise<unknown> = Promise.resolve();
+
 /** Asked by the sign-out while the session still works: a former customer's messages must not come. */
-export const forgetDevice = () => device.unregisterToken();
+export async function forgetDevice() {
+  // Arriving after this request, it would take the device back.
+  await registration.catch(() => {});
+  await device.unregisterToken();
+}
 
 function* handleRegisterToken() {
   const token = yield* call(() => NotificationService.getToken());
@@ -50,13 +56,18 @@ function* handleRegisterToken() {
 }
 
 function* registerToken(token: string) {
-  yield* call(() => device.registerToken(token));
+  registration = device.registerToken(token);
+  yield* call(() => registration);
 }
 
 function* handleNotificationToken({ payload: token }: ReturnType<typeof notificationToken>) {
   // By it the attribution service learns when the app was uninstalled.
   if (IS_ANDROID) updateAppsflyerAPNSToken(token);
-  if (token) yield* call(guarded(registerToken), token);
+  if (token) {
+    const registered = call(guarded(registerToken), token);
+    const { hasLeft } = yield* race({ registered, hasLeft: take(ACTION_REMOVE_LOGGED_USER) });
+    if (hasLeft) return;
+  }
   yield* put(notificationStoreToken(token));
 }
 

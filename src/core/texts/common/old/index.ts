@@ -22,11 +22,14 @@ import { preferencesOldTexts } from './preferences';
 import { prizesOldTexts } from './prizes';
 import { productListsOldTexts } from './productLists';
 import { productPageOldTexts } from './productPage';
+import { receiptsOldTexts } from './receipts';
+import { researchOldTexts } from './research';
 import { savedCardsOldTexts } from './savedCards';
 import { scanAndGoOldTexts } from './scanAndGo';
 import { scannerOldTexts } from './scanner';
 import { scheduledPurchaseOldTexts } from './scheduledPurchase';
 import { searchOldTexts } from './search';
+import { shopAndGoOldTexts } from './shopAndGo';
 import { signInOldTexts } from './signIn';
 import { signUpOldTexts } from './signUp';
 import { storeHomeOldTexts } from './storeHome';
@@ -57,11 +60,14 @@ export const oldTexts = joinTables(
   prizesOldTexts,
   productListsOldTexts,
   productPageOldTexts,
+  receiptsOldTexts,
+  researchOldTexts,
   savedCardsOldTexts,
   scanAndGoOldTexts,
   scannerOldTexts,
   scheduledPurchaseOldTexts,
   searchOldTexts,
+  shopAndGoOldTexts,
   signInOldTexts,
   signUpOldTexts,
   storeHomeOldTexts,

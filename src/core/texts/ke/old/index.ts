@@ -10,6 +10,7 @@ import { kitOldTexts } from './kit';
 import { menuOldTexts } from './menu';
 import { offersOldTexts } from './offers';
 import { passwordsOldTexts } from './passwords';
+import { receiptsOldTexts } from './receipts';
 import { signInOldTexts } from './signIn';
 import { storesOldTexts } from './stores';
 import { supportOldTexts } from './support';
@@ -25,6 +26,7 @@ export const oldTextsKe = joinTables(
   menuOldTexts,
   offersOldTexts,
   passwordsOldTexts,
+  receiptsOldTexts,
   signInOldTexts,
   storesOldTexts,
   supportOldTexts,

@@ -2,9 +2,10 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { demand } from '@/core/http/demand';
-import { refusalOf } from '@/core/http/refusal';
+import { isRefused, refusalOf } from '@/core/http/refusal';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
 import {
@@ -29,6 +30,7 @@ const inMs = (ms: number) => new Date(Date.now() + ms);
 /** Tells the customer why nothing was sent, in the back-end's words if it has any. */
 function explain(error: unknown) {
   const { messageToCustomer, error: reason } = refusalOf(error);
+  if (!isRefused(error)) reportHandled(error, 'sending a recovery code');
   const message = messageToCustomer || reason || undefined;
   ToastrService.show(message || 'unexpected:error');
   return message;

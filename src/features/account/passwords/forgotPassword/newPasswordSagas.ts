@@ -7,6 +7,7 @@ import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
 import { opensAccount } from '../../signIn/opensAccount';
@@ -37,6 +38,7 @@ export function* handleValidateToken({ payload: { verificationCode } }: ReturnTy
   } catch (error) {
     yield* put(validateTokenFailed(refusalOf(error).message));
     if (isRefused(error)) return;
+    reportHandled(error, 'check of a recovery code');
     // The code was not checked.
     yield* put(cleanError());
     ToastrService.show('unexpected:error');

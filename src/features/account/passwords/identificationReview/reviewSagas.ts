@@ -5,6 +5,7 @@ import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { type Refusal, refusalOf } from '@/core/http/refusal';
 import { pushToDocumentFrontWarning, replaceToLogin } from '@/core/navigation/loginStack';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { formatDateString } from '@/utils/dates';
 import { isObject } from '@/utils/isObject';
@@ -60,7 +61,10 @@ export function* handleValidateUserData({ payload: { data, resolve, reject } }: 
   } catch (error) {
     const answer = refusalOf(error);
     const errors = fieldErrorsOf(answer);
-    if (!errors) ToastrService.show('unexpected:error');
+    if (!errors) {
+      reportHandled(error, 'identification review');
+      ToastrService.show('unexpected:error');
+    }
     reject?.(errors);
     yield* put(validateUserDataFailed(answer));
   }
@@ -77,6 +81,7 @@ export function* handleSendPhotosToSap() {
   try {
     yield* request();
   } catch (error) {
+    reportHandled(error, 'sending the documents');
     ToastrService.show('unexpected:error');
     yield* put(sendPhotosToSapFailed(error));
     return;

@@ -3,10 +3,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { announceQuantity } from '@/components/hooks/useSpokenCount';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { announceQuantity, ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import { sheet } from '@/theme/sheet';
 
 import { AddedIcon, Attribute, Overlay } from './CardMarks';

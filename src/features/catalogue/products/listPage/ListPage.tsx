@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { Coverable } from '@/components/layout/Coverable';
 import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
@@ -13,7 +14,6 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { ZOVFilterModal } from '../filters/ZOVFilterModal';
 import { ProductWithAd } from '../list/ProductWithAd';
-import { useSpokenCount } from '../list/useSpokenCount';
 import { type ProductRow, ZOVProductList } from '../list/ZOVProductList';
 import type { ListShop } from './listShops';
 import { SubcategoryPanel } from './SubcategoryPanel';

@@ -1,15 +1,11 @@
 import type { StyleVariable } from '@/theme/styleVariables';
 
-interface SortOption {
-  readonly title: string;
-  /** What the back-end calls it. */
-  readonly value: string;
-}
+import { listOrders, type SortOrder } from '../sortOrders';
 
 /** What the lists of products do differently in a store. */
 export interface ListShop {
   readonly color: StyleVariable;
-  readonly sortOptions: readonly SortOption[];
+  readonly sortOptions: readonly SortOrder[];
   readonly hasAds: boolean;
   /** The filters narrow the list, not only sort it. */
   readonly hasFilterGroups: boolean;
@@ -19,16 +15,9 @@ export interface ListShop {
   readonly offersPerPage: number;
 }
 
-const priciest: SortOption = { title: 'filter:text:sort:price-1', value: 'priceDesc' };
-const cheapest: SortOption = { title: 'filter:text:sort:price-2', value: 'priceAsc' };
-const byName: readonly SortOption[] = [
-  { title: 'filter:text:sort:az', value: 'sort_name asc' },
-  { title: 'filter:text:sort:za', value: 'sort_name desc' },
-];
-
 export const groceryLists: ListShop = {
   color: '$ecommercePrimaryColor',
-  sortOptions: [priciest, cheapest, ...byName, { title: 'filter:text:sort:promotion', value: 'offer' }],
+  sortOptions: listOrders.grocery,
   hasAds: true,
   hasFilterGroups: true,
   hasColoredPanel: false,
@@ -37,7 +26,7 @@ export const groceryLists: ListShop = {
 
 /** They wear the colour of the store that runs. */
 export const departmentLists: Omit<ListShop, 'color'> = {
-  sortOptions: [cheapest, priciest, ...byName],
+  sortOptions: listOrders.departments,
   hasAds: false,
   hasFilterGroups: false,
   hasColoredPanel: true,

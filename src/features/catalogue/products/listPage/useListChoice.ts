@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useChange } from '@/components/hooks/useChange';
 import type { FilterOption } from '@/models/FilterSection';
 
 /** An option with the group that it belongs to. */
@@ -22,18 +23,12 @@ export interface ListChoice {
 const nothing: ListChoice = { ticked: [] };
 
 /**
- * What the customer chose to see of a list. Whatever one press changes, `onChange` hears of it once. `onLeave` is called
+ * What the customer chose to see of a list. `onChange` is called once for all that one press changes. `onLeave` is called
  * where a choice was made and the screen goes.
  */
 export function useListChoice(onChange: (choice: ListChoice) => void, onLeave?: () => void) {
   const [choice, setChoice] = useState(nothing);
-  const last = useRef(choice);
-  const tell = useEffectEvent(onChange);
-  useEffect(() => {
-    if (last.current === choice) return;
-    last.current = choice;
-    tell(choice);
-  }, [choice]);
+  useChange(choice, onChange);
   const leave = useEffectEvent(() => {
     if (choice !== nothing) onLeave?.();
   });

@@ -3,21 +3,23 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { useChange } from '@/components/hooks/useChange';
 import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
 import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
+import type { SortOrder } from '@/features/catalogue/products/sortOrders';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import { storeSheet } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
+import { type FilterValueOption, useFilterSections, type useSearchCriteria } from '../useSearchCriteria';
 import { NothingFits } from './NothingFits';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
-import { type FilterValueOption, useTickedFilters } from './useTickedFilters';
 
 interface SearchResultStyles extends ProductSectionStyles {
   /** Of the button that opens the filters. */
@@ -26,8 +28,9 @@ interface SearchResultStyles extends ProductSectionStyles {
 
 interface Props {
   readonly searchTerm: string;
+  readonly search: ReturnType<typeof useSearchCriteria>;
   /** Sort orders. */
-  readonly filterTypes: readonly { readonly title: string; readonly value: SortBy }[];
+  readonly filterTypes: readonly SortOrder<SortBy>[];
   readonly showFilterTopSection?: boolean;
   /** Called once, with the first results. */
   readonly sendOpenScreenEvent: (results: readonly CategoryProduct[], categoryWithoutProducts: boolean) => void;
@@ -38,7 +41,6 @@ interface Props {
   readonly styleProps?: SearchResultStyles;
 }
 
-const NO_ORDER = -1;
 const none: readonly CategoryProduct[] = [];
 
 /** Advertised products come first, and not a second time below. */
@@ -52,6 +54,7 @@ function useListed(sponsored: readonly CategoryProduct[], results: readonly Cate
 
 function Results({
   searchTerm,
+  search: { criteria, setFilter, setSort, clear },
   filterTypes,
   showFilterTopSection = false,
   sendOpenScreenEvent,
@@ -73,8 +76,7 @@ function Results({
     currentPage,
   } = useAppSelector(selectSearch);
   const [isFilterVisible, setFilterVisible] = useState(false);
-  const ticked = useTickedFilters(searchFilters);
-  const order = useRef(NO_ORDER);
+  const sections = useFilterSections(searchFilters, criteria.filters);
   // The first page may have failed before the screen was drawn.
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
   // Advertised products that come late would move what the customer is about to press.
@@ -93,8 +95,8 @@ function Results({
         searchTerm,
         isSearchByCategory: selectSearch(store.getState()).isCategoryResultPage,
         quantity: ZOVSearchEnum.RESULTS_PER_PAGE,
-        searchFilters: ticked.current(),
-        sortBy: filterTypes[order.current]?.value ?? null,
+        searchFilters: criteria.filters,
+        sortBy: criteria.sort,
         navigateToSearchResult: false,
       }),
     );
@@ -105,6 +107,8 @@ function Results({
     setInUse(false);
     load({ cleanLastResults: true });
   };
+  useChange(criteria.filters, setFilters);
+  useChange(criteria, restart);
 
   const nextPage = useNextPage({
     loaded: searchResult,
@@ -125,12 +129,7 @@ function Results({
     if (isShown) reportFirst();
   }, [isShown]);
 
-  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && ticked.isAny;
-  const clean = () => {
-    ticked.clear();
-    setFilters([]);
-    restart();
-  };
+  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && criteria.filters.length > 0;
 
   const closeFilter = () => setFilterVisible(false);
   return (
@@ -144,7 +143,7 @@ function Results({
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
       ) : isNothingFitting ? (
-        <NothingFits onClean={clean} />
+        <NothingFits onClean={clear} />
       ) : (
         <ProductSection
           data={listed}
@@ -168,20 +167,15 @@ function Results({
       <ZOVFilterModal
         allowMultipleSelection
         visible={isFilterVisible}
-        filters={ticked.sections}
+        filters={sections}
         filterTypes={filterTypes}
         showTopSection={showFilterTopSection}
-        onItemPress={(option) => {
-          ticked.set(option);
-          setFilters(ticked.current());
-          restart();
-        }}
+        onItemPress={setFilter}
         onFilterTypePress={(index) => {
-          order.current = index;
+          setSort(filterTypes[index]?.value ?? null);
           closeFilter();
-          restart();
         }}
-        onCleanPress={ticked.clear}
+        onCleanPress={clear}
         onApplyPress={closeFilter}
         onClosePress={closeFilter}
       />

@@ -1,10 +1,10 @@
 import { type ReactElement, useCallback } from 'react';
 import { type ScrollViewProps, View } from 'react-native';
 
+import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { ProductWithAd } from '@/features/catalogue/products/list/ProductWithAd';
-import { useSpokenCount } from '@/features/catalogue/products/list/useSpokenCount';
 import {
   type ProductListStyles,
   type ProductRow,

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -7,29 +7,21 @@ import { ZOVStoreHeaderSearch } from '@/components/shop/ZOVStoreHeaderSearch';
 import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearchIcon';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { goBack, replace } from '@/core/navigation/navigate';
 import type { SearchParams, SearchResultParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
+import { searchOrders } from '@/features/catalogue/products/sortOrders';
 import { selectSponsoredProducts } from '@/features/catalogue/sponsoredProducts/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { getErpCode } from '@/utils/delivery';
 
 import { ProductSearchResultScreenConnected } from '../components/ProductSearchResultScreenConnected';
-import type { FilterValueOption } from '../components/useTickedFilters';
 import { selectSearch } from '../selectors';
+import { useSearchCriteria } from '../useSearchCriteria';
 
-const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
-const orders = [
-  { title: 'filter:text:sort:relevance', value: RELEVANCE },
-  { title: 'filter:text:sort:price-2', value: ASC_PRICE },
-  { title: 'filter:text:sort:price-1', value: DESC_PRICE },
-  { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
-];
 const colours = { loader: '$ecommercePrimaryColor' };
-const noFilters: readonly FilterValueOption[] = [];
 
 interface ResultShop {
   readonly ecomType: ZOVEcomTypeEnum;
@@ -61,14 +53,14 @@ function ResultScreen({
   const { products, isLoadingProducts } = useAppSelector(selectSponsoredProducts);
   const { searchResult, currentPage } = useAppSelector(selectSearch);
   const storeId = useAppSelector(getErpCode);
-  const ticked = useRef(noFilters);
+  const search = useSearchCriteria(searchTerm);
 
   const reportShown = useEffectEvent(() => {
     if (!hasAds || searchResult.length === 0) return;
     ProductAnalytics.sponsoredSearch({
       appOrigin: ZOVAppProductEnum.ECOM,
       term: searchTerm,
-      filters: ticked.current,
+      filters: search.criteria.filters,
       page: currentPage - 1,
       productList: [...products, ...searchResult],
       isCurrent: true,
@@ -83,7 +75,8 @@ function ResultScreen({
     <ProductSearchResultScreenConnected
       showFilterTopSection
       searchTerm={searchTerm}
-      filterTypes={orders}
+      search={search}
+      filterTypes={searchOrders}
       styleProps={colours}
       {...(hasAds && { sponsoredProducts: products, isLoadingSponsored: isLoadingProducts })}
       sendOpenScreenEvent={(results, categoryWithoutProducts) =>
@@ -97,7 +90,6 @@ function ResultScreen({
         })
       }
       setFilters={(filters) => {
-        ticked.current = filters;
         const chosen = Object.fromEntries(filters.map(({ parentId, title }) => [`filtro_${parentId}`, title]));
         sendToAnalytics({ storeId, termo_busca: searchTerm, ...chosen });
       }}

@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
+import { searchOrders } from '@/features/catalogue/products/sortOrders';
 import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
@@ -37,13 +38,6 @@ interface Props {
   readonly onTermChange?: (category: string) => void;
 }
 
-const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
-const sortOptions = [
-  { title: 'filter:text:sort:relevance', value: RELEVANCE },
-  { title: 'filter:text:sort:price-2', value: ASC_PRICE },
-  { title: 'filter:text:sort:price-1', value: DESC_PRICE },
-  { title: 'filter:text:sort:desc-sold', value: DESC_SOLD },
-];
 const BANNER_SHAPE = 0.45;
 
 /** A themed page: its banner, its tabs and the products of the one that is open. */
@@ -146,10 +140,10 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
       <ZOVFilterModal
         visible={isFiltering}
         filters={sections}
-        filterTypes={sortOptions}
+        filterTypes={searchOrders}
         onItemPress={tick}
         onFilterTypePress={(index) => {
-          dispatch(sortSpecialProducts(sortOptions[index]?.value ?? RELEVANCE));
+          dispatch(sortSpecialProducts(searchOrders[index]?.value ?? ZOVSearchEnum.SORT_BY.RELEVANCE));
           closeFilters();
         }}
         onCleanPress={() => dispatch(clearFilters())}

@@ -8,10 +8,10 @@ import { select } from '@/core/state';
 import { mapActiveAddresses } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { setDynamicDeliveryAddress, setUserAddress, updateDeliveryAddress } from '../actions';

@@ -6,11 +6,13 @@ import { getText } from '@/core/getText';
 import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { goBack, watchScreen } from '@/core/navigation/navigate';
+import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import type { AddressRecord } from '@/models/Address';
 
+import { fetchUserAddresses } from '../shopGo/actions';
 import {
   confirm,
   fetchAddresses,
@@ -70,14 +72,20 @@ function* refuse(error: unknown) {
 /** Saves what the form holds, and makes it the address that counts. */
 export function* saveAndUseAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
   const isFormShown = watchScreen();
+  const isForShopAndGo = getCurrentRoute()?.name === SCAN_AND_GO_STACK.SCREEN.ADD_EDIT_ADDRESS;
   try {
     const address = yield* save(data);
     // What is delivered there is asked for with it.
     demand(address.zipCode, 'zipCode');
     yield* put(saveAddressSuccess(address));
     if (isFormShown()) yield* call(goBack);
-    yield* put(fetchAddresses());
-    yield* put(confirm(address));
+    if (isForShopAndGo) {
+      // What is left in a store's trolley has nothing to do with the cart of the shop.
+      yield* put(fetchUserAddresses());
+    } else {
+      yield* put(fetchAddresses());
+      yield* put(confirm(address));
+    }
     yield* call(DeliveryAnalytics.registerNewAddress);
     resolve();
   } catch (error) {

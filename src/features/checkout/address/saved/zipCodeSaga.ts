@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { changeField } from '@/core/form/actions';
 import { isNotFound } from '@/core/http/refusal';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { AddressService, type PostalCodeAnswer } from '@/features/account/customer/AddressService';
 
@@ -25,6 +26,7 @@ export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeCo
     ({ content } = yield* call([service, service.getAddressByCep], zipCode));
   } catch (error) {
     isUnknown = isNotFound(error);
+    if (!isUnknown) reportHandled(error, 'postal code lookup');
   }
   // Meanwhile the form may have closed, or hold another code whose answer came first.
   const form = yield* select((state) => state.form[ADDRESS_FORM]);

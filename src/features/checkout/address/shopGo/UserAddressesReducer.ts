@@ -1,3 +1,6 @@
+import type { AddressRecord } from '@/models/Address';
+
+import { SAVE_ADDRESS_SUCCESS, type saveAddressSuccess } from '../saved/actions';
 import {
   FETCH_USER_ADDRESSES,
   FETCH_USER_ADDRESSES_FAILED,
@@ -11,7 +14,10 @@ export interface UserAddressesState {
   /** Those that the store delivers to come first. */
   readonly userAddresses: readonly UserAddress[];
   readonly isLoading: boolean;
+  readonly hasFailed: boolean;
   readonly selected: UserAddress | null;
+  /** The address that was saved last: the customer means it. */
+  readonly savedId: AddressRecord['id'] | null;
 }
 
 declare module '@/core/state' {
@@ -20,18 +26,30 @@ declare module '@/core/state' {
   }
 }
 
-const initial: UserAddressesState = { userAddresses: [], isLoading: false, selected: null };
+const initial: UserAddressesState = {
+  userAddresses: [],
+  isLoading: false,
+  hasFailed: false,
+  selected: null,
+  savedId: null,
+};
 
-export function UserAddressesReducer(state = initial, action: UserAddressesAction): UserAddressesState {
+type Heard = UserAddressesAction | ReturnType<typeof saveAddressSuccess>;
+
+export function UserAddressesReducer(state = initial, action: Heard): UserAddressesState {
   switch (action.type) {
     case FETCH_USER_ADDRESSES:
-      return { ...state, isLoading: true };
+      return { ...state, isLoading: true, hasFailed: false };
     case FETCH_USER_ADDRESSES_SUCCESS: {
-      const [first] = action.payload;
-      return { userAddresses: action.payload, selected: first?.deliveryAvailable ? first : null, isLoading: false };
+      const served = action.payload.filter(({ deliveryAvailable }) => deliveryAvailable);
+      const find = (wanted: AddressRecord['id'] | null | undefined) => served.find(({ id }) => id === wanted);
+      const selected = find(state.savedId) ?? find(state.selected?.id) ?? served[0] ?? null;
+      return { ...state, userAddresses: action.payload, selected, savedId: null, isLoading: false };
     }
     case FETCH_USER_ADDRESSES_FAILED:
-      return { ...state, isLoading: false };
+      return { ...state, isLoading: false, hasFailed: true };
+    case SAVE_ADDRESS_SUCCESS:
+      return { ...state, savedId: action.payload.id };
     case SELECT_ADDRESS:
       return { ...state, selected: action.payload };
     default:

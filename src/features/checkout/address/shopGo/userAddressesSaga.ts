@@ -9,17 +9,11 @@ import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliverySer
 
 import { FETCH_USER_ADDRESSES, fetchUserAddressesFailed, fetchUserAddressesSuccess, type UserAddress } from './actions';
 
-declare module '@/core/state' {
-  interface RootState {
-    /** The store that the customer shops in by phone. */
-    shopStore?: { readonly storeInfo?: { readonly storeId?: string | number } | null };
-  }
-}
-
 const addressService = new AddressService();
 const deliveryService = new DeliveryService();
 
-const selectStoreId = ({ shopStore }: RootState) => shopStore?.storeInfo?.storeId;
+/** The store that the customer is in. */
+const selectStoreId = ({ shopStore }: RootState) => shopStore.storeInfo.storeId;
 
 async function check(address: ServerAddress, storeId: string | number | undefined): Promise<UserAddress> {
   const answer = await deliveryService.getDeliveryOptionsByZipCode({

@@ -2,10 +2,9 @@ import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { announceQuantity } from '@/components/hooks/useSpokenCount';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { getText } from '@/core/getText';
-import { screenReader } from '@/platform/screenReader/screenReader';
 import { storeSheet } from '@/theme/storeColors';
 
 interface Props {
@@ -29,14 +28,6 @@ interface Props {
   readonly testIdPlus?: string;
   readonly testIdMinus?: string;
 }
-
-/** For who doesn't see the figure. */
-export const announceQuantity = (quantity: number) =>
-  screenReader.announce(
-    getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
-      itemsQuantity: quantity,
-    }),
-  );
 
 /** Reads out what a press has made of the figure, but no change from elsewhere. */
 export function useSpokenPresses(quantity: number) {

@@ -15,9 +15,9 @@ import {
   fetchLastSelectedModalityOnBasket,
   selectOnHomeFidelity,
 } from '@/features/checkout/deliveryOptions/actions';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 

@@ -26,12 +26,12 @@ import {
 import { CartService } from '../CartService';
 import { MarketplaceCartService } from '../MarketplaceCartService';
 import { OldDepartmentCartService } from '../OldDepartmentCartService';
-import { selectBasketGroup } from '../selectors';
+import { selectBasketGroup, selectOpenCart } from '../selectors';
 import { inShop, selectAppOrigin } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
 import { ensureSellerBasket } from './setUpCart';
-import { handleCartUnavailable, NoCart } from './withFailureToast';
+import { handleCartUnavailable } from './withFailureToast';
 
 const MOST_UNITS = 8001;
 const STORE_LIMIT = 'quantity.on.store.exceeded';
@@ -45,13 +45,6 @@ const departmentService = new OldDepartmentCartService();
 const showConnectionError = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
-
-/** The current cart. Without one the customer must choose a delivery first. */
-function* currentCart() {
-  const cart = yield* select(selectBasketGroup);
-  if (!cart) throw new NoCart();
-  return cart;
-}
 
 /** Whether as many units again would be too many. */
 function isNearLimit({ type, quantity, buyLimit, stockLimit }: CartProduct, added: number) {
@@ -72,7 +65,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
   }
   const before = (yield* select(selectBasketGroup))?.getProductInBaskets(id, sellerId);
   if (sellerId) yield* ensureSellerBasket(yield* select(selectBasketGroup), sellerId);
-  const cart = yield* currentCart();
+  const cart = yield* select(selectOpenCart);
   const item = { id, quantity: quantityToAdd, sellerId };
   const answer = yield* inShop(
     call([service, service.addProduct], cart.id, item),
@@ -121,7 +114,7 @@ export function* showAddFailed(error: unknown, { payload }: ReturnType<typeof ad
 }
 
 function* requestQuantity(productId: string | number, quantity: number, seller?: string | number | null) {
-  const cart = yield* currentCart();
+  const cart = yield* select(selectOpenCart);
   const change = { quantity, sellerId: ofSeller(seller) };
   const answer = yield* inShop(
     call([service, service.updateProduct], cart.id, productId, change),
@@ -137,7 +130,7 @@ function* showChangeFailed(error: unknown) {
 export function* removeProduct({ payload }: ReturnType<typeof removeProductAction>) {
   const { product, newQuantity } = payload;
   const id = product.id ?? '';
-  const line = (yield* currentCart()).getProductInBaskets(id, product.sellerId);
+  const line = (yield* select(selectOpenCart)).getProductInBaskets(id, product.sellerId);
   if (!line?.quantity) throw new Error('the product is not in the cart');
   const group = yield* requestQuantity(id, newQuantity, product.sellerId);
   const appOrigin = yield* select(selectAppOrigin);
@@ -152,7 +145,7 @@ export function* showRemoveFailed(error: unknown, { payload }: ReturnType<typeof
 }
 
 export function* deleteLine({ payload: { id, sellerId } }: ReturnType<typeof deleteProduct>) {
-  const line = (yield* currentCart()).getProductInBaskets(id, sellerId);
+  const line = (yield* select(selectOpenCart)).getProductInBaskets(id, sellerId);
   if (!line) {
     yield* put(removeProductFailed());
     return;
@@ -168,7 +161,7 @@ export function* showDeleteFailed(error: unknown) {
 }
 
 export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typeof deleteBasketProducts>) {
-  const { id } = yield* currentCart();
+  const { id } = yield* select(selectOpenCart);
   const answer = yield* inShop(
     isNalActive
       ? call([service, service.deleteBasketProducts], basketId)

@@ -22,7 +22,7 @@ import { navigateToPaymentMethodSelectionScreen } from '@/features/checkout/paym
 import { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/checkout/payment/selectors';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import type { Basket } from '@/models/Basket';
+import { type Basket, isBasketPickedUp } from '@/models/Basket';
 import { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
@@ -37,12 +37,13 @@ import {
 import { CartService } from '../CartService';
 import { sendShownQuantities } from '../counter/shownQuantitiesSaga';
 import { getMostRecentBasket } from '../getMostRecentBasket';
+import { NoCart } from '../NoCart';
 import { selectBasketGroup } from '../selectors';
 import { inShop, selectDeliveryTarget } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
 import { returnToShopHome } from './returnToShopHome';
-import { chooseDeliveryAgain, NoCart } from './withFailureToast';
+import { chooseDeliveryAgain } from './withFailureToast';
 
 const isNalActive = NALToggleService.isActive();
 const service = new CartService();
@@ -141,8 +142,7 @@ const isMain = (isDepartment: boolean) => {
 function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
   const { storesDriveThruWithFilter, currentStore } = selectStores(state);
   // The list is that of the last search: the chosen store need not be in it.
-  const isCollected = [...storesDriveThruWithFilter, currentStore].some((one) => one?.addressId === main.addressId);
-  const isAtAddress = isCollected
+  const isAtAddress = isBasketPickedUp(main, [...storesDriveThruWithFilter, currentStore])
     ? baskets
         .filter(({ isDynamicDelivery }) => isDynamicDelivery)
         .every(({ addressId }) => addressId === selectAddressOfSellers(state)?.id)

@@ -17,13 +17,14 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { addProductFailed, addProductSuccess, openCartIfReady, sync } from '../actions';
 import type { Id } from '../baskets';
 import { CartService } from '../CartService';
+import { NoCart } from '../NoCart';
 import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectOwnBasketGroup } from '../selectors';
 import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
-import { handleCartUnavailable, NoCart, withFailureToast } from './withFailureToast';
+import { handleCartUnavailable, withFailureToast } from './withFailureToast';
 
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();

@@ -9,13 +9,7 @@ import { guarded } from '@/core/saga';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 
 import { answerLost } from '../actions';
-
-/** Thrown when there is no cart to change. */
-export class NoCart extends Error {
-  constructor() {
-    super('no cart');
-  }
-}
+import { NoCart } from '../NoCart';
 
 export function* chooseDeliveryAgain(reason: TextKey) {
   ToastrService.show(reason);

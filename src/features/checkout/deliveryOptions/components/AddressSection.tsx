@@ -7,10 +7,9 @@ import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/account/customer/addressRecords';
 import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { storeSheet } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
-
-import { isPickUp } from '../DeliveryOption';
 
 const lineOf = ({ neighborhood, city, state, ...place }: DeliveryAddress) =>
   `${streetLine(place)} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;

@@ -3,9 +3,10 @@ import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { afterDeliveryOptionDeepLink } from '@/core/links/actions';
 import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
 import { useAppDispatch } from '@/core/state';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { confirmDeliveryOption } from '../actions';
-import { type DeliveryOption, isPickUp } from '../DeliveryOption';
+import type { DeliveryOption } from '../DeliveryOption';
 import { useDeliveryReport } from '../useDeliveryReport';
 import { useMarkedDelivery } from '../useMarkedDelivery';
 import { DeliveryPage } from './DeliveryPage';

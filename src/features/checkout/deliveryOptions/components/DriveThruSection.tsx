@@ -1,9 +1,9 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
-import { isPickUp } from '../DeliveryOption';
 import { selectDeliverySettings } from '../settings';
 import { ZOVStoreDeliveryCard } from './ZOVStoreDeliveryCard';
 

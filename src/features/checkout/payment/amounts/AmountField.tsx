@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { getText } from '@/core/getText';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { digitsOf } from '@/utils/digitsOf';
 import { Money } from '@/utils/Money';
 
-import { updatePayment } from '../actions';
-import { pendingAmount } from './pendingAmount';
+import { typeAmount, typedAmountSent } from '../actions';
+import { selectTypedAmount } from '../selectors';
 
 interface Props {
   readonly identifier: string;
@@ -18,29 +18,14 @@ interface Props {
 }
 
 const MINIMUM = 0.01;
-const PAUSE_MS = 2000;
 
-/** The amount to pay with a card. Debounced: it is dispatched once the customer has stopped typing. */
+/** The amount to pay with a card. Debounced: the total is divided once the customer has stopped typing. */
 export function AmountField({ identifier, value, maximum, color }: Props) {
   const dispatch = useAppDispatch();
-  const [typed, setTyped] = useState(value);
-  const [known, setKnown] = useState(value);
+  const typed = useAppSelector((state) => selectTypedAmount(state, identifier));
   const [error, setError] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  // The back-end or the other card changed it.
-  if (known !== value) {
-    setKnown(value);
-    setTyped(value);
-  }
-
-  useEffect(
-    () => () => {
-      clearTimeout(timer.current);
-      pendingAmount.set(undefined);
-    },
-    [],
-  );
+  // Left before the pause was over: the amount stays as it was.
+  useEffect(() => () => void dispatch(typedAmountSent()), [dispatch]);
 
   function change(text: string) {
     // The last two digits are the cents.
@@ -54,13 +39,7 @@ export function AmountField({ identifier, value, maximum, color }: Props) {
       return;
     }
     setError('');
-    setTyped(next);
-    clearTimeout(timer.current);
-    pendingAmount.set(() => {
-      clearTimeout(timer.current);
-      dispatch(updatePayment({ identifier, paymentMethod: { data: { value: next } } }));
-    });
-    timer.current = setTimeout(() => pendingAmount.flush(), PAUSE_MS);
+    dispatch(typeAmount({ identifier, value: next }));
   }
 
   return (
@@ -70,7 +49,7 @@ export function AmountField({ identifier, value, maximum, color }: Props) {
       inputMode="numeric"
       selectTextOnFocus
       label="payment:payment-method-value:maximum-value-to-be-paid"
-      value={Money.reais(typed)}
+      value={Money.reais(typed ?? value)}
       onChangeText={change}
       onFocusColor={color}
       invalidInput={!!error}

@@ -1,9 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
-import { selectBasketGroup, selectBasketsWithProducts } from '@/features/checkout/cart/selectors';
+import { selectBasketGroup, selectBasketsWithProducts, selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -74,7 +75,7 @@ export function* offerSinglePayment() {
 }
 
 function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: number) {
-  const { id } = (yield* select(selectBasketGroup))!;
+  const { id } = yield* select(selectOpenCart);
   const { isSplitPayment } = (yield* select(selectPaymentMethod)).settings;
   const { content } = yield* call(() => nalService.getInstallmentOptions(id, paymentId, pairAmount, !!isSplitPayment));
   const baskets = demand(content?.baskets, 'baskets');
@@ -83,7 +84,7 @@ function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: numb
 }
 
 function* fetchLegacyInstallmentsSaga(paymentId: string | number, amount = 0) {
-  const { id } = (yield* select(selectBasketGroup))!;
+  const { id } = yield* select(selectOpenCart);
   const { content } = yield* call(() => legacyService.getInstallmentOptions(id, paymentId, amount));
   const all = [...content, ...buildSingleInstallmentOptions(amount)];
   return [{ basketId: id, installmentOptions: all.toSorted((one, other) => one.quantity - other.quantity) }];
@@ -100,8 +101,9 @@ export function* fetchInstallmentSaga() {
       call(fetchNALInstallmentsSaga, option.id, pairAmount),
       call(fetchLegacyInstallmentsSaga, option.id, amount),
     );
-    yield* put(fetchInstallmentSuccess(installments!));
+    yield* put(fetchInstallmentSuccess(demand(installments, 'installments')));
   } catch (error) {
+    reportHandled(error, 'installment options');
     yield* offerSinglePayment();
     yield* put(fetchInstallmentFailed(error));
   }

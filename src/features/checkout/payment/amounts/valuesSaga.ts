@@ -1,9 +1,10 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
 import { updateCart } from '@/features/checkout/cart/actions';
-import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectBasketGroup, selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
@@ -101,7 +102,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
   }
   yield* put(setLoading({ isProcessingOffer: true }));
   try {
-    const { id, version, totalPricePromotion } = (yield* select(selectBasketGroup))!;
+    const { id, version, totalPricePromotion } = yield* select(selectOpenCart);
     const { day: dayChosen, hour } = yield* select(selectSchedule);
     const { options, selected } = yield* select(selectPaymentMethod);
     const voucherInfo = yield* select(({ payment }) => payment.voucherInfo);
@@ -120,7 +121,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       yield* put(processOfferFailed());
       return;
     }
-    const { content } = answer!;
+    const content = demand(answer?.content, 'content');
     const value = content.voucherValue || voucherValue || 0;
     const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
@@ -151,7 +152,7 @@ export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) 
 
 /** Asks how much each card of a split may pay. */
 export function* summarizePaymentValuesSaga() {
-  const { id } = (yield* select(selectBasketGroup))!;
+  const { id } = yield* select(selectOpenCart);
   const { options, selected, settings } = yield* select(selectPaymentMethod);
   if (!settings.hasSplitCardsSelected) {
     yield* put(summarizeValuesFailed());
@@ -171,7 +172,7 @@ export function* summarizePaymentValuesSaga() {
   );
   // What was taken back meanwhile stays away.
   const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
-  const updates = answer!.content.paymentFormList.flatMap(({ id: optionId, maxValue }) => {
+  const updates = demand(answer?.content, 'content').paymentFormList.flatMap(({ id: optionId, maxValue }) => {
     const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
     if (!found) return [];
     const [identifier, { data }] = found;

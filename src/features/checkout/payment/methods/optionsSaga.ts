@@ -1,8 +1,9 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
-import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import {
   fetchCardFormInfoSuccess,
@@ -30,12 +31,17 @@ import { changePaymentsSaga } from './selectionSaga';
 const { CREDIT_CARD, FOOD_CARD, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
 
 export function* fetchPaymentMethodOptionsSaga() {
-  const { id } = (yield* select(selectBasketGroup))!;
+  const { id } = yield* select(selectOpenCart);
   const answer = yield* inShop(
     call(() => nalService.getPaymentOptions(id)),
     call(() => legacyService.getPaymentOptions(id)),
   );
-  const { paymentFormGroupList, canUseDoublePayment, canUseFoodCardOnly, expensiveBasketId = null } = answer!.content;
+  const {
+    paymentFormGroupList,
+    canUseDoublePayment,
+    canUseFoodCardOnly,
+    expensiveBasketId = null,
+  } = demand(answer?.content, 'content');
   const paymentMethodOptions = parsePaymentFormGroups(paymentFormGroupList);
   const options = Object.values(paymentMethodOptions);
   yield* put(

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
@@ -45,6 +45,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
   const [choice, setChoice] = useState<string>();
   const { cardsFromSafePaymentMethods, handleChangeCardFromSafeSecurityCode, validateCardSecurityCode } =
     useCardsFromSafePaymentMethods({ selectedPaymentMethods: before, isSplitPayment });
+  const forgetChoice = useCallback(() => setChoice(undefined), []);
   const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
 
   const method = (identifier: keyof typeof logos, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
@@ -65,7 +66,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     isSelectedPaymentMethodCardFromSafe: !!safeCard,
     /** As the safe tells it. */
     selectedSafeCard: safeCard,
-    resetSelectedPaymentMethodIdentifier: () => setChoice(undefined),
+    resetSelectedPaymentMethodIdentifier: forgetChoice,
     validateSelectedPaymentMethod: () => !safeCard || choice === NUR_VOUCHER || validateCardSecurityCode(choice!),
 
     submitSelectedPaymentMethod({

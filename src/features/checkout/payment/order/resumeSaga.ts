@@ -88,7 +88,7 @@ export function* fetchConcludedOrderResumeSaga({
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
   // Only analytics need the details: the screen doesn't wait for them.
-  const { orders } = resume!;
+  const { orders } = demand(resume, 'orders');
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
   CheckoutAnalytics.onFinishCheckout(details, isWineStore ? ZOVAppProductEnum.ADEGA : ZOVAppProductEnum.ECOM);

@@ -9,9 +9,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { navigateToFidelityDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
-import { isPickUp } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { sheet } from '@/theme/sheet';
 import { streetLine } from '@/utils/streetLine';
 

@@ -16,7 +16,7 @@ import { pushToChatbot, pushToNotifications } from '@/core/navigation/fidelitySt
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable } from '@/core/toggles/featureToggleActions';
 import { checkNewNotifications } from '@/features/support/notification/actions';
-import { selectUnread } from '@/features/support/notification/selectors';
+import { selectNotification } from '@/features/support/notification/selectors';
 import { sheet } from '@/theme/sheet';
 
 import { selectBeginsWithSpotlight } from '../selectors';
@@ -40,7 +40,7 @@ export function OldHomeHeaderSectionConnnected() {
   const hasChatbot = useAppSelector(
     ({ featureToggle }) => featureToggle.features[ZOVFeaturesEnum.CHATBOT_HOME] === true,
   );
-  const { hasUnreadNotifications, unreadNotificationsAmount } = useAppSelector(selectUnread);
+  const { hasUnreadNotifications, unreadNotificationsAmount } = useAppSelector(selectNotification);
   const isReadOut = useAppSelector(selectIsReadOut) && Platform.OS === 'ios';
   const isOverPicture = useAppSelector(selectBeginsWithSpotlight) && !isReadOut;
 

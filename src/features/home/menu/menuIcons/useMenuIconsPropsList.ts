@@ -20,6 +20,7 @@ import {
   pushToPreferences,
   pushToResetPassword,
   pushToSavedCards,
+  pushToShopAndGoPurchaseHistory,
   pushToTaxCoupon,
   pushToTutorial,
 } from '@/core/navigation/fidelityStack';
@@ -171,6 +172,11 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
       iconName: brandSelect<IconName>({ ru: 'express', ke: 'clock-plus' }),
       label: 'express-cashier:header-title',
       onPress: inFidelity(pushToExpressCashier),
+    },
+    [ZOVMenuLinksEnum.SHOPGO_HISTORY]: {
+      iconName: 'my-order',
+      label: 'menu:shopgo-history',
+      onPress: inFidelity(pushToShopAndGoPurchaseHistory),
     },
     [ZOVMenuLinksEnum.MY_ECONOMY]: {
       iconName: 'piggy-bank',

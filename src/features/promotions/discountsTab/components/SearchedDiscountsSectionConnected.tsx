@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -39,6 +40,8 @@ export function SearchedDiscountsSectionConnected() {
     // The activated card is drawn first.
     setTimeout(() => list.current?.scrollToOffset({ offset: next * ROW_HEIGHT, animated: !prefersReducedMotion() }));
   }, []);
+
+  useSpokenCount(searchedPromotions.length, !isSearchingPromotions && searchText === lastSearchText);
 
   if (isSearchingPromotions) return <ZOVLoader style={styles.loader} />;
   if (searchedPromotions.length === 0) {

@@ -5,6 +5,7 @@ import { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect } from '@/core/brand';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer, OfferId } from '@/models/Offer';
@@ -140,6 +141,9 @@ const styles = sheet({
   },
   // Without a ground, what it holds ends where the rest of the card does.
   plain: { paddingHorizontal: 0 },
-  activatedText: { fontSize: 14, color: '$secondaryDarkColorV2Colors' },
+  activatedText: {
+    fontSize: 14,
+    color: brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$secondaryDarkColorV2Colors' }),
+  },
   link: { fontSize: 14, color: '$primaryColorV2Colors' },
 });

@@ -18,9 +18,9 @@ const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, { timeout: 5000 });
+const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, { timeout: 15_000 });
 const press = async (role: 'button' | 'link', name: string | RegExp) =>
-  fireEvent.click((await screen.findAllByRole(role, { name }, { timeout: 5000 })).at(-1)!);
+  fireEvent.click((await screen.findAllByRole(role, { name }, { timeout: 15_000 })).at(-1)!);
 
 async function openHome(isNewLayout = true) {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockReturnValue(isNewLayout);

@@ -19,11 +19,8 @@ import {
   validateAlcoholicQrCodeFailed,
   validateAlcoholicQrCodeSuccess,
 } from '../actions';
+import { selectIsValidatingAlcohol } from '../selectors';
 import { currentCart } from './cartRequests';
-
-/** Whether an employee must allow the alcoholic beverages of a cart in this store. */
-const selectIsValidating = ({ scanStore }: Parameters<Parameters<typeof select>[0]>[0]) =>
-  !!scanStore.extensionInfo?.parameters?.hasAlcoholicBeverageValidation;
 
 const hasAlcohol = (cart: SentBasket | null | undefined) =>
   (cart?.productList ?? []).some((line) => (line as Partial<ScanAndGoProduct>).alcoholic);
@@ -35,7 +32,7 @@ function* noteAlcohol(cart: SentBasket | null | undefined) {
   yield* put(setHasAlcoholicBeverage(isAlcoholic));
   if (!isAlcoholic) return false;
   yield* put(setAlcoholicBeverageFlag(true));
-  const isValidating = yield* select(selectIsValidating);
+  const isValidating = yield* select(selectIsValidatingAlcohol);
   if (isValidating && !isWarned) {
     ZOVGlobalAlert.show({
       v4: true,

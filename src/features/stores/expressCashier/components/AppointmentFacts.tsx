@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { hourOf } from '../hourOf';
@@ -38,8 +39,8 @@ export const AppointmentFacts = ({ appointment, children }: Props) => (
 
 interface StoreAndTimeProps {
   readonly store: string;
-  /** Text key of what the time is. */
-  readonly name: string;
+  /** What the time is. */
+  readonly name: TextKey;
   readonly time: string;
 }
 

@@ -1,12 +1,12 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 
 import { expressSheet } from './expressSheet';
 
 interface Props {
-  /** Text key. */
-  readonly text: string;
+  readonly text: TextKey;
   readonly look: 'light' | 'plain' | 'dark';
   readonly onPress: () => void;
   readonly disabled?: boolean;

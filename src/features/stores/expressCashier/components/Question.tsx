@@ -1,9 +1,9 @@
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import type { TextKey } from '@/core/getText';
 
 interface Props {
-  /** Text keys. */
-  readonly title: string;
-  readonly text: string;
+  readonly title: TextKey;
+  readonly text: TextKey;
   readonly isVisible: boolean;
   readonly onYes: () => void;
   readonly onNo: () => void;

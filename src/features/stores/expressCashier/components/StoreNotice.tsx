@@ -4,12 +4,12 @@ import { images } from '#images';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Text keys. */
-  readonly text: string;
-  readonly button: string;
+  readonly text: TextKey;
+  readonly button: TextKey;
   readonly onPress: () => void;
 }
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
+import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -32,6 +33,8 @@ export function PickUpStoreSearch() {
   const reachEnd = () => {
     if (slice.hasMorePage && !slice.isFetchingNextPage && !hasFailed) fetchNextPage();
   };
+
+  useSpokenCount(stores.length, filter !== undefined && !slice.isLoading && !hasFailed);
 
   if (slice.isLoading) return <ZOVLoader style={styles.loader} />;
   if (hasFailed && stores.length === 0) return <LoadFailed reason="error:connection" onRetry={() => search(filter)} />;

@@ -49,7 +49,9 @@ export function ConversationContainer({
           />
         </View>
       ))}
-      <Loader loading={loadingSendMessage} />
+      <View style={styles.line}>
+        <Loader loading={loadingSendMessage} />
+      </View>
     </ScrollView>
   );
 }

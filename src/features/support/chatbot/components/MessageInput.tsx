@@ -1,4 +1,4 @@
-import { TextInput, useWindowDimensions, View } from 'react-native';
+import { Platform, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -49,6 +49,11 @@ export function MessageInput({ value, onChangeText, onPress, loadingSendMessage 
   );
 }
 
+// A phone's field grows with its text by itself, and shows no frame of its own.
+const asOnPhones = (
+  Platform.OS === 'web' ? { fieldSizing: 'content', outlineStyle: 'solid', outlineWidth: 0 } : {}
+) as TextStyle;
+
 const styles = sheet({
   row: {
     flexDirection: 'row',
@@ -70,6 +75,7 @@ const styles = sheet({
     fontSize: 18,
     lineHeight: 24,
     color: '$graphiteV2Colors',
+    ...asOnPhones,
   },
   button: {
     width: 45,

@@ -5,11 +5,12 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { fetchFidelityFAQ } from '../actions';
 import { FAQBaseScreen } from '../FAQBaseScreen';
+import { selectFaq } from '../selectors';
 
 /** The brand's questions and answers. */
 function FAQScreen() {
   const dispatch = useAppDispatch();
-  const { faqQuestions, isLoadingFaq, faqError } = useAppSelector(({ faq }) => faq);
+  const { faqQuestions, isLoadingFaq, faqError } = useAppSelector(selectFaq);
   const load = useCallback(() => void dispatch(fetchFidelityFAQ()), [dispatch]);
 
   // Before the questions of the last visit could be drawn.

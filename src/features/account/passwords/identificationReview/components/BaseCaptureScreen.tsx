@@ -8,6 +8,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
 import type { TextKey } from '@/core/getText';
+import { reportHandled } from '@/core/reporting/reportHandled';
 import type { CameraShutter, CameraSide } from '@/platform/camera/camera';
 import { sheet } from '@/theme/sheet';
 
@@ -43,7 +44,8 @@ export function BaseCaptureScreen({ goBack, cameraLabel, onTakePicture, isSelfie
     try {
       const base64 = await shutter.current.take(QUALITY);
       if (!(await onTakePicture({ base64 }))) shutter.current?.resume();
-    } catch {
+    } catch (error) {
+      reportHandled(error, 'photo of a document');
       ToastrService.show('base-capture-screen:photo-failed');
       shutter.current?.resume();
     } finally {

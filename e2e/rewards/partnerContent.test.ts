@@ -1,0 +1,39 @@
+import { openSignedIn } from '../signedIn.ts';
+import { expect, test } from '../test.ts';
+
+test("the partner programme's banners turn and lead on, and the page is found as it was left", async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  await page.goto('/meus-premios');
+  await page.getByText('Pular tutorial').click();
+  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await button('Voltar').click();
+
+  const house = page.getByRole('button', { name: /^Casa nova com orby/ }).first();
+  await expect(house).not.toBeInViewport({ ratio: 0.9 });
+  await button('próximo').click();
+  await expect(house).toBeInViewport({ ratio: 0.5 });
+  await house.click();
+  const coming = page.getByText('Em breve por aqui');
+  await expect(coming).toBeVisible();
+  await page.goBack();
+  await expect(house).toBeInViewport({ ratio: 0.5 });
+
+  // By the keyboard, which scrolls the row along.
+  const prize = page.getByRole('button', { name: /Celular 128 GB/ });
+  await prize.focus();
+  await expect(prize).toBeInViewport({ ratio: 0.9 });
+  await page.keyboard.press('Enter');
+  await expect(coming).toBeVisible();
+  await page.goBack();
+  await expect(prize).toBeInViewport({ ratio: 0.5 });
+
+  const [opened] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Cafeteiras com até 20% menos orby' }).click(),
+  ]);
+  expect(new URL(opened.url()).pathname).toBe('/web/orby');
+});

@@ -1,0 +1,19 @@
+import { signIn, withPhone } from '../journey';
+
+test("Ana follows a banner and a prize of the partner programme's home, and finds the page as it was", () =>
+  withPhone('android', async (phone, { world }) => {
+    await signIn(phone);
+    phone.openLink('/meus-premios');
+    await phone.press('Pular tutorial');
+    await phone.press('Minhas Trocas');
+    await phone.press('Voltar');
+
+    await phone.press(/^Tecnologia por orby/);
+    await phone.see('Em breve por aqui');
+    phone.tell('hardwareBackPress');
+    await phone.press(/^Prêmio disponível\nFone de ouvido sem fio/);
+    await phone.see('Em breve por aqui');
+    phone.tell('hardwareBackPress');
+    await phone.see('Para você trocar agora');
+    expect(world.requests.filter((one) => one.includes('/content/'))).toHaveLength(1);
+  }));

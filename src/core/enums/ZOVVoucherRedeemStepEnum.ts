@@ -1,0 +1,8 @@
+/** What the sheet shows in which cashback becomes a voucher. */
+export const ZOVVoucherRedeemStepEnum = {
+  VALUE_SELECTOR: 'VALUE_SELECTOR',
+  VOUCHER_REDEEM_SUCCESS: 'VOUCHER_REDEEM_SUCCESS',
+  VOUCHER_REDEEM_FAILED: 'VOUCHER_REDEEM_FAILED',
+  VOUCHER_REDEEM_PENDING: 'VOUCHER_REDEEM_PENDING',
+} as const;
+export type ZOVVoucherRedeemStepEnum = (typeof ZOVVoucherRedeemStepEnum)[keyof typeof ZOVVoucherRedeemStepEnum];

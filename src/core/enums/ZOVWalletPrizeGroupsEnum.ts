@@ -1,0 +1,12 @@
+import { ZOVPrizeTypeEnum } from './ZOVPrizeTypeEnum';
+
+/** The wallet's groups of prizes, each with the text key of its title. */
+export const ZOVWalletPrizeGroupsEnum = {
+  VOUCHERS: {
+    name: 'vouchers',
+    types: [ZOVPrizeTypeEnum.BONUS, ZOVPrizeTypeEnum.VOUCHER, ZOVPrizeTypeEnum.MGM, ZOVPrizeTypeEnum.SERVICE],
+    section: 'wallet:brand-prizes:vouchers',
+  },
+  PRODUCTS: { name: 'products', types: [ZOVPrizeTypeEnum.PRODUCT], section: 'wallet:brand-prizes:products' },
+  PARTNERS: { name: 'partners', types: [], section: 'wallet:partners-prizes' },
+} as const;

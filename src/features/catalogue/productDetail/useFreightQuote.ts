@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectAddress } from '@/features/checkout/address/selectors';
+import {
+  fetchProductScheduleOption1P,
+  fetchProductScheduleOption3P,
+  fetchProductScheduleOptionCDNal,
+} from '@/features/checkout/schedule/actions';
+import { selectProductQuotes } from '@/features/checkout/schedule/selectors';
+import type { SellInfo } from '@/models/CategoryProduct';
+import { cepMask } from '@/utils/masks';
+
+const ZIP_CODE_LENGTH = 8;
+
+/** Whether this seller was asked. A seller who was open before may have a quote under way. */
+type Status = 'idle' | 'asking' | 'answered';
+
+export interface QuotedOffer {
+  readonly sellType: SellInfo['sellType'];
+  readonly sellerId: SellInfo['sellerId'];
+  readonly sellerName: SellInfo['name'];
+  readonly storeId: SellInfo['storeId'];
+  readonly productId: number;
+  readonly productIsNal: boolean;
+  readonly productFromCDNal?: boolean;
+  readonly productQuantityInCart: number;
+  readonly isLoading?: boolean | undefined;
+  /** Marketplace sellers are asked before the customer does. */
+  readonly deliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
+}
+
+/** The freight of one seller's offer: for the customer's address, or for the postal code that is typed. */
+export function useFreightQuote({
+  sellType,
+  sellerId,
+  storeId,
+  productId,
+  productIsNal,
+  productFromCDNal = false,
+  productQuantityInCart,
+  isLoading = false,
+  deliveryOptions3PCallAPIWhenOpenScreen = false,
+}: QuotedOffer) {
+  const dispatch = useAppDispatch();
+  const addressZipCode = useAppSelector(selectAddress)?.zipCode;
+  const quotes = useAppSelector(selectProductQuotes);
+  /** Nothing until the customer types: then the address's counts. */
+  const [typed, setTyped] = useState<string>();
+  const [status, setStatus] = useReducer((_: Status, next: Status) => next, 'idle');
+  const cep = typed ?? addressZipCode ?? '';
+  const isOwn = sellType?.toUpperCase() === ZOVSellTypeEnum.ZOV;
+  const quoteId = isOwn ? storeId : sellerId;
+  const quote = quotes.find(({ id }) => id != null && String(id) === String(quoteId));
+
+  function ask() {
+    const zipCode = cepMask(cep).replace('-', '');
+    if (zipCode.length !== ZIP_CODE_LENGTH) return;
+    setStatus('asking');
+    const products = (quantity: number) => [{ id: productId, quantity }];
+    if (isOwn && productFromCDNal) {
+      const quantity = productQuantityInCart || 1;
+      dispatch(fetchProductScheduleOptionCDNal({ zipCode, storeId: storeId ?? '', products: products(quantity) }));
+    } else if (isOwn) {
+      dispatch(fetchProductScheduleOption1P({ zipCode, storeId: storeId ?? undefined, isNal: productIsNal }));
+    } else {
+      dispatch(
+        fetchProductScheduleOption3P({ zipCode, sellerId: sellerId ?? '', products: products(productQuantityInCart) }),
+      );
+    }
+  }
+
+  const askForAddress = useEffectEvent(() => {
+    if (typed === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) ask();
+  });
+  // The store brings any quantity for the same price: its freight counts for the whole purchase.
+  const quotedQuantity = isOwn && !productFromCDNal ? 0 : productQuantityInCart;
+  useEffect(
+    () => askForAddress(),
+    [
+      addressZipCode,
+      sellType,
+      sellerId,
+      storeId,
+      productId,
+      productIsNal,
+      productFromCDNal,
+      deliveryOptions3PCallAPIWhenOpenScreen,
+      quotedQuantity,
+    ],
+  );
+
+  // A change of the delivery forgets all quotes, also the one that is shown.
+  const follow = useEffectEvent(() => {
+    if (status === 'asking' && quote) setStatus('answered');
+    if (status === 'answered' && !quote && !isLoading) ask();
+  });
+  useEffect(() => follow(), [quote, isLoading]);
+
+  return { cep, setCep: setTyped, ask, isOwn, options: quote?.optionsSchedule, isAsked: status !== 'idle' };
+}

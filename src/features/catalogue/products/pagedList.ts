@@ -1,0 +1,96 @@
+import type { Action } from 'redux';
+import { call, put, type SagaGenerator, throttle } from 'typed-redux-saga';
+
+import type { Query } from '@/core/http/request';
+import { guarded, untilOutdated } from '@/core/saga';
+import { type RootState, select } from '@/core/state';
+import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { FilterSection } from '@/models/FilterSection';
+
+import { appendProducts } from './appendProducts';
+import { type ListAnswer, loadListPage, type PageRequest } from './loadListPage';
+
+const THROTTLE_MS = 2000;
+
+export interface LoadedPage {
+  readonly products: readonly CategoryProduct[];
+  readonly filters: readonly FilterSection[];
+}
+
+/** A store's list of products, page by page, under the names that are fixed for its slice and actions. */
+interface PagedList<State, Load extends Action> {
+  readonly types: Readonly<Record<'load' | 'loaded' | 'failed' | 'complete' | 'clean', string>>;
+  readonly fields: Readonly<Record<'products' | 'lastPage' | 'isFetching' | 'isComplete', keyof State & string>>;
+  readonly requestOf: (load: Load) => PageRequest;
+  readonly pageOf: (loaded: Action) => LoadedPage;
+  /** Only one store has the list: the products of the last visit stay until the first page is there again. */
+  readonly isOfOneStore?: boolean;
+}
+
+interface Asking<State, Load extends Action> extends PagedList<State, Load> {
+  readonly selectList: (state: RootState) => State;
+  /** Whether the open store has such a list. */
+  readonly selectIsOffered?: (state: RootState) => boolean;
+  readonly ask: (query: Query) => SagaGenerator<ListAnswer | null>;
+  readonly loaded: (page: LoadedPage) => Action;
+  readonly failed: (error: unknown) => Action;
+  readonly complete: () => Action;
+}
+
+/** The slice: the products so far, their filters, and the last page, counted from 0 (-1 before the first). */
+export function pagedListReducer<State extends object, Load extends Action>(list: PagedList<State, Load>) {
+  const { types, fields, requestOf, pageOf, isOfOneStore = false } = list;
+  const nothing = { [fields.lastPage]: -1, [fields.isComplete]: false };
+  const initial = { [fields.products]: [], filters: [], ...nothing, [fields.isFetching]: false } as State;
+
+  return function reducePagedList(state = initial, action: Action): State {
+    switch (action.type) {
+      case types.load: {
+        const isAnew = (requestOf(action as Load).lastPage ?? -1) < 0;
+        return { ...state, ...(isAnew && (isOfOneStore ? nothing : initial)), [fields.isFetching]: true };
+      }
+      case types.loaded: {
+        const { products, filters } = pageOf(action);
+        const lastPage = state[fields.lastPage] as number;
+        const before = lastPage < 0 ? [] : (state[fields.products] as readonly CategoryProduct[]);
+        return {
+          ...state,
+          [fields.products]: appendProducts(before, products),
+          filters,
+          [fields.lastPage]: lastPage + 1,
+          [fields.isFetching]: false,
+        };
+      }
+      case types.failed:
+        return { ...state, [fields.isFetching]: false };
+      case types.complete:
+        return { ...state, [fields.isComplete]: true };
+      case types.clean:
+        return initial;
+      default:
+        return state;
+    }
+  };
+}
+
+export function pagedListSaga<State extends object, Load extends Action>(list: Asking<State, Load>) {
+  const { types, fields, requestOf, selectList, selectIsOffered = () => true, ask, loaded, failed, complete } = list;
+  function* loadPage(action: Load) {
+    const { isLast, ...page } = yield* loadListPage(requestOf(action), ask);
+    yield* put(loaded(page));
+    if (isLast) yield* put(complete());
+  }
+  /** The next page. One that is late for a list begun anew is dropped. */
+  function* loadNextPage(action: Load) {
+    // The list was left while this waited for its turn.
+    if (!(yield* select(selectList))[fields.isFetching]) return;
+    if (!(yield* select(selectIsOffered))) {
+      yield* put(failed(null));
+      return;
+    }
+    yield* call(untilOutdated(loadPage, [types.load, types.clean]), action);
+  }
+  return function* watchPagedList() {
+    yield* throttle(THROTTLE_MS, types.load, guarded(loadNextPage as (action: Action) => Generator, failed));
+  };
+}

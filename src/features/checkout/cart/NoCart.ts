@@ -1,0 +1,6 @@
+/** Thrown by what needs an open cart. */
+export class NoCart extends Error {
+  constructor() {
+    super('no cart is open');
+  }
+}

@@ -1,0 +1,65 @@
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
+import { demand } from '@/core/http/demand';
+import { isRefused, refusalOf } from '@/core/http/refusal';
+import { digitsOf } from '@/utils/digitsOf';
+
+import { type CardToSave, LegacyMyCardsService, type SafeToken } from './LegacyMyCardsService';
+import { NALMyCardsService } from './NALMyCardsService';
+
+const listService = new NALMyCardsService();
+const service = new LegacyMyCardsService();
+
+const saveErrors = {
+  [ZOVMyCardsAPIErrorsEnum.SAVE_ERROR]: 'menu:my-cards:toastr:save-error',
+  [ZOVMyCardsAPIErrorsEnum.NOT_ALLOWED_TO_SAVE]: 'menu:my-cards:toastr:save-not-allowed-error',
+};
+const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
+
+function say(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
+  const { code, error: reason } = refusalOf(error);
+  const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
+  ToastrService.show(known || 'menu:my-cards:toastr:general-error');
+}
+
+export const saySaveFailed = (error: unknown) => say(error, saveErrors);
+export const sayDeleteFailed = (error: unknown) => say(error, deleteErrors);
+
+export const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
+
+/** The safe shows only the last digits of a number, and dates maybe written in another way. */
+async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
+  const monthOf = (date: string) => digitsOf(date).replace(/^(..).*(..)$/, '$1$2');
+  return (await fetchTokens()).some(
+    ({ maskedCardNumber, validTo }) =>
+      maskedCardNumber.slice(-4) === cardNumber.slice(-4) && monthOf(validTo) === monthOf(expirationDate),
+  );
+}
+
+/** Saves each card once, although an answer may get lost and the customer press again. */
+function safeKeeper() {
+  /** The last attempt may have reached the safe. */
+  let isInDoubt = false;
+  return async function keepCard(card: CardToSave) {
+    if (!isInDoubt || !(await isInSafe(card))) {
+      try {
+        await service.saveCard(card);
+      } catch (error) {
+        isInDoubt = !isRefused(error);
+        if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
+      }
+    }
+    isInDoubt = false;
+  };
+}
+export const keepCard = safeKeeper();
+
+/** A card that the safe no longer holds is deleted, whatever became of the answer. */
+export async function removeCard(tokenId: string) {
+  try {
+    await service.deleteCard(tokenId);
+  } catch (error) {
+    const isGone = (tokens: readonly SafeToken[]) => tokens.every((token) => token.tokenId !== tokenId);
+    if (!(await fetchTokens().then(isGone, () => false))) throw error;
+  }
+}

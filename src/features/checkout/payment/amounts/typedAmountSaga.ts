@@ -1,0 +1,17 @@
+import { delay, put, race, take } from 'typed-redux-saga';
+
+import { select } from '@/core/state';
+
+import { SEND_TYPED_AMOUNT, typedAmountSent, updatePayment } from '../actions';
+
+const PAUSE_MS = 2000;
+
+/** Divides the total by the amount that was typed last: after a pause, or at once when the customer goes on. */
+export function* typedAmountSaga() {
+  yield* race({ pause: delay(PAUSE_MS), isWanted: take(SEND_TYPED_AMOUNT) });
+  const typed = yield* select(({ payment }) => payment.typedAmount);
+  if (!typed) return;
+  const { identifier, value } = typed;
+  yield* put(updatePayment({ identifier, paymentMethod: { data: { value } } }));
+  yield* put(typedAmountSent());
+}

@@ -1,0 +1,129 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { goBack } from '@/core/navigation/navigate';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+
+import {
+  navigateToCreditCardFormScreen,
+  navigateToOrderSummaryScreen,
+  navigateToPaymentSummaryScreen,
+  sendTypedAmount,
+  unselectPayment,
+} from '../actions';
+import type { PaymentMethodCardProps } from '../methods/PaymentMethodCardProps';
+import type { CardType } from '../methods/PaymentOption';
+import { usePaymentMethods } from '../methods/usePaymentMethods';
+import { selectIsPaymentBusy, selectPaymentMethod } from '../selectors';
+import { selectIsSplitFetching, useIsSplitFetching } from './installmentHooks';
+
+const { CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
+const isCardType = (type: string): type is CardType => type === CREDIT_CARD || type === FOOD_CARD;
+
+/** One of the purchase's cards. */
+export interface CardSection {
+  readonly type: CardType;
+  /** This screen asks for it; the others were chosen before. */
+  readonly isOpen: boolean;
+  readonly entries: readonly PaymentMethodCardProps[];
+}
+
+/**
+ * The cards of a purchase, chosen one after the other, each on a screen of its own. On the last one the customer divides
+ * the amount and chooses installments.
+ */
+export function useSplitPayment() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const { types, selected } = useAppSelector(selectPaymentMethod);
+  const isSplitFetching = useIsSplitFetching();
+  const isBusy = useAppSelector(selectIsPaymentBusy) || isSplitFetching;
+  const methods = usePaymentMethods({ isSplitPayment: true });
+  const { resetSelectedPaymentMethodIdentifier: forgetChoice } = methods;
+  const isWaiting = useRef(false);
+
+  /** As they were when the screen opened. */
+  const [slots] = useState(() =>
+    types.filter(isCardType).map((type) => ({
+      type,
+      identifier: Object.keys(selected).find((key) => selected[key]?.cardType === type),
+    })),
+  );
+  const openType = slots.find(({ identifier }) => !identifier)?.type;
+  const isLast = !openType;
+
+  // Back from a later screen: the card is chosen anew.
+  useFocusEffect(
+    useCallback(() => {
+      const chosen = Object.values(selectPaymentMethod(store.getState()).selected);
+      if (openType && chosen.some(({ cardType }) => cardType === openType)) {
+        dispatch(unselectPayment({ cardType: openType }));
+      }
+      forgetChoice();
+    }, [store, dispatch, openType, forgetChoice]),
+  );
+  const leave = useCallback(() => {
+    if (openType) dispatch(unselectPayment({ cardType: openType }));
+    goBack();
+  }, [dispatch, openType]);
+
+  function goOn() {
+    if (isLast) {
+      dispatch(navigateToOrderSummaryScreen());
+      return;
+    }
+    methods.submitSelectedPaymentMethod({
+      submitHandlerPerPaymentMethodType: {
+        [SAFE_CARD]: () => dispatch(navigateToPaymentSummaryScreen()),
+        [NUR_VOUCHER]: () => dispatch(navigateToPaymentSummaryScreen()),
+        [CREDIT_CARD]: () => dispatch(navigateToCreditCardFormScreen(CREDIT_CARD)),
+        [FOOD_CARD]: () => dispatch(navigateToCreditCardFormScreen(FOOD_CARD)),
+      },
+    });
+  }
+  const goOnIfWaiting = useEffectEvent(() => {
+    if (!isWaiting.current) return;
+    isWaiting.current = false;
+    goOn();
+  });
+  useEffect(() => {
+    if (!isBusy) goOnIfWaiting();
+  }, [isBusy]);
+
+  const entriesOf = ({ type, identifier }: (typeof slots)[number]): PaymentMethodCardProps[] => {
+    if (identifier) {
+      const chosen = methods.paymentMethodCardPropsPerSelectedPaymentMethod[identifier];
+      return chosen ? [chosen] : [];
+    }
+    const add =
+      type === CREDIT_CARD
+        ? methods.getAddCreditCardPaymentMethodCardComponentProps()
+        : methods.getAddFoodCardPaymentMethodCardComponentProps();
+    return [
+      ...methods.getCardsFromSafePaymentMethodCardComponentsProps({ filteredCardTypes: [type] }),
+      ...(add ? [add] : []),
+    ];
+  };
+  return {
+    /** The food card first. */
+    sections: slots
+      .toSorted((one, other) => Number(other.type === FOOD_CARD) - Number(one.type === FOOD_CARD))
+      .map((slot): CardSection => ({ type: slot.type, isOpen: !slot.identifier, entries: entriesOf(slot) })),
+    isLast,
+    isBusy,
+    isChosen: isLast || methods.hasPaymentMethodSelected,
+    leave,
+    /** Opens the next screen; returns false when the chosen card's code is missing or wrong. */
+    submit() {
+      if (!methods.validateSelectedPaymentMethod()) return false;
+      // An amount typed last changes the others: the next screen waits for them.
+      dispatch(sendTypedAmount());
+      const state = store.getState();
+      if (selectIsPaymentBusy(state) || selectIsSplitFetching(state)) isWaiting.current = true;
+      else goOn();
+      return true;
+    },
+  };
+}

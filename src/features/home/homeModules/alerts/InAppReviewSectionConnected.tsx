@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+
+import { InappReviewAnalytics } from '@/analytics/events/InappReviewAnalytics';
+import { ZOVInAppReviewModal } from '@/components/popups/ZOVInAppReviewModal';
+import { setModalIdToOpen } from '@/core/app/homeAlertActions';
+import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { updateLastDateReview, updateModalVisibility } from '@/features/support/inappReview/actions';
+import { InappReviewService } from '@/features/support/inappReview/InappReviewService';
+import { selectIsReviewWanted } from '@/features/support/inappReview/selectors';
+
+import { setModalIdToClose } from '../actions';
+import { useIsModalShown } from './useIsModalShown';
+
+const { INAPP_REVIEW } = ZOVModalIdEnum;
+
+/** Asks for a review when its turn in the home's queue has come. */
+export function InAppReviewSectionConnected() {
+  const dispatch = useAppDispatch();
+  const isWanted = useAppSelector(selectIsReviewWanted);
+  const isShown = useIsModalShown(INAPP_REVIEW);
+
+  useEffect(() => {
+    if (isWanted && InappReviewService.isAvailable()) dispatch(setModalIdToOpen(INAPP_REVIEW));
+  }, [dispatch, isWanted]);
+
+  return (
+    <ZOVInAppReviewModal
+      visible={isShown}
+      onNoPress={() => {
+        InappReviewAnalytics.notReviewPress();
+        // The home may mount anew before the next start.
+        dispatch(updateModalVisibility(false));
+        dispatch(setModalIdToClose(INAPP_REVIEW));
+      }}
+      onYesPress={() => {
+        dispatch(updateLastDateReview());
+        dispatch(setModalIdToClose(INAPP_REVIEW));
+      }}
+    />
+  );
+}

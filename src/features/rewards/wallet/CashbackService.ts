@@ -1,0 +1,36 @@
+import { BRAND } from '@/core/brand';
+import { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
+import { API } from '@/core/http/API';
+import { BaseService } from '@/core/http/BaseService';
+
+import type { CashbackTransaction } from './cashback';
+
+/** The money that comes back to customers, and the vouchers that they make of it. */
+export class CashbackService extends BaseService {
+  constructor() {
+    super(`${API.CASHBACK}/${BRAND}`);
+  }
+
+  getBalance() {
+    return this.get<{ readonly value: number }>('wallet/balance');
+  }
+
+  /** @param page from 1 */
+  getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
+    return this.get<readonly CashbackTransaction[]>('wallet/balance/transactions-pagination', {
+      page,
+      status,
+      size,
+      order,
+    });
+  }
+
+  requestVoucherRedeem(value: number) {
+    return this.post<{ readonly redeemId?: string | number }>('redeem', { product: 'giftcard', value });
+  }
+
+  async verifyVoucherRedeem(redeemId: string | number) {
+    const { status, value } = await this.get<{ readonly status: string; readonly value: number }>(`redeem/${redeemId}`);
+    return { redeemStatus: status, value };
+  }
+}

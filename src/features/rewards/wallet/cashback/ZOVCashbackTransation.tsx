@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet, styleText } from '@/theme/sheet';
+
+import type { CashbackTransaction } from '../cashback';
+import { getConfig } from './transactionConfig';
+
+interface ZOVCashbackTransationProps extends Omit<CashbackTransaction, 'id' | 'reversal'> {
+  isReversal?: boolean | undefined;
+}
+
+/** 12 % of a colour. */
+const TINT = '1F';
+
+/** A movement of the cashback, in a list. */
+export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackTransationProps) {
+  const { icon, iconColor, title, customTitle, valueTransaction, dateFormated } = getConfig(movement);
+  const color = styleText(iconColor);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.disc, { backgroundColor: `${color}${TINT}` }]}>
+        <ZOVIcon name={icon} size={24} color={color} />
+      </View>
+      <View style={styles.texts}>
+        <ZOVText v4 semiBold textKey={title} style={[styles.title, customTitle && styles.cancelled]} />
+        <ZOVText v4 textKey={description} style={styles.quiet} />
+      </View>
+      <View>
+        <ZOVText v4 semiBold right numberOfLines={1} textKey={valueTransaction} style={[styles.title, styles.amount]} />
+        <ZOVText v4 right numberOfLines={1} textKey={dateFormated} style={styles.quiet} />
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1 },
+  title: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
+  cancelled: { textDecorationLine: 'line-through' },
+  amount: { fontVariant: ['tabular-nums'] },
+  quiet: { fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },
+});

@@ -1,0 +1,88 @@
+import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
+import { ZOVCashbackTransactionTypeEnum } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
+import type { IconName } from '@/theme/icons/iconList';
+import type { ColorName } from '@/theme/styleVariables';
+import { formatDateWithComparative } from '@/utils/dates';
+import { dayjs } from '@/utils/dayjs';
+import { Money } from '@/utils/Money';
+
+import type { CashbackTransaction } from '../cashback';
+
+interface Look {
+  readonly icon: IconName;
+  /** Text key. */
+  readonly title: string;
+  readonly iconColor: ColorName;
+  readonly isNegative?: boolean;
+  /** The title is struck through. */
+  readonly customTitle?: boolean;
+}
+
+const good = '$supportColorPositiveV2Colors';
+const bad = '$supportColorNegativeV2Colors';
+
+const credit: Look = { icon: 'cashback', title: 'wallet:cashback:transaction-title:cashback', iconColor: good };
+const debit: Look = {
+  icon: 'voucher-redeem',
+  title: 'wallet:cashback:transaction-title:redeem',
+  iconColor: '$darkGrayV2Colors',
+  isNegative: true,
+};
+const reversal: Look = { ...credit, title: 'wallet:cashback:transaction-title:reversal' };
+
+/** What came back, and what was spent, by the state that it is in; others look finished. */
+const looks: Readonly<Record<string, readonly [credit: Look, debit: Look] | undefined>> = {
+  [STATUS.PENDING]: [
+    {
+      icon: 'pending-cashback',
+      title: 'wallet:cashback:transaction-title:pending-cashback',
+      iconColor: '$buttercup',
+    },
+    {
+      icon: 'pending-voucher',
+      title: 'wallet:cashback:transaction-title:pending-redeem',
+      iconColor: '$buttercup',
+      isNegative: true,
+    },
+  ],
+  [STATUS.CANCELLED]: [
+    { ...credit, icon: 'cashback-error', iconColor: bad, customTitle: true },
+    { ...debit, icon: 'voucher-error', iconColor: bad, customTitle: true },
+  ],
+};
+const expired: Look = {
+  icon: 'cashback-error',
+  title: 'wallet:cashback:transaction-title:expired',
+  iconColor: bad,
+  isNegative: true,
+};
+const toExpire: Look = {
+  icon: 'pending-cashback',
+  title: 'wallet:cashback:transaction-title:to-expire',
+  iconColor: bad,
+  isNegative: true,
+};
+
+function lookOf(type: string, status: string, isReversal: boolean) {
+  if (isReversal) return reversal;
+  if (status === STATUS.EXPIRED) return expired;
+  if (status === STATUS.TO_EXPIRE) return toExpire;
+  const [ofCredit, ofDebit] = looks[status] ?? [credit, debit];
+  return type === ZOVCashbackTransactionTypeEnum.CREDIT ? ofCredit : ofDebit;
+}
+
+/** How a movement is shown. */
+export function getConfig({
+  type,
+  value,
+  date,
+  status = '',
+  isReversal = false,
+}: Pick<CashbackTransaction, 'type' | 'value' | 'date' | 'status'> & { readonly isReversal?: boolean | undefined }) {
+  const { isNegative, ...look } = lookOf(type, status, isReversal);
+  return {
+    ...look,
+    valueTransaction: isNegative ? Money.reaisNegative(value) : Money.reais(value),
+    dateFormated: formatDateWithComparative(dayjs(date.replace(/\D/g, '/'), 'YYYY/MM/DD'), 'DD [de] MMM'),
+  };
+}

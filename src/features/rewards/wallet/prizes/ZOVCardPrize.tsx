@@ -1,0 +1,110 @@
+import { View } from 'react-native';
+
+import { images } from '#images';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { withContentLoader } from '@/components/screen/withContentLoader';
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import { withTheme } from '@/utils/withTheme';
+
+import { ZOVPrizePrice } from './ZOVPrizePrice';
+
+interface ZOVCardPrizeProps {
+  title: string;
+  imageURI?: string;
+  /** Also for a prize that is not available. */
+  onPress: () => void;
+  unavailable?: boolean;
+  price?: number | null;
+  featured: boolean;
+  /** One of `ZOVPrizeRedeemTypeEnum`. */
+  currency: string;
+}
+
+const ends = (text: string) => (text.endsWith('.') ? text : `${text}.`);
+
+function spoken({ title, unavailable, featured, price }: ZOVCardPrizeProps) {
+  const quantity = price ?? 0;
+  return [
+    unavailable ? getText('my-prizes:prize-list:unavailable:accessibility') : '',
+    featured ? getText('my-prizes:prize-list:featured:accessibility') : '',
+    `${ends(title)} `,
+    quantity > 1
+      ? getText('my-prizes:prize-list:price:plural:accessibility', { quantity })
+      : getText('my-prizes:prize-list:price:singular:accessibility', { quantity }),
+  ].join('');
+}
+
+/** A row of a list of prizes. */
+function CardPrize(props: ZOVCardPrizeProps) {
+  const { title, imageURI = '', onPress, unavailable = false, price, featured, currency } = props;
+  return (
+    <ZOVTouchable
+      avoidOpacityOnScroll
+      activeOpacity={unavailable ? 1 : 0.2}
+      onPress={onPress}
+      accessibilityLabel={spoken(props)}
+      style={styles.row}
+    >
+      <View style={[styles.picture, unavailable && styles.dimmed]}>
+        <ZOVImage source={{ uri: imageURI }} style={styles.image} />
+        {unavailable && <View style={styles.colourless} />}
+      </View>
+      <View style={[styles.texts, unavailable && styles.dimmed]}>
+        <ZOVText
+          v4
+          numberOfLines={2}
+          textKey={`${unavailable ? getText('my-prizes:prize-list:unavailable') : ''}${title}`}
+          style={styles.title}
+        />
+        <ZOVPrizePrice value={price ?? 0} currency={currency} unavailable={unavailable} />
+      </View>
+      <ZOVIcon name="chevron-right" size={25} style={styles.chevron} />
+      {featured && <ZOVImage source={images.FEATURED_PRIZE} resizeMode="contain" style={styles.featured} />}
+    </ZOVTouchable>
+  );
+}
+
+const ZOVCardPrizeContentLoader = () => (
+  <View style={styles.row}>
+    <ZOVContentLoader style={styles.picture} />
+    <ZOVContentLoader style={styles.waitingTexts} />
+  </View>
+);
+
+export const ZOVCardPrize = withContentLoader(CardPrize, ZOVCardPrizeContentLoader);
+
+const styles = withTheme(
+  {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingVertical: 12,
+      paddingLeft: 16,
+      paddingRight: 12,
+    },
+    picture: { width: 61, height: 66, overflow: 'hidden', borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+    image: { width: '100%', height: '100%' },
+    // Takes the colours of what lies below it, on all platforms.
+    colourless: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: 0,
+      left: 0,
+      backgroundColor: '$black',
+      mixBlendMode: 'saturation',
+    },
+    dimmed: { opacity: 0.6 },
+    texts: { flex: 1, gap: 4 },
+    title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+    chevron: { color: '$mediumGrayV2Colors' },
+    featured: { position: 'absolute', top: 0, left: 0, width: 81, height: 78 },
+    waitingTexts: { flex: 1, height: 44, borderRadius: 4 },
+  },
+  { ru: { title: { fontFamily: '$primaryFontMediumV2Fonts' } }, ke: {} },
+);

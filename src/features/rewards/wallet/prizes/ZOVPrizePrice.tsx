@@ -1,0 +1,25 @@
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
+import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
+
+import { ZOVCoinsAmount } from '../../prize/balance/ZOVCoinsAmount';
+
+interface ZOVPrizePriceProps {
+  value: number;
+  /** One of `ZOVPrizeRedeemTypeEnum`; others show nothing. */
+  currency: string;
+  unavailable?: boolean;
+  shouldRenderStar?: boolean;
+}
+
+/** What a prize costs: points or reais. */
+export function ZOVPrizePrice({ value, currency, unavailable, shouldRenderStar = true }: ZOVPrizePriceProps) {
+  if (currency === ZOVPrizeRedeemTypeEnum.COINS) {
+    return <ZOVCoinsAmount amount={value} shouldRenderStar={shouldRenderStar} {...(unavailable && { unavailable })} />;
+  }
+  if (currency !== ZOVPrizeRedeemTypeEnum.MONEY) return null;
+  return <ZOVText v4 textKey={Money.reais(value)} style={styles.money} />;
+}
+
+const styles = sheet({ money: { fontSize: 14, lineHeight: 19, color: '$leadV2Colors' } });

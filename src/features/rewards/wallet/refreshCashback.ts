@@ -1,0 +1,35 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
+import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
+import { SessionEnded } from '@/core/http/SessionEnded';
+
+import { fetchCashbackResumeFailed, fetchCashbackResumeSuccess } from './actions';
+import type { CashbackResume } from './cashback';
+import { CashbackService } from './CashbackService';
+
+const service = new CashbackService();
+
+const SHOWN = 2;
+const COMING = [STATUS.PENDING, STATUS.TO_EXPIRE].join(', ');
+const SETTLED = [STATUS.CANCELLED, STATUS.FINISHED, STATUS.EXPIRED].join(', ');
+
+async function readCashback(): Promise<CashbackResume> {
+  const { value: balance } = await service.getBalance();
+  const coming = await service.getTransactions(1, COMING, SHOWN, ORDER.ASC);
+  const settled = await service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC);
+  return { balance, transactions: [...coming, ...settled].slice(0, SHOWN) };
+}
+
+/** Fetches balance and latest movements. Returns the balance; nothing when that failed, which the slice tells. */
+export function* refreshCashback() {
+  try {
+    const resume = yield* call(readCashback);
+    yield* put(fetchCashbackResumeSuccess(resume));
+    return resume.balance ?? 0;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    yield* put(fetchCashbackResumeFailed());
+    return undefined;
+  }
+}

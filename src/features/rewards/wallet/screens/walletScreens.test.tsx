@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
+import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
+import { jumpToWallet, pushToWallet } from '@/core/navigation/walletStack';
+
+import { useSandbox } from '../../../../../test/sandbox';
+import { testApp } from '../../../../../test/testApp';
+import { updateVoucherRedeemStep } from '../actions';
+
+const BALANCE = 'GET /api/cashback/:brand/wallet/balance';
+const MOVEMENTS = 'GET /api/cashback/:brand/wallet/balance/transactions-pagination';
+const GRAPHQL = 'POST /api/my-prizes/graphql';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const LIMIT = { timeout: 15_000 };
+const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, LIMIT);
+const press = async (name: string | RegExp, role: 'button' | 'link' = 'button') =>
+  fireEvent.click((await screen.findAllByRole(role, { name }, LIMIT)).at(-1)!);
+
+async function openWallet() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToDigitalWallet());
+  await app.shown('Carteira Digital');
+}
+
+test('cashback and prizes that fail can be asked for again', async () => {
+  sandbox.fail(BALANCE, { status: 503, times: 1 });
+  await openWallet();
+  await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
+  await press('Tente novamente', 'link');
+  await seeText('86,40');
+
+  sandbox.fail(GRAPHQL, { status: 503, times: 1 });
+  await press('Vale Compras Ruvena');
+  await press('Tente novamente', 'link');
+  await press(/^Vale compra de R\$ 20. Valor/);
+  await app.shown('Detalhe do Premio Carteira');
+});
+
+test('two open wallets tell the same, and one of them shows the sheet', async () => {
+  await openWallet();
+  await seeText('86,40');
+  act(() => jumpToWallet());
+  await vi.waitFor(() => expect(screen.getAllByText('86,40')).toHaveLength(2), 15_000);
+  act(() => void app.dispatch(updateVoucherRedeemStep(STEP.VALUE_SELECTOR)));
+  expect(await screen.findAllByText('Qual valor você gostaria de resgatar?')).toHaveLength(1);
+  act(() => void app.dispatch(updateVoucherRedeemStep(null)));
+
+  // Closing one empties what both read.
+  sandbox.world.cashback.balances.set('1001', 50);
+  act(() => replaceToHome());
+  act(() => jumpToWallet());
+  await seeText('50,00');
+});
+
+test('a redeemed voucher opens its group', async () => {
+  await openWallet();
+  await seeText('86,40');
+  act(() => pushToWallet('voucher'));
+  await seeText('Par de ingressos de cinema');
+  expect(screen.getByRole('button', { name: 'Vale Compras Ruvena', expanded: true })).toBeDefined();
+});
+
+test('the statement keeps its rows when a later page fails', async () => {
+  await openWallet();
+  await press('Ver todas', 'link');
+  await seeText('Lançamentos Futuros');
+  await seeText('Últimos Lançamentos');
+  await seeText('Estorno');
+  act(() => goBack());
+  sandbox.fail(MOVEMENTS, { status: 503 });
+  await press('Ver todas', 'link');
+  await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
+  sandbox.heal();
+  await press('Tente novamente', 'link');
+  await seeText('Estorno');
+});

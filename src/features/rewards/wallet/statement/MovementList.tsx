@@ -1,0 +1,41 @@
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useNextPage } from '@/components/lists/useNextPage';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVCashbackTransation } from '../cashback/ZOVCashbackTransation';
+import type { useMovements } from './useMovements';
+
+interface Props {
+  movements: ReturnType<typeof useMovements>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Line = () => <View style={styles.line} />;
+
+/** Movements in a card that scrolls, and loads more at its end. */
+export function MovementList({ movements: { rows, isLoading, isComplete, load }, style }: Props) {
+  const { footer, onScroll, onEndReached } = useNextPage({ loaded: rows, isLoading, isComplete, onLoad: load });
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { id: _id, reversal, ...movement } }) => (
+        <ZOVCashbackTransation {...movement} isReversal={reversal} />
+      )}
+      ItemSeparatorComponent={Line}
+      ListFooterComponent={footer ?? undefined}
+      showsVerticalScrollIndicator={false}
+      onScroll={onScroll}
+      onEndReached={onEndReached}
+      style={[styles.list, style]}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = sheet({
+  list: { flexGrow: 0, borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$white' },
+  content: { paddingVertical: 4, paddingHorizontal: 16 },
+  line: { height: 1, backgroundColor: '$aluminumV2Colors' },
+});

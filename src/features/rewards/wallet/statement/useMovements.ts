@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { CashbackTransaction, Movements } from '../cashback';
+import { CashbackService } from '../CashbackService';
+
+const service = new CashbackService();
+const PAGE_SIZE = 15;
+
+/** The movements of one list of the statement, page by page. An empty page is the end. */
+export function useMovements({ status, order }: Movements) {
+  const [rows, setRows] = useState<readonly CashbackTransaction[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const [isComplete, setComplete] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const isRunning = useRef(false);
+
+  const ask = () => {
+    isRunning.current = true;
+    return service
+      .getTransactions(1 + Math.ceil(rows.length / PAGE_SIZE), status, PAGE_SIZE, order)
+      .catch(() => undefined);
+  };
+  const take = (answer: unknown) => {
+    isRunning.current = false;
+    setLoading(false);
+    setFailed(!answer);
+    if (!answer) return;
+    const known = new Set(rows.map(({ id }) => id));
+    const more = Array.isArray(answer) ? (answer as typeof rows).filter(({ id }) => !known.has(id)) : [];
+    setRows([...rows, ...more]);
+    if (more.length === 0) setComplete(true);
+  };
+
+  // The first page comes with the screen, the others as the list is scrolled.
+  const askFirst = useEffectEvent(ask);
+  const takeFirst = useEffectEvent(take);
+  useEffect(() => void askFirst().then((answer) => takeFirst(answer)), []);
+  const load = () => {
+    if (isRunning.current) return;
+    setLoading(true);
+    setFailed(false);
+    void ask().then(take);
+  };
+  return { rows, isLoading, isComplete, hasFailed, load };
+}

@@ -1,0 +1,159 @@
+import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import { push } from '@/core/navigation/navigate';
+import { account } from '@/features/account';
+
+import { wallet } from '.';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import {
+  clearPrizesHistory,
+  fetchCashbackResume,
+  fetchPrize,
+  fetchVoucherPrizes,
+  goBack,
+  requestVoucherRedeem,
+  updateVoucherRedeemStep,
+} from './actions';
+
+const ANA = '1001';
+const REDEEM = 'POST /api/cashback/:brand/redeem';
+const STATUS = 'GET /api/cashback/:brand/redeem/:id';
+const BALANCE = 'GET /api/cashback/:brand/wallet/balance';
+const GRAPHQL = 'POST /api/my-prizes/graphql';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox, [account, wallet]);
+const slice = () => app.state().wallet;
+const redeems = () => sandbox.requests(REDEEM.replace(':brand', 'ru')).length;
+const until = (step: STEP) => vi.waitFor(() => expect(slice().voucherRedeemCurrentStep).toBe(step), 8000);
+
+async function open() {
+  app.dispatch(fetchCashbackResume());
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(86.4));
+  app.dispatch(updateVoucherRedeemStep(STEP.VALUE_SELECTOR));
+}
+
+beforeEach(async () => {
+  await app.signIn();
+  sandbox.world.cashback.settleMs = 0;
+});
+
+test('the two latest movements begin with those that are still to come', async () => {
+  await open();
+  expect(slice().cashbackResume.transactions?.map(({ status }) => status)).toEqual(['PENDING', 'TO_EXPIRE']);
+  const movements = sandbox.world.cashback.movements.get(ANA)!;
+  movements.splice(1, 1);
+  app.dispatch(fetchCashbackResume());
+  await vi.waitFor(() =>
+    expect(slice().cashbackResume.transactions?.map(({ status }) => status)).toEqual(['PENDING', 'FINISHED']),
+  );
+});
+
+test('cashback becomes a voucher once, however often it is asked for', async () => {
+  await open();
+  for (let press = 0; press < 3; press++) app.dispatch(requestVoucherRedeem(20));
+  expect(slice().isLoadingVoucherRedeem).toBe(true);
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(slice()).toMatchObject({ redeemedVoucher: { id: 'r-1', value: 20 }, isLoadingVoucherRedeem: false });
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(66.4));
+  await vi.waitFor(() => expect(slice().voucherPrizes[0]?.name).toBe('Vale compra de R$ 20,00'));
+  expect(sandbox.world.vouchers.get(ANA)).toBe(40);
+  expect(redeems()).toBe(1);
+});
+
+test.each([
+  ['lost after the money was taken', { drop: true, times: 1 }, STEP.VOUCHER_REDEEM_PENDING, 66.4],
+  ['a server error before it', { status: 502, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
+  ['a refusal', { status: 422, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
+])('an answer that is %s is told as what it was', async (_, fault, step, balance) => {
+  await open();
+  sandbox.fail(REDEEM, fault);
+  app.dispatch(requestVoucherRedeem(20));
+  await until(step);
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(balance));
+  expect(slice().isLoadingVoucherRedeem).toBe(false);
+});
+
+test('while the balance can not be read, nobody is told what became of a redeem, nor can send another', async () => {
+  await open();
+  sandbox.fail(REDEEM, { holdMs: 400, drop: true, times: 1 });
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(redeems()).toBe(1));
+  sandbox.fail(BALANCE, { status: 503 });
+  await vi.waitFor(() => expect(slice().errors.cashbackPreview).toBe(true));
+  // The wallet is closed and opened again meanwhile.
+  app.dispatch(goBack());
+  expect(slice()).toMatchObject({ voucherRedeemCurrentStep: null, isLoadingVoucherRedeem: true });
+  app.dispatch(requestVoucherRedeem(20));
+  sandbox.heal();
+  app.dispatch(fetchCashbackResume());
+  await until(STEP.VOUCHER_REDEEM_PENDING);
+  expect(slice()).toMatchObject({ redeemedVoucher: { value: 20 }, errors: { cashbackPreview: false } });
+  expect(redeems()).toBe(1);
+});
+
+test('without the balance before it nothing is sent', async () => {
+  await open();
+  sandbox.fail(BALANCE, { status: 503, times: 1 });
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_FAILED);
+  expect(redeems()).toBe(0);
+});
+
+test('a voucher that takes long, or that the back-end refuses in the end', async () => {
+  await open();
+  sandbox.world.cashback.refusesVouchers = true;
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_FAILED);
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(86.4));
+
+  // One failed look and an unknown state are no refusal.
+  sandbox.fail(STATUS, { status: 500, times: 1 });
+  sandbox.fail(STATUS, { status: 200, body: { status: 'EXPIRED', value: 0 } });
+  app.dispatch(requestVoucherRedeem(15));
+  await until(STEP.VOUCHER_REDEEM_PENDING);
+  expect(slice().redeemedVoucher).toEqual({ value: 15 });
+});
+
+test('the redeemed prizes come newest first, and a failure is told', async () => {
+  app.dispatch(fetchVoucherPrizes());
+  await vi.waitFor(() => expect(slice().voucherPrizes.map(({ id }) => id)).toEqual(['w-302', 'w-301']));
+  sandbox.fail(GRAPHQL, { status: 200, body: { errors: [{ customMessage: 'Indisponível' }] } });
+  app.dispatch(fetchVoucherPrizes());
+  expect(slice().voucherPrizes).toHaveLength(2);
+  await vi.waitFor(() => expect(slice().errors.voucherPrizes).toBe(true));
+  expect(slice()).toMatchObject({ voucherPrizes: [], isFetchingVoucherPrizes: false });
+  expect(app.toasts).toEqual(['wallet:prize-list:unexpected-error']);
+  app.dispatch(clearPrizesHistory());
+  expect(slice().errors.voucherPrizes).toBe(true);
+});
+
+test('the detail of a prize is asked for by its type', async () => {
+  sandbox.fail(GRAPHQL, { status: 200, body: { data: { prizeDetail: { prizeName: 'Cinema' } } } });
+  const sent = vi.spyOn(globalThis, 'fetch');
+  for (const type of ['product', 'voucher', 'service', 'bonus', 'mgm']) {
+    app.dispatch(fetchPrize(type, 'w-1'));
+    expect(slice().isLoadingPrize).toBe(true);
+    await vi.waitFor(() => expect(slice().isLoadingPrize).toBe(false));
+  }
+  expect(slice().prizeDetail).toEqual({ prizeName: 'Cinema' });
+  const queries = sent.mock.calls
+    .filter(([url]) => (url as string).endsWith('/graphql'))
+    .map(([, options]) => /\w+WalletDetail/.exec(options?.body as string)?.[0]);
+  sent.mockRestore();
+  expect(queries).toEqual([
+    'productWalletDetail',
+    'voucherWalletDetail',
+    'partnerWalletDetail',
+    'bonusWalletDetail',
+    'mgmWalletDetail',
+  ]);
+  push(LOGIN_STACK.SCREEN.ABOUT);
+  await app.shown(LOGIN_STACK.SCREEN.ABOUT);
+  app.dispatch(fetchPrize('error', 'w-1'));
+  await vi.waitFor(() => expect(slice().prizeDetail).toEqual({}));
+  await app.shown(LOGIN_STACK.SCREEN.HOME);
+  expect(app.toasts).toEqual(['wallet:prize-list:unexpected-error']);
+  expect(sandbox.requests('graphql')).toHaveLength(5);
+});

@@ -1,0 +1,62 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
+import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
+import { goBack } from '@/core/navigation/navigate';
+import { guarded } from '@/core/saga';
+import { WalletPrizeList } from '@/models/WalletPrizeList';
+
+import {
+  ACTION_FETCH_CASHBACK_RESUME,
+  ACTION_FETCH_PRIZE,
+  ACTION_FETCH_VOUCHER_PRIZES,
+  ACTION_REQUEST_VOUCHER_REDEEM,
+  type fetchPrize,
+  fetchPrizeFailed,
+  fetchPrizeSuccess,
+  fetchVoucherPrizesFailed,
+  fetchVoucherPrizesSuccess,
+  voucherRedeemFailed,
+} from './actions';
+import { handleRequestVoucherRedeem } from './redeemVoucher';
+import { refreshCashback } from './refreshCashback';
+import { WalletService } from './WalletService';
+
+const service = new WalletService();
+
+const tellFailure = () => ToastrService.show('wallet:prize-list:unexpected-error', 4000);
+
+function* handleFetchVoucherPrizes() {
+  const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
+  if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
+  const prizes = data.walletList.map((record) => new WalletPrizeList(record));
+  yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
+}
+
+function failVoucherPrizes() {
+  tellFailure();
+  return fetchVoucherPrizesFailed();
+}
+
+function* handleFetchPrize({ payload: { redeemType, redeemId } }: ReturnType<typeof fetchPrize>) {
+  const name = ZOVWalletPrizeDetailMethodName[redeemType as keyof typeof ZOVWalletPrizeDetailMethodName];
+  if (!name || name === ZOVWalletPrizeDetailMethodName.error) throw new Error('a prize of an unknown type');
+  const { data, errors } = yield* call(() => service[name](redeemId));
+  if (errors?.length || !data) throw new Error('the prize has no detail');
+  yield* put(fetchPrizeSuccess(data.prizeDetail));
+}
+
+function failPrize() {
+  goBack();
+  tellFailure();
+  return fetchPrizeFailed();
+}
+
+export function* walletSaga() {
+  yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, failVoucherPrizes));
+  yield* takeLatest(ACTION_FETCH_PRIZE, guarded(handleFetchPrize, failPrize));
+  yield* takeLatest(ACTION_FETCH_CASHBACK_RESUME, guarded(refreshCashback));
+  // One at a time: a second redeem would take the money twice.
+  yield* takeLeading(ACTION_REQUEST_VOUCHER_REDEEM, guarded(handleRequestVoucherRedeem, voucherRedeemFailed));
+}

@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+
+import { RetryLink } from '@/components/lists/RetryLink';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+/** Part of what one can pay with is missing. */
+export const RetryNotice = ({ onRetry }: { readonly onRetry: () => void }) => (
+  <View accessibilityRole="alert" style={styles.notice}>
+    <ZOVText v4 center textKey="payment-methods:content:incomplete" style={styles.text} />
+    <RetryLink onPress={onRetry} />
+  </View>
+);
+
+const styles = sheet({
+  notice: { alignItems: 'center', paddingTop: 12 },
+  text: { maxWidth: 300, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

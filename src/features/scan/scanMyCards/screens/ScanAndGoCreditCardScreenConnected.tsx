@@ -1,0 +1,212 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVCreditCardValidationStatusEnum } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
+import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes } from '@/core/enums/ZOVPaymentCardEnum';
+import { getText } from '@/core/getText';
+import { goBack } from '@/core/navigation/navigate';
+import { pushToScanOrderSummary, type ScanCreditCardFormParams } from '@/core/navigation/scanAndGoStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
+import type { CardField, CardForm, CardValues } from '@/features/checkout/myCards/components/cardFields';
+import { type CreditCardHandle, ZOVCreditCard } from '@/features/checkout/myCards/components/ZOVCreditCard';
+import { MainButton } from '@/features/scan/frame/MainButton';
+import { StepPage } from '@/features/scan/frame/StepPage';
+import { getCardType, getCardTypeFailed, processOffer, toggleDialogOff } from '@/features/scan/scanPayment/actions';
+import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { sheet, styleText } from '@/theme/sheet';
+import { digitsOf } from '@/utils/digitsOf';
+
+import { saveCard } from '../actions';
+
+const IDENTIFYING_DIGITS = 6;
+/** With fewer the kind of card is forgotten. */
+const FEWEST_DIGITS = 5;
+const { VALID } = ZOVCreditCardValidationStatusEnum;
+
+const reportedNames: Partial<Record<CardField, string>> = {
+  number: 'numero',
+  expiry: 'expiracao',
+  cvc: 'codigo-seguranca',
+};
+const placeholders = {
+  number: 'creditcardform:placeholder:number',
+  expiry: 'creditcardform:placeholder:expiry',
+  cvc: 'creditcardform:placeholder:cvc',
+};
+const NOTHING_TYPED = { number: '', expiry: '', cvc: '' };
+/** "08/27" as the back-end takes it. */
+const wholeYear = (expiry = '') => expiry.replace('/', '/20');
+
+/** Where a new card is typed, to save it or to pay with it. */
+function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<ScanCreditCardFormParams>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const storeId = useAppSelector(selectScanStoreId);
+  const { cardType, cardTypeLogo, cardFields, cardFormAttributeName, showDialog } = useAppSelector(
+    ({ scanPayment }) => scanPayment,
+  );
+  const shouldProcessOffer = route.params?.shouldProcessOffer;
+
+  const entry = useRef<CreditCardHandle>(null);
+  const [form, setForm] = useState<CardForm>();
+  const [focused, setFocused] = useState<CardField>('number');
+  /** The card that waits for the answer whether to save it. */
+  const [formValues, setFormValues] = useState<CardValues>();
+  const [isBackButtonVisible, setBackButtonVisible] = useState(false);
+  /** The digits by which the card was last asked for. */
+  const asked = useRef('');
+  useEffect(() => keyboard.listen(setBackButtonVisible), []);
+  useEffect(() => () => void dispatch(getCardTypeFailed()), [dispatch]);
+
+  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+  const kind = cardType ? ZOVPaymentCardCodeEnum[cardType] : undefined;
+  const maxLength = kind?.numberMaxLength ?? ZOVPaymentCardStandardAttributes.NUMBER_MAX_LENGTH;
+  const fields: CardField[] = [
+    'number',
+    ...(cardFields.hasExpiryDate ? (['expiry'] as const) : []),
+    ...(cardFields.hasCvc ? (['cvc'] as const) : []),
+  ];
+  const canGoOn = form?.status[focused] === VALID;
+  const report = (part: string | undefined) =>
+    sendToAnalyticsWithModal(`${route.name}${part}`, { 'u.storeID': storeId });
+
+  function identify(digits: string) {
+    asked.current = digits;
+    // Until the answer comes nothing is known of this card.
+    dispatch(getCardTypeFailed());
+    dispatch(getCardType(digits));
+  }
+
+  function change(next: CardForm) {
+    setForm(next);
+    const digits = digitsOf(next.values.number).slice(0, IDENTIFYING_DIGITS);
+    if (digits.length === IDENTIFYING_DIGITS && digits !== asked.current) identify(digits);
+    else if (digits.length < FEWEST_DIGITS && asked.current) {
+      asked.current = '';
+      dispatch(getCardTypeFailed());
+    }
+  }
+
+  function noteFocus(field: CardField) {
+    setFocused(field);
+    report(reportedNames[field]);
+  }
+
+  function goOn() {
+    const next = fields[fields.indexOf(focused) + 1];
+    const wrong = fields.findLast((field) => form?.status[field] !== VALID);
+    if (next ?? wrong) entry.current?.focus((next ?? wrong)!);
+    // What else must be asked depends on the kind of card.
+    else if (!cardType) identify(digitsOf(form?.values.number).slice(0, IDENTIFYING_DIGITS));
+    else {
+      setFormValues(form?.values);
+      report('salvar-cartao');
+    }
+  }
+
+  function save() {
+    const { number, expiry } = formValues ?? {};
+    setFormValues(undefined);
+    dispatch(saveCard({ cardNumber: digitsOf(number), expirationDate: wholeYear(expiry), holderName: name }));
+    goBack();
+  }
+
+  function payWithoutSaving() {
+    const { expiry, cvc = '' } = formValues ?? {};
+    const number = digitsOf(formValues?.number);
+    setFormValues(undefined);
+    if (!shouldProcessOffer) {
+      goBack();
+      return;
+    }
+    dispatch(processOffer(number));
+    pushToScanOrderSummary({
+      attributes: [
+        { code: 'number', value: number },
+        { code: cardFormAttributeName ?? 'holderName', value: name },
+        { code: 'cpf', value: user?.cpf ?? '' },
+        ...(cardFields.hasExpiryDate ? [{ code: 'expirationDate', value: wholeYear(expiry) }] : []),
+        ...(cardFields.hasCvc ? [{ code: 'securityCode', value: cvc }] : []),
+      ],
+    });
+  }
+
+  function startAgain() {
+    asked.current = '';
+    entry.current?.setValues(NOTHING_TYPED);
+    dispatch(toggleDialogOff());
+  }
+
+  return (
+    <StepPage
+      style={styles.page}
+      foot={
+        <View style={styles.foot}>
+          {isBackButtonVisible && (
+            <ZOVTouchable
+              onPress={() => entry.current?.focus(fields[Math.max(fields.indexOf(focused) - 1, 0)]!)}
+              accessibilityLabel="credit-card-form-screen:accessibility:previous-field"
+              style={styles.back}
+            >
+              <ZOVIcon name="chevron-left" size={28} color={styleText('$primaryColorV2Colors')} />
+            </ZOVTouchable>
+          )}
+          <MainButton text="common:continue" disabled={!canGoOn} onPress={goOn} style={styles.button} />
+        </View>
+      }
+    >
+      <ZOVCreditCard
+        ref={entry}
+        v4
+        allowScroll
+        requiresExpiry={cardFields.hasExpiryDate}
+        requiresCVC={cardFields.hasCvc}
+        fixedValues={{ fixName: name }}
+        placeholders={placeholders}
+        placeholderColor={styleText('$darkGrayV2Colors')}
+        brand={cardType ?? undefined}
+        cardColorFront={kind?.colorFront ?? '$leadV2Colors'}
+        cardColorBack={kind?.colorBack ?? '$leadV2Colors'}
+        creditCardInputStyle={{ color: styleText(kind?.textColor ?? '$white') }}
+        cardLogo={cardTypeLogo ?? undefined}
+        additionalInputsProps={{ number: { autoFocus: true }, cvc: { maxLength: kind?.cvcMaxLength } }}
+        validByRequest={{ cardType: cardType ?? undefined, maxLength }}
+        onChange={change}
+        onFocus={noteFocus}
+      />
+      <ZOVAlert
+        v4
+        isVisible={showDialog}
+        title={getText('creditcardform:dialog:title', { name: user?.firstName })}
+        text="creditcardform:dialog:text"
+        onConfirm={startAgain}
+        onConfirmText="creditcardform:confirm"
+      />
+      <ZOVAlert
+        v4
+        isVisible={!!formValues}
+        title="scan-and-go:alert:save-card:title"
+        text="scan-and-go:alert:save-card:message"
+        onConfirm={save}
+        onCancel={payWithoutSaving}
+      />
+    </StepPage>
+  );
+}
+
+export const ScanAndGoCreditCardScreenConnected = withBaseScreen<ScanCreditCardFormParams>(ScanAndGoCreditCard, {
+  hasFlagSecure: true,
+});
+
+const styles = sheet({
+  page: { paddingHorizontal: 0, paddingTop: 24 },
+  foot: { flexDirection: 'row', alignItems: 'center' },
+  back: { width: 48, height: 48, marginLeft: -12, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1 },
+});

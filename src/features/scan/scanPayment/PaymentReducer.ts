@@ -1,0 +1,133 @@
+import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+
+import {
+  type CardType,
+  CHECK_PAYMENT,
+  FETCH_CARD_TYPE_FAILED,
+  FETCH_CARD_TYPE_SUCCESS,
+  FINISH_PAYMENT,
+  FINISH_PAYMENT_FAILED,
+  FINISH_PAYMENT_SUCCESS,
+  type FinishedOrder,
+  GET_PAYMENT_OPTIONS_FAILED,
+  GET_PAYMENT_OPTIONS_SUCCESS,
+  NOTE_PURCHASES,
+  ORDER_RESUMED,
+  type OrderStage,
+  PAYMENT_UNKNOWN,
+  type PaymentOptions,
+  PROCESS_OFFER,
+  PROCESS_OFFER_FAILED,
+  PROCESS_OFFER_SUCCESS,
+  RESET_PAYMENT,
+  RESTART_ORDER,
+  type ScanPaymentAction,
+  SELECT_PAYMENT_OPTION,
+  SET_ORDER_STAGE,
+  TOGGLE_BLACKLIST_DIALOG_OFF,
+  TOGGLE_BLACKLIST_DIALOG_ON,
+  UPDATE_BAGS_AND_VALIDATE_CHECKOUT,
+  VALIDATE_CHECKOUT,
+  VALIDATE_CHECKOUT_FAILED,
+  VALIDATE_CHECKOUT_SUCCESS,
+} from './actions';
+
+type Id = string | number;
+type Nullable<T> = { readonly [Key in keyof T]: T[Key] | null };
+
+export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>> {
+  readonly paymentOptions: PaymentOptions;
+  readonly hasOptionsFailed: boolean;
+  readonly cardFields: CardType['cardFields'];
+  /** The typed card is not accepted. */
+  readonly showDialog: boolean;
+  readonly isValidatingCheckout: boolean;
+  readonly isProcessingPayment: boolean;
+  /** Empty until there is an order. */
+  readonly finishedOrder: FinishedOrder;
+  readonly isProcessingOffer: boolean;
+  readonly paymentOptionId: Id | null;
+  readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
+  readonly isRestartingOrder: boolean;
+  /** The newest purchases from before this cart's first payment. */
+  readonly purchasesBefore: readonly Id[] | null;
+  /** The cart may be paid already: paying again has to wait. */
+  readonly isPaymentUnknown: boolean;
+  readonly stage: OrderStage | null;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    scanPayment: ScanPaymentState;
+  }
+}
+
+const initial: ScanPaymentState = {
+  paymentOptions: {},
+  hasOptionsFailed: false,
+  cardType: null,
+  cardTypeId: null,
+  cardTypeLogo: null,
+  cardFields: { hasExpiryDate: true, hasCvc: true },
+  cardFormAttributeName: null,
+  showDialog: false,
+  isValidatingCheckout: false,
+  isProcessingPayment: false,
+  finishedOrder: {},
+  isProcessingOffer: false,
+  paymentOptionId: null,
+  paymentOptionCode: null,
+  isRestartingOrder: false,
+  purchasesBefore: null,
+  isPaymentUnknown: false,
+  stage: null,
+};
+
+export function PaymentReducer(state = initial, action: ScanPaymentAction): ScanPaymentState {
+  switch (action.type) {
+    case FINISH_PAYMENT:
+    case CHECK_PAYMENT:
+      return { ...state, isProcessingPayment: true };
+    case FINISH_PAYMENT_SUCCESS:
+      return { ...state, isProcessingPayment: false, isPaymentUnknown: false, finishedOrder: action.payload };
+    case FINISH_PAYMENT_FAILED:
+      return { ...state, isProcessingPayment: false, isPaymentUnknown: false };
+    case PAYMENT_UNKNOWN:
+      return { ...state, isProcessingPayment: false, isPaymentUnknown: true };
+    case NOTE_PURCHASES:
+      return { ...state, purchasesBefore: action.payload };
+    case SET_ORDER_STAGE:
+      return { ...state, stage: action.payload };
+    case ORDER_RESUMED:
+      return { ...state, ...action.payload.scanPayment };
+    case UPDATE_BAGS_AND_VALIDATE_CHECKOUT:
+    case VALIDATE_CHECKOUT:
+      return { ...state, isValidatingCheckout: true };
+    case VALIDATE_CHECKOUT_SUCCESS:
+    case VALIDATE_CHECKOUT_FAILED:
+      return { ...state, isValidatingCheckout: false };
+    case GET_PAYMENT_OPTIONS_SUCCESS:
+      return { ...state, paymentOptions: action.payload.paymentOptions, hasOptionsFailed: false };
+    case GET_PAYMENT_OPTIONS_FAILED:
+      return { ...state, hasOptionsFailed: true };
+    case FETCH_CARD_TYPE_SUCCESS:
+    case SELECT_PAYMENT_OPTION:
+      return { ...state, ...action.payload };
+    case FETCH_CARD_TYPE_FAILED:
+      return { ...state, cardType: null, cardTypeLogo: null };
+    case TOGGLE_BLACKLIST_DIALOG_ON:
+    case TOGGLE_BLACKLIST_DIALOG_OFF:
+      return { ...state, showDialog: action.type === TOGGLE_BLACKLIST_DIALOG_ON };
+    case PROCESS_OFFER:
+      return { ...state, isProcessingOffer: true };
+    case PROCESS_OFFER_SUCCESS:
+    case PROCESS_OFFER_FAILED:
+      return { ...state, isProcessingOffer: false };
+    case RESTART_ORDER:
+      return { ...state, isRestartingOrder: true };
+    case RESET_PAYMENT:
+      return initial;
+    default:
+      return state;
+  }
+}

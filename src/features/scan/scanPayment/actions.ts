@@ -1,0 +1,174 @@
+import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import type { TypedCard } from '@/core/navigation/scanAndGoStack';
+import type { ScanCartState } from '@/features/scan/scanCart/CartReducer';
+import type { ScanStoreState } from '@/features/scan/scanStore/StoreReducer';
+
+type Id = string | number;
+const typeOf = <Name extends string>(name: Name) => `SCAN_PAYMENT.${name}` as const;
+
+export const VALIDATE_CHECKOUT = typeOf('GET_STORE_INFO');
+export const VALIDATE_CHECKOUT_SUCCESS = typeOf('VALIDATE_CHECKOUT_SUCCESS');
+export const VALIDATE_CHECKOUT_FAILED = typeOf('VALIDATE_CHECKOUT_FAILED');
+export const UPDATE_BAGS_AND_VALIDATE_CHECKOUT = typeOf('UPDATE_BAGS_AND_VALIDATE_CHECKOUT');
+export const GET_PAYMENT_OPTIONS = typeOf('GET_PAYMENT_OPTIONS');
+export const GET_PAYMENT_OPTIONS_SUCCESS = typeOf('GET_PAYMENT_OPTIONS_SUCCESS');
+export const GET_PAYMENT_OPTIONS_FAILED = typeOf('GET_PAYMENT_OPTIONS_FAILED');
+export const PROCESS_OFFER = typeOf('PROCESS_OFFER');
+export const PROCESS_OFFER_SUCCESS = typeOf('PROCESS_OFFER_SUCCESS');
+export const PROCESS_OFFER_FAILED = typeOf('PROCESS_OFFER_FAILED');
+export const FINISH_PAYMENT = typeOf('FINISH_PAYMENT');
+export const FINISH_PAYMENT_SUCCESS = typeOf('FINISH_PAYMENT_SUCCESS');
+export const FINISH_PAYMENT_FAILED = typeOf('FINISH_PAYMENT_FAILED');
+export const NOTE_PURCHASES = typeOf('NOTE_PURCHASES');
+export const PAYMENT_UNKNOWN = typeOf('PAYMENT_UNKNOWN');
+export const CHECK_PAYMENT = typeOf('CHECK_PAYMENT');
+export const SET_ORDER_STAGE = typeOf('SET_ORDER_STAGE');
+export const ORDER_RESUMED = typeOf('ORDER_RESUMED');
+export const FETCH_CARD_TYPE = typeOf('FETCH_CARD_TYPE');
+export const FETCH_CARD_TYPE_SUCCESS = typeOf('FETCH_CARD_TYPE_SUCCESS');
+export const FETCH_CARD_TYPE_FAILED = typeOf('FETCH_CARD_TYPE_FAILED');
+export const TOGGLE_BLACKLIST_DIALOG_ON = typeOf('TOGGLE_BLACKLIST_DIALOG_ON');
+export const TOGGLE_BLACKLIST_DIALOG_OFF = typeOf('TOGGLE_BLACKLIST_DIALOG_OFF');
+export const SELECT_PAYMENT_OPTION = typeOf('SELECT_PAYMENT_OPTION');
+export const SELECT_PIX_PAYMENT = typeOf('SELECT_PIX_PAYMENT');
+export const VALIDATE_QR_CODE_PAYMENT = typeOf('VALIDATE_QR_CODE_PAYMENT');
+export const CONCLUDE_ORDER = typeOf('CONCLUDE_ORDER');
+export const RESTART_ORDER = typeOf('RESTART_ORDER');
+export const RESET_PAYMENT = typeOf('RESET_PAYMENT');
+
+/** A way to pay, as the back-end offers it. */
+export interface PaymentForm {
+  readonly id: Id;
+  readonly code: string;
+  /** The path of the card's logo. */
+  readonly thumbPath?: string | null;
+  /** What it asks about a card: texts, or records that name them. */
+  readonly attributeList?: readonly (string | { readonly code: string })[] | null;
+}
+export interface PaymentOptions {
+  readonly paymentFormGroupList?: readonly {
+    readonly code?: string;
+    readonly paymentFormList?: readonly PaymentForm[] | null;
+  }[];
+}
+
+/** What the form needs to know of the card that is typed into it. */
+export interface CardType {
+  readonly cardType: string;
+  readonly cardTypeId: Id;
+  readonly cardTypeLogo: string | null;
+  readonly cardFields: { readonly hasExpiryDate: boolean; readonly hasCvc: boolean };
+  /** The name under which the holder's name is sent. */
+  readonly cardFormAttributeName: string | null;
+}
+
+/** An order that is placed. */
+export interface FinishedOrder {
+  readonly id?: Id;
+  /** The number that customers know it by. */
+  readonly baseId?: Id;
+  readonly paymentExpirationAtMillis?: number | null;
+  /** "DD/MM/YYYY" and "HH:mm". */
+  readonly soldDate?: string;
+  readonly soldTime?: string;
+}
+
+/** Where the customer stands with an order, so that they come back there when the app was closed. */
+export const OrderStage = {
+  /** It is being placed. */
+  SENT: 'sent',
+  PIX: 'pix',
+  EXIT_CHECK: 'exit-check',
+  RECEIPT: 'receipt',
+} as const;
+export type OrderStage = (typeof OrderStage)[keyof typeof OrderStage];
+
+/** What the screens of an order show, as it is kept on the device; nothing of a card. */
+export interface KeptOrder {
+  readonly scanCart: Pick<
+    ScanCartState,
+    'actual' | 'basketGroupInfo' | 'order' | 'orderedCurrentCart' | 'coffeeProductsId' | 'coffeeOrder'
+  >;
+  readonly scanStore: Pick<ScanStoreState, 'storeInfo' | 'extensionInfo' | 'qrData' | 'currentMode'>;
+  readonly scanPayment: {
+    readonly finishedOrder: FinishedOrder;
+    readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
+    readonly purchasesBefore: readonly Id[] | null;
+    readonly stage: OrderStage | null;
+  };
+}
+
+export const validateCheckout = () => ({ type: VALIDATE_CHECKOUT }) as const;
+export const validateCheckoutSuccess = () => ({ type: VALIDATE_CHECKOUT_SUCCESS }) as const;
+export const validateCheckoutFailed = (error?: unknown) =>
+  ({ type: VALIDATE_CHECKOUT_FAILED, payload: error }) as const;
+export const updateBagsAndValidateCheckout = (bagCount: number) =>
+  ({ type: UPDATE_BAGS_AND_VALIDATE_CHECKOUT, payload: { bagCount } }) as const;
+export const getPaymentOptions = () => ({ type: GET_PAYMENT_OPTIONS }) as const;
+export const getPaymentOptionsSuccess = (payload: { readonly paymentOptions: PaymentOptions }) =>
+  ({ type: GET_PAYMENT_OPTIONS_SUCCESS, payload }) as const;
+export const getPaymentOptionsFailed = (error: unknown) =>
+  ({ type: GET_PAYMENT_OPTIONS_FAILED, payload: error }) as const;
+/** Tells the back-end what the cart will be paid with; a card by its digits. */
+export const processOffer = (digits?: string) => ({ type: PROCESS_OFFER, payload: digits }) as const;
+export const processOfferSuccess = (answer: unknown) => ({ type: PROCESS_OFFER_SUCCESS, payload: answer }) as const;
+export const processOfferFailed = (error: unknown) => ({ type: PROCESS_OFFER_FAILED, payload: error }) as const;
+export const finishPayment = (attributes?: TypedCard['attributes']) =>
+  ({ type: FINISH_PAYMENT, payload: attributes }) as const;
+export const finishPaymentSuccess = (order: FinishedOrder) =>
+  ({ type: FINISH_PAYMENT_SUCCESS, payload: order }) as const;
+export const finishPaymentFailed = (error: unknown = null) =>
+  ({ type: FINISH_PAYMENT_FAILED, payload: error }) as const;
+/** The newest purchases from before the payment: another one is what was paid. */
+export const notePurchases = (ids: readonly Id[]) => ({ type: NOTE_PURCHASES, payload: ids }) as const;
+/** Neither the payment's answer nor the purchases could be had. */
+export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
+export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;
+export const setOrderStage = (stage: OrderStage | null) => ({ type: SET_ORDER_STAGE, payload: stage }) as const;
+export const orderResumed = (order: KeptOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
+/** By the first six digits. */
+export const getCardType = (digits: string) => ({ type: FETCH_CARD_TYPE, payload: digits }) as const;
+export const getCardTypeSuccess = (type: CardType) => ({ type: FETCH_CARD_TYPE_SUCCESS, payload: type }) as const;
+export const getCardTypeFailed = () => ({ type: FETCH_CARD_TYPE_FAILED }) as const;
+export const toggleDialogOn = () => ({ type: TOGGLE_BLACKLIST_DIALOG_ON }) as const;
+export const toggleDialogOff = () => ({ type: TOGGLE_BLACKLIST_DIALOG_OFF }) as const;
+/** A saved card has no id here: its token pays. */
+export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ZOVPaymentMethodTypeEnum) =>
+  ({ type: SELECT_PAYMENT_OPTION, payload: { paymentOptionId, paymentOptionCode } }) as const;
+export const selectPixPayment = (pixPaymentId: Id) =>
+  ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
+export const validateQrCodePayment = (qrCodeContent: string) =>
+  ({ type: VALIDATE_QR_CODE_PAYMENT, payload: { qrCodeContent } }) as const;
+/** The order is paid. */
+export const concludeOrder = () => ({ type: CONCLUDE_ORDER }) as const;
+/** The order came to nothing: the same goods again, in a new cart. */
+export const restartOrder = () => ({ type: RESTART_ORDER }) as const;
+export const resetPayment = () => ({ type: RESET_PAYMENT }) as const;
+
+/** Those that change the slice. */
+export type ScanPaymentAction = ReturnType<
+  | typeof validateCheckout
+  | typeof validateCheckoutSuccess
+  | typeof validateCheckoutFailed
+  | typeof updateBagsAndValidateCheckout
+  | typeof getPaymentOptionsSuccess
+  | typeof getPaymentOptionsFailed
+  | typeof processOffer
+  | typeof processOfferSuccess
+  | typeof processOfferFailed
+  | typeof finishPayment
+  | typeof finishPaymentSuccess
+  | typeof finishPaymentFailed
+  | typeof notePurchases
+  | typeof paymentUnknown
+  | typeof checkPayment
+  | typeof setOrderStage
+  | typeof orderResumed
+  | typeof getCardTypeSuccess
+  | typeof getCardTypeFailed
+  | typeof toggleDialogOn
+  | typeof toggleDialogOff
+  | typeof selectPaymentOption
+  | typeof restartOrder
+  | typeof resetPayment
+>;

@@ -1,0 +1,176 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { StorageService } from '@/core/storage/StorageService';
+import { qrReaderStart } from '@/features/scan/qrReader/actions';
+import { addProductByCode } from '@/features/scan/scanCart/actions';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { checkPayment, finishPayment, updateBagsAndValidateCheckout, validateQrCodePayment } from './actions';
+// At hand from the start, as on a phone.
+import './screens/ScanAndGoOrderDetailScreenConnected';
+import './screens/ScanAndGoOrderSummaryScreenConnected';
+import './screens/ScanAndGoPaymentMethodsConnected';
+import './screens/ScanOrderErrorScreenConnected';
+import './screens/ScanPixScreenConnected';
+import '../scanMyCards/screens/ScanAndGoCreditCardScreenConnected';
+import '../scanMyCards/screens/ScanInputSecurityCodeConnected';
+
+const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
+const PURCHASES = 'GET /api/ecommerce/:brand/order';
+const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
+const KEPT = 'SCAN_UNFINISHED_ORDER';
+const VISA = '4539578763621486';
+const { SCREEN } = SCAN_AND_GO_STACK;
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const payment = () => app.state().scanPayment;
+const cart = () => app.state().scanCart.actual!;
+const lines = () => cart().productList.map(({ id, quantity }) => [id, quantity]);
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+const payments = () => sandbox.requests('/checkout/process/').length;
+const purchases = () => {
+  const { accounts, scanPurchases } = sandbox.world;
+  return scanPurchases.of(accounts.byCpf('52998224725')!);
+};
+
+/** Puts goods into the cart of a store, and goes on to pay. */
+async function checkout(storeId: number, ids: readonly number[], bags = 0) {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  await StorageService.setString('tutorial_scan_and_go', 'seen');
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId, extensionId: null })));
+  await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(storeId));
+  await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
+  for (const id of ids) app.dispatch(addProductByCode(sandbox.world.products.byId(id)!.ean));
+  await vi.waitFor(() => expect(cart().productList).toHaveLength(ids.length));
+  app.dispatch(updateBagsAndValidateCheckout(bags));
+  await app.shown(SCREEN.PAYMENT_METHODS);
+}
+
+async function finish() {
+  // The button is busy as long as the offer is asked for.
+  await vi.waitFor(() => expect(payment().isProcessingOffer).toBe(false));
+  await press('Finalizar pagamento');
+}
+
+async function payWithVisa(code = '123') {
+  await press(/^Visa/);
+  fireEvent.change(await screen.findByPlaceholderText('Digite o código cvv'), { target: { value: code } });
+  await press('Continuar');
+  await press('Finalizar pagamento');
+}
+
+test('a lost answer, a second press: one payment, whose receipt follows the check at the exit', async () => {
+  await checkout(101, [5001, 7001], 2);
+  expect(lines()).toContainEqual([324_495, 2]);
+  const [total, before] = [cart().totalPricePromotion, purchases().length];
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
+  await payWithVisa();
+  app.dispatch(finishPayment());
+  await app.shown(SCREEN.PAYMENT_QRCODE_VALIDATION);
+  app.dispatch(finishPayment());
+  expect([payments(), purchases().length]).toEqual([1, before + 1]);
+  expect(payment().finishedOrder.baseId).toBe(purchases()[0]!.orderId);
+
+  app.dispatch(validateQrCodePayment('saida-paulista-91C2'));
+  await vi.waitFor(() => expect(app.alerts).toMatchObject([{ title: /qrcode-validation:alert:title/ as unknown }]));
+  app.dispatch(validateQrCodePayment('saida-paulista-91c2'));
+  await app.shown(SCREEN.ORDER_DETAIL);
+  await screen.findByText('Pedido Finalizado');
+  expect(cart().totalPricePromotion).toBe(total);
+  const kept = (await StorageService.getString(KEPT)) ?? '';
+  expect(JSON.parse(kept)).toMatchObject({ scanPayment: { stage: 'receipt' } });
+  expect(kept).not.toMatch(/4821|securityCode|tokenId/);
+  await press('Voltar para Início');
+  await app.shown('Início');
+  await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
+  expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
+});
+
+test('while nobody knows of the payment the customer can only ask again', async () => {
+  await checkout(102, [5001]);
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  await press(/^Visa/);
+  fireEvent.change(await screen.findByPlaceholderText('Digite o código cvv'), { target: { value: '123' } });
+  await press('Continuar');
+  await screen.findByRole('button', { name: 'Finalizar pagamento' });
+  // The first look notes what is there, the next ones fail.
+  const unnoted = vi.waitFor(() => expect(payment().purchasesBefore).not.toBeNull());
+  await press('Finalizar pagamento');
+  await unnoted;
+  sandbox.fail(PURCHASES);
+  await screen.findByText(/Ainda não sabemos/);
+  expect(screen.queryByRole('button', { name: 'Finalizar pagamento' })).toBeNull();
+  await press('Verificar pagamento');
+  app.dispatch(checkPayment());
+  await vi.waitFor(() => expect(payment()).toMatchObject({ isPaymentUnknown: true, isProcessingPayment: false }));
+  sandbox.heal();
+  await press('Verificar pagamento');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
+  await press('Finalizar pagamento');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(payments()).toBe(2);
+}, 30_000);
+
+test('a refused payment says why, and can be tried with another code', async () => {
+  await checkout(102, [5001]);
+  await payWithVisa('000');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:paymentnotauthorized']));
+  expect([payment().isProcessingPayment, await StorageService.getString(KEPT)]).toEqual([
+    false,
+    expect.not.stringMatching(/./),
+  ]);
+});
+
+test('a pasted card of another kind is looked up, and pays without being saved or kept', async () => {
+  await checkout(102, [5001]);
+  await press('Novo Cartão de Crédito');
+  const number = await screen.findByTestId('checkout:payment:cardNumber');
+  fireEvent.change(number, { target: { value: '3528000000000007' } });
+  await press('Ok, entendi.');
+  fireEvent.change(number, { target: { value: VISA } });
+  await vi.waitFor(() => expect(payment()).toMatchObject({ cardType: 'CartaoVisa', paymentOptionId: 11 }));
+  fireEvent.change(screen.getByTestId('checkout:payment:expirationDate'), { target: { value: '0830' } });
+  const code = screen.getByTestId('checkout:payment:codeCvv');
+  fireEvent.focus(code);
+  fireEvent.change(code, { target: { value: '123' } });
+  await press('Continuar');
+  await press('Não');
+  await screen.findByText('Resumo da compra');
+  await finish();
+  await app.shown(SCREEN.ORDER_DETAIL);
+  const everything = JSON.stringify([Object.entries(localStorage), sandbox.events(), app.params() ?? {}]);
+  expect(everything).not.toContain(VISA);
+  expect(everything).not.toContain('4539 5787');
+});
+
+test('a Pix payment that runs out gives the same goods back in a new cart', async () => {
+  await checkout(102, [5001, 7001], 1);
+  const [before, group] = [lines(), cart().basketGroupId];
+  sandbox.world.pix.expiresInMs = 1500;
+  await press('Pix');
+  await screen.findByText('Resumo da compra');
+  await finish();
+  await app.shown(SCREEN.SCAN_PIX);
+  await app.shown(SCREEN.SCAN_ORDER_ERROR);
+  await press('Refazer Pedido');
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  await vi.waitFor(() => expect(lines()).toEqual(before));
+  expect(cart().basketGroupId).not.toBe(group);
+  await vi.waitFor(() => expect(payment()).toMatchObject({ finishedOrder: {}, isRestartingOrder: false }));
+});
+
+test('coffee that the counter has not heard of is not called done', async () => {
+  await checkout(105, [9402]);
+  sandbox.fail(COFFEE, { status: 500, times: 1 });
+  await payWithVisa();
+  await screen.findByText('Seu café ainda não foi pedido');
+  await press('Enviar de novo');
+  await screen.findByText('Pedido 41');
+  expect(screen.queryByText('Seu café ainda não foi pedido')).toBeNull();
+  expect(sandbox.world.coffeeOrders).toHaveLength(1);
+});

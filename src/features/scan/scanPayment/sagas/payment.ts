@@ -1,0 +1,132 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { isNotFound, isRefused } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import { select } from '@/core/state';
+import { marketplaceService } from '@/features/checkout/payment/services';
+import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
+import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
+import { dayjs } from '@/utils/dayjs';
+
+import {
+  concludeOrder,
+  type finishPayment,
+  finishPaymentFailed,
+  finishPaymentSuccess,
+  OrderStage,
+  paymentUnknown,
+  setOrderStage,
+} from '../actions';
+import { buildOrder } from './orderRequest';
+import { checkPurchases, findNewPurchase } from './purchases';
+import { CART_CHANGED, reasonOf, refusalText } from './refusalText';
+import { resumeOrder } from './unfinishedOrder';
+
+/** A purchase may reach the list a moment after it was made. */
+const SECOND_LOOK_MS = 5000;
+
+interface PlacedOrder {
+  readonly id?: string | number | null;
+  readonly baseId?: string | number | null;
+  readonly soldDate?: string | null;
+  readonly paymentExpirationAtMillis?: number | null;
+}
+
+/** The order is there. A card has paid it; by Pix the customer pays it now. */
+function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
+  const sold = dayjs(soldDate ?? undefined);
+  yield* put(
+    finishPaymentSuccess({
+      ...others,
+      id: demand(id ?? baseId, 'id'),
+      baseId: demand(baseId ?? id, 'baseId'),
+      soldDate: sold.format('DD/MM/YYYY'),
+      soldTime: sold.format('HH:mm'),
+    }),
+  );
+  if ((yield* select(({ scanPayment }) => scanPayment.paymentOptionCode)) === ZOVPaymentMethodTypeEnum.PIX) {
+    yield* put(setOrderStage(OrderStage.PIX));
+    yield* call(pushToScanPix);
+  } else yield* put(concludeOrder());
+}
+
+/** Surely no order: the back-end has said so. A cart that is gone may have become one. */
+const isNotPlaced = (error: unknown) => isRefused(error) && !isNotFound(error);
+
+function* sayNotPaid(error: unknown) {
+  const isUnreachable = error instanceof HttpError && !error.response;
+  ToastrService.show(isUnreachable ? 'error:connection' : refusalText(error));
+  // Paid with the old total it would be refused for ever.
+  if (reasonOf(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
+  yield* put(setOrderStage(null));
+  yield* put(finishPaymentFailed(error));
+}
+
+/** Nobody knows whether the order was placed: the customer's purchases tell. */
+export function* findOrder(reason?: unknown) {
+  try {
+    let purchase = yield* findNewPurchase();
+    if (!purchase) {
+      yield* delay(SECOND_LOOK_MS);
+      purchase = yield* findNewPurchase();
+    }
+    if (purchase) yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+    else yield* sayNotPaid(reason);
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    yield* put(paymentUnknown());
+  }
+}
+
+export function* checkAgain() {
+  yield* findOrder();
+}
+
+function* isCartValid() {
+  const mode = yield* select(({ scanStore }) => scanStore.currentMode);
+  return yield* call(TimeoutService.isValid, mode, yield* currentCart());
+}
+
+/** Pays the cart. Whatever happens, it is paid once. */
+export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
+  const { finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
+  if (finishedOrder.id) {
+    yield* put(finishPaymentFailed());
+    return;
+  }
+  if (!(yield* isCartValid())) {
+    yield* put(empty());
+    yield* put(showTimeOutDialog());
+    yield* put(finishPaymentFailed());
+    return;
+  }
+  let isSent = false;
+  try {
+    const order = buildOrder(yield* select((state) => state), typed);
+    const purchase = yield* checkPurchases();
+    if (purchase) {
+      yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+      return;
+    }
+    yield* put(setOrderStage(OrderStage.SENT));
+    isSent = true;
+    const { content } = yield* call(() => marketplaceService.finishPayment(order));
+    yield* goOnWith(demand(content, 'content'));
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    if (isSent && !isNotPlaced(error)) yield* findOrder(error);
+    else yield* sayNotPaid(error);
+  }
+}
+
+/** At the start of the app, over the home. */
+export function* goOnWithUnfinishedOrder() {
+  const purchase = yield* resumeOrder();
+  if (purchase) yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+}

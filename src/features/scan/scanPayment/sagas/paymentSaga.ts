@@ -1,0 +1,49 @@
+import { take, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
+import { guarded } from '@/core/saga';
+import { SEND_COFFEE_ORDER_SUCCESS } from '@/features/scan/scanCart/actions';
+
+import {
+  CHECK_PAYMENT,
+  CONCLUDE_ORDER,
+  FETCH_CARD_TYPE,
+  FINISH_PAYMENT,
+  finishPaymentFailed,
+  GET_PAYMENT_OPTIONS,
+  getPaymentOptionsFailed,
+  PROCESS_OFFER,
+  processOfferFailed,
+  RESTART_ORDER,
+  SELECT_PIX_PAYMENT,
+  SET_ORDER_STAGE,
+  UPDATE_BAGS_AND_VALIDATE_CHECKOUT,
+  VALIDATE_CHECKOUT,
+  VALIDATE_QR_CODE_PAYMENT,
+  validateCheckoutFailed,
+} from '../actions';
+import { checkCart, takeBags } from './checkout';
+import { checkExitCode, conclude, startAgain } from './conclusion';
+import { choosePix, identifyCard, loadOptions, tellPayment } from './options';
+import { checkAgain, goOnWithUnfinishedOrder, pay } from './payment';
+import { keepOrder } from './unfinishedOrder';
+
+export function* paymentSaga() {
+  yield* takeLatest(VALIDATE_CHECKOUT, guarded(checkCart, validateCheckoutFailed));
+  yield* takeLatest(UPDATE_BAGS_AND_VALIDATE_CHECKOUT, guarded(takeBags, validateCheckoutFailed));
+  yield* takeLatest(GET_PAYMENT_OPTIONS, guarded(loadOptions, getPaymentOptionsFailed));
+  yield* takeLatest(FETCH_CARD_TYPE, guarded(identifyCard));
+  yield* takeLatest(SELECT_PIX_PAYMENT, guarded(choosePix));
+  yield* takeLatest(PROCESS_OFFER, guarded(tellPayment, processOfferFailed));
+  // A second press must neither pay again nor hide what becomes of the first.
+  yield* takeLeading(FINISH_PAYMENT, guarded(pay, finishPaymentFailed));
+  yield* takeLeading(CHECK_PAYMENT, guarded(checkAgain, finishPaymentFailed));
+  yield* takeLeading(CONCLUDE_ORDER, guarded(conclude));
+  yield* takeLatest(VALIDATE_QR_CODE_PAYMENT, guarded(checkExitCode));
+  yield* takeLeading(RESTART_ORDER, guarded(startAgain));
+  yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(keepOrder));
+
+  // The home is there for the first time.
+  yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
+  yield* guarded(goOnWithUnfinishedOrder)();
+}

@@ -1,0 +1,67 @@
+import { call, put } from 'typed-redux-saga';
+
+import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import { type RootState, select } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
+
+import { type KeptOrder, orderResumed, OrderStage, resetPayment, setOrderStage } from '../actions';
+import { findNewPurchase } from './purchases';
+
+/** The order that a customer is in the middle of: an app that was closed for the bank's goes on with it. */
+export const UNFINISHED_ORDER = 'SCAN_UNFINISHED_ORDER';
+
+function orderOf({ scanCart, scanStore, scanPayment }: RootState): KeptOrder {
+  const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
+  const { storeInfo, extensionInfo, qrData, currentMode } = scanStore;
+  const { finishedOrder, paymentOptionCode, purchasesBefore, stage } = scanPayment;
+  return {
+    scanCart: { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder },
+    scanStore: { storeInfo, extensionInfo, qrData, currentMode },
+    scanPayment: { finishedOrder, paymentOptionCode, purchasesBefore, stage },
+  };
+}
+
+/** Keeps the device's copy in step with the order; a full storage stops nobody from paying. */
+export function* keepOrder() {
+  const order = orderOf(yield* select((state) => state));
+  yield* call(() =>
+    (order.scanPayment.stage
+      ? StorageService.setObject(UNFINISHED_ORDER, order)
+      : StorageService.remove(UNFINISHED_ORDER)
+    ).catch(() => {}),
+  );
+}
+
+/** Paid, and maybe never told to the counter. */
+const isCoffeeMissing = ({ scanCart, scanStore, scanPayment: { stage } }: KeptOrder) =>
+  (stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) &&
+  !!scanCart.orderedCurrentCart.Café?.length &&
+  scanStore.currentMode !== ZOVScanGoModes.SCAN_GO &&
+  !('data' in scanCart.coffeeOrder);
+
+const screens = {
+  [OrderStage.PIX]: pushToScanPix,
+  [OrderStage.EXIT_CHECK]: pushToQrValidation,
+  [OrderStage.RECEIPT]: pushToScanOrderDetail,
+};
+
+/** Opens where the customer was. Gives the order when it was being placed and turns out to be. */
+export function* resumeOrder() {
+  const order = yield* call(() => StorageService.getObject<KeptOrder>(UNFINISHED_ORDER));
+  const stage = order?.scanPayment?.stage;
+  if (!stage) return undefined;
+  yield* put(orderResumed(order));
+  if (isCoffeeMissing(order)) yield* put(sendCoffeeOrderFailed());
+  if (stage !== OrderStage.SENT) {
+    yield* call(screens[stage]);
+    return undefined;
+  }
+  const purchase = yield* findNewPurchase();
+  if (!purchase) {
+    yield* put(setOrderStage(null));
+    yield* put(resetPayment());
+  }
+  return purchase;
+}

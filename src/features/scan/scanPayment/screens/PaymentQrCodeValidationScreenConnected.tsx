@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Fragment, useCallback, useState } from 'react';
+import { BackHandler, View } from 'react-native';
+
+import { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVText } from '@/components/text/ZOVText';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { MainButton } from '@/features/scan/frame/MainButton';
+import { StepPage } from '@/features/scan/frame/StepPage';
+import { selectScanCart } from '@/features/scan/scanCart/selectors';
+import { sheet } from '@/theme/sheet';
+
+import { validateQrCodePayment } from '../actions';
+import { ZOVValidatePaymentStep } from '../ZOVValidatePaymentStep';
+import { useConclusionReport } from './checkoutReports';
+import { CoffeeOrderNotice } from './CoffeeOrderNotice';
+
+const TEXTS = 'scan-and-go:payment-qrcode-validation';
+const steps = [1, 2, 3];
+
+/** A paid purchase is checked at the exit, by the code that hangs there. */
+function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(selectScanCart)?.storeId;
+  const [isCameraOpen, setCameraOpen] = useState(false);
+  useConclusionReport(sendToAnalytics, { nome_tela: `${route.name}-sucesso` });
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+      return () => subscription.remove();
+    }, []),
+  );
+
+  const close = () => setCameraOpen(false);
+  const read = ({ data }: { readonly data: string }) => {
+    if (!isCameraOpen) return;
+    dispatch(validateQrCodePayment(data));
+    close();
+    sendToAnalytics({ 'u.storeID': storeId, nome_tela: `${route.name}-leitor` });
+  };
+  return (
+    <StepPage isCentred foot={<MainButton text={`${TEXTS}:button:text`} onPress={() => setCameraOpen(true)} />}>
+      <CoffeeOrderNotice />
+      <ZOVText v4 semiBold center accessibilityRole="header" textKey={`${TEXTS}:title`} style={styles.title} />
+      {steps.map((step) => (
+        <Fragment key={step}>
+          {step > 1 && <View style={styles.line} />}
+          <ZOVValidatePaymentStep
+            stepNumber={step}
+            textSubtitle={`${TEXTS}:subtitle${step}`}
+            textDescription={`${TEXTS}:description${step}`}
+          />
+        </Fragment>
+      ))}
+      <ZOVCameraModal
+        visible={isCameraOpen}
+        CameraComponent={ZOVCameraModal.cameraComponent.qrCode}
+        text={`${TEXTS}:description2`}
+        onRead={read}
+        onClose={close}
+        onBackButtonPress={close}
+      />
+    </StepPage>
+  );
+}
+
+export const PaymentQrCodeValidationScreenConnected = withBaseScreen(PaymentQrCodeValidation);
+
+const styles = sheet({
+  title: { marginVertical: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
+  line: { width: 2, height: 24, marginVertical: 12, borderRadius: 1, backgroundColor: '$aluminumV2Colors' },
+});

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import type { ScanOrderSummaryParams } from '@/core/navigation/scanAndGoStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { MainButton } from '@/features/scan/frame/MainButton';
+import { StepPage } from '@/features/scan/frame/StepPage';
+import { hideTimeOutDialog } from '@/features/scan/scanCart/actions';
+import { selectScanCart } from '@/features/scan/scanCart/selectors';
+import { selectScanStore } from '@/features/scan/scanStore/selectors';
+import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
+import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
+import { sheet } from '@/theme/sheet';
+import { dayjs } from '@/utils/dayjs';
+
+import { checkPayment, finishPayment } from '../actions';
+import { useCheckoutReport } from './checkoutReports';
+
+/** What the customer is about to pay. */
+function ScanAndGoOrderSummary({ route, sendToAnalytics }: ScreenProps<ScanOrderSummaryParams>) {
+  const dispatch = useAppDispatch();
+  const [card] = useState(route.params?.creditCardInformation);
+  const cart = useAppSelector(selectScanCart);
+  const { storeInfo } = useAppSelector(selectScanStore);
+  const hasExpired = useAppSelector(({ scanCart }) => scanCart.timeoutDialog);
+  const { finishedOrder, isProcessingPayment, isProcessingOffer, isPaymentUnknown } = useAppSelector(
+    ({ scanPayment }) => scanPayment,
+  );
+  const sendReport = useCheckoutReport(sendToAnalytics);
+  const report = useEffectEvent(() =>
+    sendReport(ZOVAnalyticsCheckoutStepEnum.RESUME, { 'u.storeID': storeInfo.storeId }),
+  );
+  useEffect(() => report(), []);
+
+  const isBusy = isProcessingPayment || isProcessingOffer;
+  const leave = () => {
+    dispatch(hideTimeOutDialog());
+    replaceToHome();
+  };
+  const products = cart?.productList ?? [];
+  const changed = dayjs(cart?.lastmodifiedDate ?? undefined);
+  return (
+    <StepPage
+      style={styles.page}
+      foot={
+        isPaymentUnknown ? (
+          <>
+            <ZOVText v4 center accessibilityRole="alert" textKey="scan-and-go:payment:unknown" style={styles.warning} />
+            <MainButton
+              text="scan-and-go:payment:check"
+              loading={isBusy}
+              onPress={() => isBusy || dispatch(checkPayment())}
+            />
+          </>
+        ) : (
+          <MainButton
+            text="scan-and-go:order-sumary:finish-payment"
+            loading={isBusy}
+            disabled={!!finishedOrder.id || products.length === 0}
+            onPress={() => isBusy || dispatch(finishPayment(card?.attributes))}
+          />
+        )
+      }
+    >
+      <ZOVOrderResume
+        storeName={storeInfo.name}
+        orderDate={changed.format('DD/MM/YYYY')}
+        orderTime={changed.format('HH:mm')}
+        itemQuantity={products.length}
+        totalPrice={cart?.totalPrice}
+        discount={cart?.totalDiscount ?? 0}
+        totalPricePromotion={cart?.totalPricePromotion}
+      />
+      <ZOVProductsListCard title="scan-and-go:order-sumary:title:items-details" products={products} />
+      <ZOVAlert
+        v4
+        isVisible={hasExpired}
+        title="scan-and-go:expired-timeout:title"
+        text="scan-and-go:expired-timeout:text"
+        onConfirm={leave}
+        onConfirmText="scan-and-go:expired-timeout:confirm"
+      />
+    </StepPage>
+  );
+}
+
+export const ScanAndGoOrderSummaryScreenConnected = withBaseScreen<ScanOrderSummaryParams>(ScanAndGoOrderSummary, {
+  hasFlagSecure: true,
+});
+
+const styles = sheet({
+  page: { gap: 12 },
+  warning: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+});

@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
+import { ZOVPaymentFormGroup } from '@/core/enums/ZOVPaymentFormGroup';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import type { TextKey } from '@/core/getText';
+import { pushToInputSecurityCode, pushToMyCards, pushToScanCreditCardForm } from '@/core/navigation/scanAndGoStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getMyCards, resetSecurityCode, saveSelectedCard } from '@/features/scan/scanMyCards/actions';
+import { RetryNotice } from '@/features/scan/scanMyCards/RetryNotice';
+import { ZOVPaymentCardComponent } from '@/features/scan/scanMyCards/ZOVPaymentCardComponent';
+import type { SafeCard } from '@/models/SafeCard';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+import { getPaymentOptions, type PaymentOptions, selectPixPayment } from '../actions';
+import { useCheckoutReport } from './checkoutReports';
+
+const findPix = ({ paymentFormGroupList = [] }: PaymentOptions) =>
+  paymentFormGroupList
+    .find(({ code }) => code === ZOVPaymentFormGroup.OTHER_PAYMENT_FORMS)
+    ?.paymentFormList?.find(({ code }) => code === ZOVPaymentMethodTypeEnum.PIX);
+
+const Heading = ({ text }: { readonly text: TextKey }) => (
+  <ZOVText v4 semiBold accessibilityRole="header" textKey={text} style={styles.heading} />
+);
+
+/** How the customer pays. */
+function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { cards, isLoadingCards, hasFailed } = useAppSelector(({ scanMyCards }) => scanMyCards);
+  const { paymentOptions, hasOptionsFailed } = useAppSelector(({ scanPayment }) => scanPayment);
+  const load = useCallback(() => {
+    dispatch(getPaymentOptions());
+    dispatch(getMyCards());
+  }, [dispatch]);
+  // Before anything is seen: what was pressed in a list without the cards would be lost.
+  useLayoutEffect(load, [load]);
+  // A code that was typed before goes.
+  useFocusEffect(useCallback(() => void dispatch(resetSecurityCode()), [dispatch]));
+  const sendReport = useCheckoutReport(sendToAnalytics);
+  const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
+  useEffect(() => report(), []);
+
+  if (isLoadingCards) return <ZOVLoader />;
+  const pix = findPix(paymentOptions);
+  const payWith = (card: SafeCard) => {
+    dispatch(saveSelectedCard(card));
+    pushToInputSecurityCode();
+  };
+  return (
+    <ZOVScrollView contentContainerStyle={styles.page}>
+      <ZOVText
+        v4
+        semiBold
+        accessibilityRole="header"
+        textKey="payment-methods:content:title"
+        style={[styles.heading, styles.title]}
+      />
+      <Heading text="payment-methods:content:saved-cards" />
+      <View style={styles.list}>
+        {cards.map((card) => (
+          <ZOVPaymentCardComponent key={card.tokenId} showDetailIcon card={card} onPress={() => payWith(card)} />
+        ))}
+      </View>
+      <Heading text="payment-methods:content:other-methods" />
+      <View style={styles.list}>
+        {pix && (
+          <ZOVPaymentCardComponent
+            showDetailIcon
+            icon="pix"
+            text="Pix"
+            onPress={() => dispatch(selectPixPayment(pix.id))}
+          />
+        )}
+        <ZOVPaymentCardComponent
+          showDetailIcon
+          icon="credit-card"
+          text="payment-methods:content:new-credit-cart"
+          onPress={() => pushToScanCreditCardForm(true, true)}
+        />
+      </View>
+      {(hasFailed || hasOptionsFailed) && <RetryNotice onRetry={load} />}
+      <ZOVLink
+        v4
+        semiBold
+        text="payment-methods:content:my-cards-footer"
+        onPress={pushToMyCards}
+        style={styles.manage}
+      />
+    </ZOVScrollView>
+  );
+}
+
+export const ScanAndGoPaymentMethodsConnected = withBaseScreen(ScanAndGoPaymentMethods, { hasFlagSecure: true });
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingTop: 24 },
+  heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  title: { marginBottom: 24, fontSize: 18, textTransform: 'uppercase' },
+  list: { gap: 8, marginBottom: 24 },
+  manage: {
+    padding: 12,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    fontSize: 16,
+    lineHeight: 24,
+    color: '$primaryColorV2Colors',
+  },
+});

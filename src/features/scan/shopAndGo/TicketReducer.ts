@@ -1,0 +1,83 @@
+import { GET_STORE_INFO_SUCCESS, type ShopStoreAction } from './storeActions';
+import {
+  CREATE_TICKET,
+  CREATE_TICKET_FAILED,
+  CREATE_TICKET_SUCCESS,
+  FETCH_TICKETS,
+  FETCH_TICKETS_FAILED,
+  FETCH_TICKETS_SUCCESS,
+  GET_TICKET,
+  GET_TICKET_FAILED,
+  GET_TICKET_SUCCESS,
+  HIDE_ERROR_DIALOG,
+  SHOW_ERROR_DIALOG,
+  type Ticket,
+  type TicketAction,
+  type TicketRequest,
+} from './ticketActions';
+
+export interface TicketState {
+  readonly ticket: Ticket | '';
+  /** What it was opened for in this visit. */
+  readonly request: TicketRequest | null;
+  readonly isLoaded: boolean;
+  readonly hasCreationFailed: boolean;
+  readonly isChecking: boolean;
+  /** The customer is told that no employee has confirmed it yet. */
+  readonly orderNotConfirmed: boolean;
+  /** The orders of the day. */
+  readonly tickets: readonly Ticket[];
+  readonly isLoading: boolean;
+  readonly hasListFailed: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    tickets: TicketState;
+  }
+}
+
+const none = { ticket: '', request: null, isLoaded: false, hasCreationFailed: false } as const;
+
+const initial: TicketState = {
+  ...none,
+  isChecking: false,
+  orderNotConfirmed: false,
+  tickets: [],
+  isLoading: false,
+  hasListFailed: false,
+};
+
+export function TicketReducer(state = initial, action: TicketAction | ShopStoreAction): TicketState {
+  switch (action.type) {
+    // Another visit, another cart.
+    case GET_STORE_INFO_SUCCESS:
+      return { ...state, ...none };
+    case CREATE_TICKET:
+      return { ...state, ...none, request: action.payload };
+    case CREATE_TICKET_SUCCESS:
+      return { ...state, ticket: action.payload.ticket, isLoaded: true };
+    case CREATE_TICKET_FAILED:
+      return { ...state, hasCreationFailed: true };
+
+    case GET_TICKET:
+      return { ...state, isChecking: true };
+    case GET_TICKET_SUCCESS:
+      return { ...state, ticket: action.payload.ticket, isLoaded: true, isChecking: false };
+    case GET_TICKET_FAILED:
+      return { ...state, isChecking: false };
+    case SHOW_ERROR_DIALOG:
+      return { ...state, orderNotConfirmed: true };
+    case HIDE_ERROR_DIALOG:
+      return { ...state, orderNotConfirmed: false };
+
+    case FETCH_TICKETS:
+      return { ...state, isLoading: true, hasListFailed: false };
+    case FETCH_TICKETS_SUCCESS:
+      return { ...state, tickets: [...action.payload], isLoading: false };
+    case FETCH_TICKETS_FAILED:
+      return { ...state, isLoading: false, hasListFailed: true };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,22 @@
+import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import type { TextKey } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly name: TextKey;
+  readonly value?: string;
+}
+
+/** "Frete: R$ 9,90". */
+export const Fact = ({ name, value }: Props) => (
+  <ZOVTextBlock
+    v4
+    commonTextStyle={styles.text}
+    texts={[{ textKey: name }, value ? { textKey: value, bold: true, style: styles.value } : null]}
+  />
+);
+
+const styles = sheet({
+  text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+  value: { color: '$graphiteV2Colors' },
+});

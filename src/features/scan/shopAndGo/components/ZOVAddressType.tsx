@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ChoiceMark } from '@/components/forms/ChoiceMark';
+import { spokenRadio } from '@/components/forms/spokenRadio';
+import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
+import type { UserAddress } from '@/features/checkout/address/shopGo/actions';
+import { sheet, styleText } from '@/theme/sheet';
+
+interface Props {
+  readonly address: UserAddress;
+  readonly selected?: boolean;
+  readonly cardDisabled?: boolean;
+  readonly cardBase?: StyleProp<ViewStyle>;
+  readonly addressInfo?: StyleProp<TextStyle>;
+  /** What the delivery costs, or why there is none. */
+  readonly deliveryDetailType: ReactNode;
+  readonly onPressCard?: (address: UserAddress) => void;
+  readonly onEditPress?: (address: UserAddress) => void;
+}
+
+/** One of the customer's addresses, which the store serves or not. */
+export function ZOVAddressType({
+  address,
+  selected = false,
+  cardDisabled = false,
+  cardBase,
+  addressInfo,
+  deliveryDetailType,
+  onPressCard,
+  onEditPress,
+}: Props) {
+  const { street, number, neighborhood, city, state } = address;
+  const lines = [`${street}, ${number}`, neighborhood, `${city}/${state}`];
+  const color = styleText('$ecommercePrimaryColor');
+  return (
+    <ZOVCard base style={[styles.card, cardBase]}>
+      {selected && <ChoiceFrame style={{ borderColor: color }} />}
+      <ZOVTouchable
+        onPress={() => onPressCard?.(address)}
+        disabled={cardDisabled}
+        activeOpacity={0.8}
+        {...spokenRadio(lines.join(', '), selected)}
+        style={styles.choice}
+      >
+        {!cardDisabled && <ChoiceMark checked={selected} color={color} />}
+        <View style={styles.texts}>
+          {lines.map((line, place) => (
+            // oxlint-disable-next-line react/no-array-index-key -- three fixed lines
+            <ZOVText key={place} v4 accessible={false} textKey={line} style={[styles.line, addressInfo]} />
+          ))}
+        </View>
+      </ZOVTouchable>
+      <View style={styles.foot}>
+        {deliveryDetailType}
+        {onEditPress && (
+          <ZOVLink
+            v4
+            semiBold
+            text="shop-and-go:address-selection:edit"
+            accessibilityLabel={`${getText('shop-and-go:address-selection:edit')} ${lines[0]}`}
+            onPress={() => onEditPress(address)}
+            style={styles.edit}
+          />
+        )}
+      </View>
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { minHeight: 180, marginBottom: 12, padding: 0 },
+  choice: { flexGrow: 1, flexDirection: 'row', gap: 16, padding: 16 },
+  texts: { flex: 1 },
+  line: { fontSize: 16, lineHeight: 26, color: '$graphiteV2Colors' },
+  foot: {
+    minHeight: 52,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: '$aluminumV2Colors',
+  },
+  edit: { paddingVertical: 14, fontSize: 16, lineHeight: 20, color: '$ecommercePrimaryColor' },
+});

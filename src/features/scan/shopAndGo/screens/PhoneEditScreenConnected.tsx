@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
+import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { useAppSelector } from '@/core/state';
+import { cellphoneOf } from '@/features/account/customer/customerForm';
+import { selectUser } from '@/features/account/customer/selectors';
+import { sheet } from '@/theme/sheet';
+import { validateCellPhone } from '@/utils/validators';
+
+import { ShopAndGoPage } from '../components/ShopAndGoPage';
+import { shopAndGoFrame } from '../frame';
+import { useSavePhone } from '../useSavePhone';
+
+/** Another phone for the delivery; it becomes the account's. */
+function PhoneEdit() {
+  const user = useAppSelector(selectUser);
+  const [phone, setPhone] = useState(() => cellphoneOf(user));
+  const save = useSavePhone();
+  return (
+    <ShopAndGoPage
+      button={{ text: 'common:add', onPress: () => save(phone), disabled: !!validateCellPhone(phone) }}
+      contentStyle={styles.page}
+    >
+      <ZOVTextInput
+        v4
+        autoFocus
+        value={phone}
+        onChangeText={setPhone}
+        keyboardType="numeric"
+        maxLength={15}
+        accessibilityLabel="common:cellphone"
+        inputStyle={styles.input}
+      />
+    </ShopAndGoPage>
+  );
+}
+
+export const PhoneEditScreenConnected = withBaseScreen(
+  PhoneEdit,
+  shopAndGoFrame('shop-and-go:address-selection:header:title'),
+);
+
+const styles = sheet({
+  page: { paddingTop: 40 },
+  input: { fontSize: 24, textAlign: 'center', color: '$graphiteV2Colors' },
+});

@@ -1,0 +1,144 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { pushToShopAndGoPurchaseHistory } from '@/core/navigation/fidelityStack';
+import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
+import { saveAddress } from '@/features/checkout/address/saved/actions';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { qrReaderStart } from '../qrReader/actions';
+
+const ANA = '52998224725';
+const CREATE = 'POST /api/ecommerce/:brand/shopgo/ticket/create';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const patient = { timeout: 8000 };
+const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }, patient));
+const choose = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('radio', { name }, patient));
+const readCode = () => app.dispatch(qrReaderStart(JSON.stringify({ shopgo: true, storeId: 101 })));
+const tickets = () => sandbox.world.tickets.all;
+
+beforeEach(async () => {
+  await app.signIn(ANA);
+  await app.start();
+  await app.shown('Início');
+});
+
+async function toPhone() {
+  await screen.findByRole('radio', { checked: true }, patient);
+  await press('CONTINUAR');
+  await text('(11) 98142-7735');
+}
+
+async function toTicket() {
+  readCode();
+  await press('Continuar');
+  await toPhone();
+  await press('CONTINUAR');
+}
+
+test('a visit has one ticket for an address, since an employee may have read its code', async () => {
+  sandbox.fail(CREATE, { status: 503, times: 1 });
+  await toTicket();
+  await press('Tente novamente');
+  await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
+  goBack();
+  await press('CONTINUAR');
+  await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
+  expect(tickets()).toHaveLength(1);
+
+  goBack();
+  await app.shown('Confirmação do Telefone');
+  goBack();
+  await choose(/^Rua dos Pinheiros/);
+  await toPhone();
+  await press('CONTINUAR');
+  await text('Rua dos Pinheiros, 870 Conjunto 41 - Pinheiros');
+  expect(tickets()).toHaveLength(2);
+});
+
+test('the store has the cart once an employee has confirmed it', async () => {
+  await toTicket();
+  await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
+  await press('Entreguei o carrinho');
+  await text('Pedido não confirmado');
+  await press('ENTENDI');
+  sandbox.fail('GET /api/ecommerce/:brand/shopgo/ticket/:id', { drop: true, times: 1 });
+  await press('Entreguei o carrinho');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  sandbox.world.tickets.confirm(undefined, 'INPROGRESS');
+  await press('Entreguei o carrinho');
+  await text('Tudo pronto!');
+  const number = tickets()[0]!.id.slice(0, 6).toUpperCase();
+  await text(number);
+  await press('VOLTAR PARA INÍCIO');
+  await app.shown('Início');
+
+  // Who has seen a ticket knows how it works.
+  readCode();
+  await app.shown('Seleção do Endereço');
+  jumpToFidelity();
+  pushToShopAndGoPurchaseHistory();
+  await press(new RegExp(`^Número do pedido: ${number}`));
+  await text('Avenida Paulista, 1578, Apto 82,');
+});
+
+test('an address that was added is chosen where the store delivers, and is none of the cart’s business', async () => {
+  const { accounts } = sandbox.world;
+  accounts.byCpf(ANA)!.account.addresses = [];
+  readCode();
+  await press('Continuar');
+  const save = async (name: string, zipCode: string, street: string) => {
+    fireEvent.click(await screen.findByText('CADASTRAR NOVO ENDEREÇO', {}, patient));
+    await app.shown('Form de Endereco');
+    const rest = { number: '10', neighborhood: 'Centro', city: 'São Paulo', state: 'SP', addressee: 'Ana' };
+    const data = { name, zipCode, street, ...rest };
+    app.dispatch(saveAddress({ data, resolve() {}, reject() {} }));
+    await app.shown('Seleção do Endereço');
+  };
+  await save('Casa', '01310-100', 'Avenida Paulista');
+  await choose(/^Avenida Paulista/);
+  // Nobody delivers there: what was chosen stays.
+  await save('Sítio', '70040-010', 'Estrada Velha');
+  await text('Entrega indisponível');
+  expect(app.state().userAddresses.selected?.street).toBe('Avenida Paulista');
+  await save('Trabalho', '05422-030', 'Rua dos Pinheiros');
+  await vi.waitFor(() => expect(app.state().userAddresses.selected?.street).toBe('Rua dos Pinheiros'));
+  expect(app.actions.map(({ type }) => type)).not.toContain('ADDRESSES.CONFIRM');
+});
+
+test('a new phone is confirmed by SMS and saved with the rest of the account', async () => {
+  const { account, ...before } = structuredClone(sandbox.world.accounts.byCpf(ANA)!);
+  readCode();
+  await press('Continuar');
+  await toPhone();
+  fireEvent.click(await screen.findByText('Editar', {}, patient));
+  fireEvent.change(await screen.findByLabelText('Celular', {}, patient), { target: { value: '11987651234' } });
+  await press('Adicionar');
+  await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(1));
+  const { to, code } = sandbox.messages()[0]!;
+  expect(to).toBe('11987651234');
+  const field = (await screen.findAllByRole('textbox', {}, patient)).at(-1)!;
+  fireEvent.change(field, { target: { value: code } });
+  await text('(11) 98765-1234');
+  expect(app.screen()).toBe('Confirmação do Telefone');
+  const after = sandbox.world.accounts.byCpf(ANA)!;
+  expect(after).toMatchObject({ firstName: before.firstName, birthDate: before.birthDate, email: before.email });
+  expect(after.account.addresses).toEqual(account.addresses);
+});
+
+test('what can not be loaded is told, and can be tried again', async () => {
+  sandbox.fail('GET /api/ecommerce/:brand/v2/stores/:department/:id', { status: 500, times: 1 });
+  readCode();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['shop-and-go:access:error']));
+  expect(app.screen()).toBe('Início');
+  // One address whose postal code nobody answers for.
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 500, times: 1 });
+  readCode();
+  await press('Continuar');
+  await press('Tente novamente');
+  await choose(/^Avenida Paulista/);
+});

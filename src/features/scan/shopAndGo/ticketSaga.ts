@@ -1,0 +1,58 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { demand } from '@/core/http/demand';
+import { watchScreen } from '@/core/navigation/navigate';
+import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+
+import { selectIsTicketConfirmed } from './selectors';
+import {
+  CREATE_TICKET,
+  type createTicket,
+  createTicketFailed,
+  createTicketSuccess,
+  FETCH_TICKETS,
+  fetchTicketsFailed,
+  fetchTicketsSuccess,
+  GET_TICKET,
+  type getTicket,
+  getTicketFailed,
+  getTicketSuccess,
+  showErrorDialog,
+} from './ticketActions';
+import { TicketService } from './TicketService';
+
+const service = new TicketService();
+
+function* openTicket({ payload }: ReturnType<typeof createTicket>) {
+  const ticket = yield* call(() => service.createTicket(payload));
+  demand(ticket.id, 'id');
+  yield* put(createTicketSuccess({ ticket }));
+}
+
+/** Whether an employee has taken the cart. */
+function* checkTicket({ payload: id }: ReturnType<typeof getTicket>) {
+  const isStillShown = watchScreen();
+  const ticket = yield* call(() => service.getTicket(id));
+  demand(ticket.id, 'id');
+  yield* put(getTicketSuccess({ ticket }));
+  // A confirmed one leads on by itself.
+  if (isStillShown() && !(yield* select(selectIsTicketConfirmed))) yield* put(showErrorDialog());
+}
+
+function sayUnchecked(error: unknown) {
+  ToastrService.show('error:connection');
+  return getTicketFailed(error);
+}
+
+function* loadTickets() {
+  const tickets = yield* call(() => service.getAllTickets());
+  yield* put(tickets ? fetchTicketsSuccess(tickets) : fetchTicketsFailed());
+}
+
+export function* ticketSaga() {
+  yield* takeLatest(CREATE_TICKET, guarded(openTicket, createTicketFailed));
+  yield* takeLatest(GET_TICKET, guarded(checkTicket, sayUnchecked));
+  yield* takeLatest(FETCH_TICKETS, guarded(loadTickets, fetchTicketsFailed));
+}

@@ -1,0 +1,38 @@
+import { useStore } from 'react-redux';
+
+import { pushToValidateCellphone } from '@/core/navigation/fidelityStack';
+import { pushToPhoneConfirmation } from '@/core/navigation/scanAndGoStack';
+import { type RootState, useAppDispatch } from '@/core/state';
+import { clearState } from '@/features/account/customer/confirmationCode/actions';
+import { customerValues } from '@/features/account/customer/customerForm';
+import { selectUser } from '@/features/account/customer/selectors';
+import { getNewCellphoneValidateToken, saveUserAttempt } from '@/features/account/signUp/actions';
+import { cellphoneMask } from '@/utils/masks';
+
+/** Confirms a new phone with the code that it gets, and saves it with all that the account holds besides. */
+export function useSavePhone() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+
+  return (phone: string) => {
+    const cellphone = cellphoneMask(phone);
+    const handleSubmit = () => {
+      const user = selectUser(store.getState());
+      if (!user) return;
+      const { name, addressee } = user.address ?? {};
+      const data = {
+        ...customerValues(user),
+        ...(user.address ? { name, addressee } : {}),
+        newsLetter: user.fidelityNewsLetter,
+        smsInfo: user.fidelityNewsLetterSMS,
+        birthDate: user.birthDate,
+        cellPhone: cellphone,
+      };
+      dispatch(saveUserAttempt(data, true, true));
+      pushToPhoneConfirmation();
+    };
+    dispatch(clearState());
+    dispatch(getNewCellphoneValidateToken(cellphone));
+    pushToValidateCellphone({ cellphone, handleSubmit });
+  };
+}

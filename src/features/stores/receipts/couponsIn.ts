@@ -1,0 +1,14 @@
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import type { MonthRange } from '@/core/navigation/fidelityStack';
+import type { Coupon } from '@/models/Coupon';
+import { dayjs } from '@/utils/dayjs';
+
+/** The receipts of the range, its first and last day included. The newest comes first. */
+export function couponsIn({ from, to }: MonthRange, coupons: readonly Coupon[]) {
+  const [first, last] = [from, to].map((day) => dayjs(day, ZOVDateFormatEnum.DATE_DMY));
+  return coupons
+    .map((coupon) => ({ coupon, moment: dayjs(coupon.date ?? '') }))
+    .filter(({ moment }) => moment.isValid() && !moment.isBefore(first, 'day') && !moment.isAfter(last, 'day'))
+    .sort((a, b) => b.moment.valueOf() - a.moment.valueOf())
+    .map(({ coupon }) => coupon);
+}

@@ -1,0 +1,92 @@
+import { useMemo, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { LoadFailed } from '@/components/notices/LoadFailed';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { pushToTaxCouponDetails, type TaxCouponListParams } from '@/core/navigation/fidelityStack';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Coupon } from '@/models/Coupon';
+import { sheet } from '@/theme/sheet';
+
+import { fetchCouponList } from '../actions';
+import { ReceiptRow } from '../components/ReceiptRow';
+import { couponsIn } from '../couponsIn';
+import { MonthTypes } from '../MonthTypes';
+import { receiptFrame } from './frame';
+
+/** The receipts of some months. */
+function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
+  const dispatch = useAppDispatch();
+  const { coupons, isLoadingCoupons, hasCouponsFailed } = useAppSelector(({ taxCoupon }) => taxCoupon);
+  const [alertIsVisible, setAlertVisible] = useState(false);
+  const [range] = useState(() => route.params?.type ?? MonthTypes.CURRENT_MONTH);
+  const shown = useMemo(() => couponsIn(range, coupons), [range, coupons]);
+
+  const open = ({ id, enableReceipt }: Coupon) => {
+    if (enableReceipt && id !== undefined) pushToTaxCouponDetails(id);
+    else setAlertVisible(true);
+  };
+
+  if (hasCouponsFailed && shown.length === 0) {
+    return <LoadFailed reason="error:connection" onRetry={() => dispatch(fetchCouponList())} />;
+  }
+  return (
+    <>
+      <FlatList
+        data={shown}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        renderItem={({ item }) => <ReceiptRow coupon={item} onPress={() => open(item)} />}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <ZOVText v4 medium center accessibilityRole="header" textKey={range.title} style={styles.title} />
+            <ZOVText
+              v4
+              medium
+              center
+              textKey="tax-coupon:list:date-interval"
+              textParams={{ ...range }}
+              style={styles.dates}
+            />
+            <ZOVText v4 center textKey="tax-coupon:list:help" style={styles.help} />
+          </View>
+        }
+        ListEmptyComponent={
+          isLoadingCoupons ? (
+            <ZOVLoader style={styles.loader} />
+          ) : (
+            <ZOVText v4 center textKey="tax-coupon:list:no-cards" style={styles.empty} />
+          )
+        }
+        contentContainerStyle={styles.page}
+      />
+      <ZOVAlert
+        v4
+        isVisible={alertIsVisible}
+        text="tax-coupon:card:unavaible:message"
+        onConfirmText="tax-coupon:card:unavaible:confirm"
+        onConfirm={() => setAlertVisible(false)}
+      />
+    </>
+  );
+}
+
+export const TaxCouponListScreenConnected = withBaseScreen(TaxCouponListScreen, receiptFrame);
+
+const styles = sheet({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  header: {
+    paddingTop: 24,
+    paddingBottom: 20,
+    paddingHorizontal: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: '$aluminumV2Colors',
+  },
+  title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
+  dates: { marginTop: 4, marginBottom: 12, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  help: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  loader: { marginTop: 50 },
+  empty: { marginTop: 50, marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$errorRed' },
+});

@@ -1,0 +1,18 @@
+import { type InappReviewAction, UPDATE_MODAL } from './actions';
+
+export interface InappReviewState {
+  /** It is time for the question. */
+  readonly isModalEnabled: boolean;
+}
+
+declare module '@/core/state' {
+  interface RootState {
+    inappReview: InappReviewState;
+  }
+}
+
+const initial: InappReviewState = { isModalEnabled: false };
+
+export function InappReviewReducer(state = initial, action: InappReviewAction): InappReviewState {
+  return action.type === UPDATE_MODAL ? { ...state, ...action.payload } : state;
+}

@@ -1,0 +1,11 @@
+import { storeReview } from '@/platform/storeReview/storeReview';
+
+const nothing = () => {};
+
+/** The stars in the app store. */
+export const InappReviewService = {
+  isAvailable: () => storeReview.isAvailable(),
+  triggerUI(onSuccess: () => void = nothing, onFailure: (error: unknown) => void = nothing) {
+    storeReview.ask().then(onSuccess, onFailure);
+  },
+};

@@ -1,0 +1,12 @@
+export const UPDATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_INFO';
+export const UPDATE_LAST_DATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_LAST_DATE_INFO';
+export const UPDATE_MODAL = 'INAPP_REVIEW_STORE.UPDATE_MODAL';
+
+/** Counts a start of the app, and asks for a review when it is time. */
+export const updateAppReviewSections = () => ({ type: UPDATE_REVIEW_INFO }) as const;
+/** The customer likes the app. */
+export const updateLastDateReview = () => ({ type: UPDATE_LAST_DATE_REVIEW_INFO }) as const;
+export const updateModalVisibility = (isModalEnabled: boolean) =>
+  ({ type: UPDATE_MODAL, payload: { isModalEnabled } }) as const;
+
+export type InappReviewAction = ReturnType<typeof updateModalVisibility>;

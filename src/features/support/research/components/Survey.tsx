@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useAppDispatch } from '@/core/state';
+import { Motion } from '@/platform/modal/Motion';
+import { sheet } from '@/theme/sheet';
+
+import { changeAnswer, save } from '../actions';
+import type { Question, ResearchData } from '../ResearchReducer';
+import type { AnswerOption } from '../ResearchService';
+import { AnswerCustomSection } from './AnswerCustomSection';
+import { AnswerEmojisSection, AnswerLikeSection } from './IconAnswers';
+import { IntroductionSection } from './SurveyCard';
+import { SurveySteps } from './SurveySteps';
+
+/** The pages of a survey, one after the other. */
+export function Survey({ quiz: { introduction, questions } }: Pick<ResearchData, 'quiz'>) {
+  const dispatch = useAppDispatch();
+  const [page, setPage] = useState(0);
+  const introductions = introduction ? 1 : 0;
+  const count = introductions + questions.length;
+  const index = page - introductions;
+  const question = questions[index];
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Motion key={page} play="fadeIn" durationMs={200}>
+          {question ? (
+            <QuestionPage question={question} onSelectAnswer={(answer) => dispatch(changeAnswer(index, answer))} />
+          ) : (
+            <IntroductionSection text={introduction} />
+          )}
+        </Motion>
+      </ScrollView>
+      <SurveySteps
+        page={page}
+        count={count}
+        isNextDisabled={!!question && !question.answer}
+        onPrevious={() => setPage(page - 1)}
+        onNext={() => (page === count - 1 ? dispatch(save()) : setPage(page + 1))}
+      />
+    </>
+  );
+}
+
+interface QuestionPageProps {
+  readonly question: Question;
+  readonly onSelectAnswer: (answer: AnswerOption | null) => void;
+}
+
+function QuestionPage({ question, onSelectAnswer }: QuestionPageProps) {
+  const { question: text, options, answer, isMultipleQuestions, isCustom } = question;
+  if (isMultipleQuestions && isCustom) {
+    return (
+      <AnswerCustomSection text={text} options={options} selectedAnswer={answer} onSelectAnswer={onSelectAnswer} />
+    );
+  }
+  const Answers = isMultipleQuestions ? AnswerEmojisSection : AnswerLikeSection;
+  return <Answers text={text} options={options} answer={answer} onSelectAnswer={onSelectAnswer} />;
+}
+
+const styles = sheet({
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    padding: 16,
+  },
+});

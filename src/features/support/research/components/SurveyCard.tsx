@@ -1,0 +1,46 @@
+import { images } from '#images';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVImage } from '@/components/media/ZOVImage';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { Picture } from '@/theme/images/Images';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly picture: Picture;
+  readonly pictureHeight: number;
+  /** A text or its key. */
+  readonly text: string;
+  readonly center?: boolean;
+  /** Nothing else names the page. */
+  readonly isHeading?: boolean;
+}
+
+export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading }: Props) => (
+  <ZOVCard base style={styles.card}>
+    <ZOVImage source={picture} resizeMode="cover" style={{ width: '100%', height: pictureHeight }} />
+    <ZOVText
+      v4
+      center={center}
+      accessibilityRole={isHeading ? 'header' : undefined}
+      textKey={text}
+      style={styles.text}
+    />
+  </ZOVCard>
+);
+
+/** The survey's first page. */
+export const IntroductionSection = ({ text }: { readonly text: string }) => (
+  <SurveyCard picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} text={text} isHeading />
+);
+
+const styles = sheet({
+  card: { padding: 0, overflow: 'hidden' },
+  text: {
+    paddingTop: 20,
+    paddingBottom: 24,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    lineHeight: 24,
+    color: '$graphiteV2Colors',
+  },
+});

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import settings from '#settings';
+import { redirectDeepLink } from '@/core/links/actions';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+
+const SURVEY = '/api/research/collector/interviewees/:id';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const press = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, { name }));
+const text = (shown: string | RegExp) => screen.findByText(shown);
+const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/research/${path}`));
+
+beforeEach(async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+});
+
+test('a survey is answered once, page by page, and a failed save loses no answer', async () => {
+  sandbox.fail(`GET ${SURVEY}`, { status: 500, times: 1 });
+  follow('pesquisa/abc%2Fd');
+  await text('Falha ao obter pesquisa. Tentar novamente?');
+  await press('Sim');
+  await text(/^Conte como foi/);
+  expect(screen.queryByRole('button', { name: 'ANTERIOR' })).toBeNull();
+  await press('PRÓXIMO');
+  await text('2/4');
+  // Not without an answer, and not with one taken back.
+  await press('Bom', 'radio');
+  await press('Bom', 'radio');
+  await press('PRÓXIMO');
+  await text('2/4');
+  await press('Muito bom', 'radio');
+  await press('PRÓXIMO');
+  await press('Preço', 'radio');
+  await press('ANTERIOR');
+  await press('PRÓXIMO');
+  await press('PRÓXIMO');
+  await press('Sim', 'radio');
+  sandbox.fail(`POST ${SURVEY}`, { status: 500, times: 1 });
+  await press('CONCLUIR');
+  await text('Falha ao salvar respostas. Tentar novamente?');
+  await press('Sim');
+  await text('Pesquisa Concluída');
+  expect(app.state().research.data.quiz.questions.map(({ answer }) => answer?.code)).toEqual([5, 1, 1]);
+});
+
+test('another link opens its own survey, and one that leads nowhere says so', async () => {
+  follow('pesquisa/um');
+  await press('PRÓXIMO');
+  follow('pesquisa/dois');
+  await text('1/4');
+  expect(app.state().research.data.id).toBe('dois');
+  follow('pesquisa/expirada');
+  await text(/^Infelizmente a pesquisa expirou/);
+  sandbox.fail(`GET ${SURVEY}`, { status: 200, body: { researchId: 'x', questions: { questions: [] } }, times: 1 });
+  follow('pesquisa/vazia');
+  await vi.waitFor(() => expect(app.state().research.data.id).toBe('vazia'));
+  await text(/^Infelizmente a pesquisa expirou/);
+  const asked = sandbox.requests('interviewees').length;
+  follow('sem-numero');
+  await press('IR PARA INÍCIO');
+  await app.shown('Início');
+  expect(sandbox.requests('interviewees')).toHaveLength(asked);
+});

@@ -1,0 +1,75 @@
+import { useCallback, useLayoutEffect } from 'react';
+
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { ResearchParams } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+
+import { fetchResearch, resetErrors, save } from '../actions';
+import { ResearchCompletedSection, ResearchUnavaibleSection } from '../components/endings';
+import { Survey } from '../components/Survey';
+import { selectResearch } from '../selectors';
+
+/** A survey that the customer was invited to by a link. */
+function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
+  const dispatch = useAppDispatch();
+  const { loading, error, errorSave, data } = useAppSelector(selectResearch);
+  const id = route.params?.detailUrl?.split('/')[1];
+
+  const getResearch = useCallback(() => {
+    if (id) dispatch(fetchResearch(id));
+  }, [dispatch, id]);
+  // Before the survey of an earlier link could be drawn.
+  useLayoutEffect(getResearch, [getResearch]);
+
+  const leave = () => {
+    dispatch(resetErrors());
+    goBack();
+  };
+  const alert = {
+    v4: true,
+    onConfirmText: 'research:alert-confirm-button',
+    onCancelText: 'research:alert-cancel-button',
+    onCancel: leave,
+  } as const;
+
+  if (!id) return <ResearchUnavaibleSection />;
+  if (loading) return <ZOVLoader style={styles.loader} />;
+  if (data.status === 'concluded') return <ResearchCompletedSection />;
+  if (error || errorSave) {
+    return (
+      <>
+        <ZOVAlert {...alert} isVisible={error} text="research:get-failure:text" onConfirm={getResearch} />
+        <ZOVAlert
+          {...alert}
+          isVisible={errorSave}
+          text="research:save-failure:text"
+          onConfirm={() => dispatch(save())}
+        />
+      </>
+    );
+  }
+  const { introduction, questions } = data.quiz;
+  // Also a state that this version doesn't know.
+  if (data.status || (!introduction && questions.length === 0)) return <ResearchUnavaibleSection />;
+  return (
+    <>
+      <ZOVLink v4 bold text="research:answer-later:text" onPress={goBack} style={styles.later} />
+      <Survey quiz={data.quiz} />
+    </>
+  );
+}
+
+export const ResearchScreenConnected = withBaseScreen(ResearchScreen, {
+  topBar: { visible: false },
+  layout: { hasTabBar: false },
+});
+
+const styles = sheet({
+  loader: { flex: 1 },
+  later: { alignSelf: 'center', padding: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+});

@@ -1,0 +1,13 @@
+import { BaseModel } from './BaseModel';
+
+/** The buyer on a receipt. */
+export class ClientCoupon extends BaseModel {
+  id: string | number | undefined = undefined;
+  name: string | undefined = undefined;
+  cpf: string | undefined = undefined;
+
+  constructor(source?: object | null) {
+    super();
+    this.bind(source);
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface PointerProps {
+  readonly direction: 'up' | 'down';
+  readonly color: string;
+}
+
+/** The triangle by which a box points at something. */
+const Pointer = ({ direction, color }: PointerProps) => (
+  <View
+    style={[
+      styles.pointer,
+      direction === 'up'
+        ? { borderBottomWidth: HEIGHT, borderBottomColor: color }
+        : { borderTopWidth: HEIGHT, borderTopColor: color },
+    ]}
+  />
+);
+
+const HEIGHT = 16;
+
+const styles = StyleSheet.create({
+  // Only its borders are seen, which meet in slants.
+  pointer: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 12,
+    borderRightWidth: 12,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});
+
+interface PointedProps {
+  /** Only "up" and "down" have a triangle. */
+  readonly arrowPosition: string;
+  readonly color: string;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
+
+/** A box with its triangle above or below it. */
+export const Pointed = ({ arrowPosition, color, style, children }: PointedProps) => (
+  <View style={[pointed, style]}>
+    {arrowPosition === 'up' && <Pointer direction="up" color={color} />}
+    {children}
+    {arrowPosition === 'down' && <Pointer direction="down" color={color} />}
+  </View>
+);
+
+const pointed: ViewStyle = { minWidth: '100%', alignItems: 'center' };

@@ -1,0 +1,18 @@
+import type { storeReview as StoreReview } from './storeReview';
+
+// Asked at the start: whoever wants to know later can't wait.
+let isThere = false;
+const loaded = import('expo-store-review');
+loaded
+  .then((expo) => expo.isAvailableAsync())
+  .then(
+    (answer) => {
+      isThere = answer;
+    },
+    () => {},
+  );
+
+export const storeReview: typeof StoreReview = {
+  isAvailable: () => isThere,
+  ask: async () => (await loaded).requestReview(),
+};
