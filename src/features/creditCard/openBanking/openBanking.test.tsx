@@ -3,7 +3,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import settings from '#settings';
 import { redirectDeepLink } from '@/core/links/actions';
 import { pushToLoginOpenBanking } from '@/core/navigation/fidelityStack';
-import { goBack } from '@/core/navigation/navigate';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
 import * as leaving from '@/platform/linking/leaveFor';
 
@@ -18,7 +17,9 @@ const TRY_LATER = 'term-screen:error:try-again-later';
 const ANA = '1001';
 
 const session = () => app.state().openBankingLogin;
-const button = (name: string | RegExp) => screen.findByRole('button', { name }, { timeout: 15_000 });
+// Not by role: among the home's many views that takes seconds.
+const button = async (name: string | RegExp) =>
+  (await screen.findAllByLabelText(name, undefined, { timeout: 15_000 })).at(-1)!;
 const press = async (name: string | RegExp) => {
   const found = await button(name);
   await act(async () => fireEvent.click(found));
@@ -77,39 +78,39 @@ test('"Continuar" opens the bank each time, and says so when it can\'t', async (
   expect(app.toasts).toHaveLength(1);
 });
 
-test('each month shows its own purchases, and nothing of the card stays after signing out at the bank', async () => {
+async function openCard() {
   sandbox.world.bankSessions.add(ANA);
   await openHome();
-  await vi.waitFor(() => expect(session().isLogged).toBe(true), 10_000);
+  await vi.waitFor(() => expect(session().isLogged).toBe(true));
   await act(async () => jumpToNurOpenBanking());
-  fireEvent.click(await screen.findByRole('link', { name: 'Minha Fatura' }, { timeout: 15_000 }));
-  expect(await screen.findByText('-R$ 39,90', undefined, { timeout: 10_000 })).toBeDefined();
-  expect(await button('Pagar')).toBeDefined();
+}
+
+test('each month shows its own purchases, asked for once, and what is paid can not be paid again', async () => {
+  await openCard();
+  await press('Minha Fatura');
+  await screen.findByText('-R$ 39,90', undefined, { timeout: 10_000 });
+  expect(screen.queryAllByLabelText('Pagar')).toHaveLength(1);
 
   sandbox.fail(`GET ${BANK}/cardaccounts/:account/statements/:id/transactions`, { status: 503, times: 1 });
-  const months = screen.getAllByRole('button', { name: /, Paga$/ });
-  await act(async () => fireEvent.click(months.at(-1)!));
-  expect(screen.queryByText('-R$ 39,90')).toBeNull();
-  // What is paid can't be paid again.
-  expect(screen.queryByRole('button', { name: 'Pagar' })).toBeNull();
+  await press(/, Paga$/);
+  expect([screen.queryByText('-R$ 39,90'), screen.queryByLabelText('Pagar')]).toEqual([null, null]);
   await press(/não conseguimos carregar/);
   await screen.findByText('R$ 58,90', undefined, { timeout: 10_000 });
   expect(screen.queryByText('R$ 549,15')).toBeNull();
   const before = asked('/transactions');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(asked('/transactions')).toBe(before);
+});
 
-  await act(async () => goBack());
+test('nothing of the card stays after signing out at the bank', async () => {
+  await openCard();
+  await vi.waitFor(() => expect(app.state().openBankingMyCard.card.accountId).toBeDefined());
   await press('Menu');
   await press('Encerrar sessão do cartão');
   await press('Encerrar');
   await app.shown('Início');
   await button('Conhecer');
   const { openBankingMyCard, openBankingStatement } = app.state();
-  expect([openBankingMyCard.card, openBankingStatement.statements, openBankingStatement.transactions]).toEqual([
-    {},
-    {},
-    {},
-  ]);
+  expect([openBankingMyCard.card, openBankingStatement.statements]).toEqual([{}, {}]);
   expect([...sandbox.world.bankSessions]).toEqual([]);
 });

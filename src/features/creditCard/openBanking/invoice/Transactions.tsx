@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { brandSelect } from '@/core/brand';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -69,5 +70,5 @@ const styles = sheet({
   date: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   name: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   amount: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
-  refund: { color: '$primaryDarkColorV2Colors' },
+  refund: { color: brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$secondaryColorV2Colors' } as const) },
 });
