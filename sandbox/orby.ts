@@ -70,6 +70,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
     cartTokens: new Map(),
+    storeVisits: [],
   };
 }
 

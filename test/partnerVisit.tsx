@@ -37,7 +37,7 @@ function useEverything() {
 export async function visitPartner(
   sandbox: ReturnType<typeof useSandbox>,
   member = ANA,
-  pages: Readonly<Partial<Record<string, ComponentType>>> = {},
+  pages: Readonly<Partial<Record<string, ComponentType<any>>>> = {},
 ) {
   const { accounts } = sandbox.world;
   const jwtToken = `Bearer ${accounts.signIn(accounts.byCpf(member)!).access_token}`;

@@ -31,6 +31,7 @@ import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
+import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -98,6 +99,7 @@ export const features: readonly Feature[] = [
   orbyMembers,
   orbyPages,
   orbyStatement,
+  orbyTransfers,
   orders,
   banners,
   events,

@@ -1,9 +1,8 @@
 import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
 import { MemberEmbeddedProvider } from './MemberEmbeddedProvider';
-import { PointsTransferProvider } from './PointsTransferProvider';
 
 export const activation: Area = {
   routes: { Greeting: lazyPage(async () => (await import('./GreetingPage')).GreetingPage) },
-  providers: { MemberEmbeddedProvider, PointsTransferProvider },
+  providers: { MemberEmbeddedProvider },
 };

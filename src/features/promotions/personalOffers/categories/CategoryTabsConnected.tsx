@@ -1,16 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { FlatList, Platform, RefreshControl, useWindowDimensions, View } from 'react-native';
+import { FlatList, RefreshControl, View } from 'react-native';
 
-import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { Tabs } from '@/components/lists/Tabs';
-import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
-import type { DiscountCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
 import { sheet } from '@/theme/sheet';
 
@@ -20,23 +15,18 @@ import { Filters } from '../filters/Filters';
 import type { StoreId } from '../GuidedPurchaseService';
 import { selectGuidedPurchase } from '../selectors';
 import { ActivateAllOffersButton } from './ActivateAllOffersButton';
-import { Category, type CategoryProps } from './Category';
+import type { CategoryProps } from './Category';
 import {
-  CATEGORY_PADDING,
   type CategoryRow,
-  getCategoryHeight,
   getCategoryOffset,
   IS_OLD_ANDROID,
   isGroup,
   TAB_VISIBLE_HEIGHT,
   TABS_HEIGHT,
 } from './categoryLayout';
-import { CollapsedCategories } from './CollapsedCategories';
-import { NoPromotions } from './NoPromotions';
-import { useCategoryLoading } from './useCategoryLoading';
-import { useCategoryTabs } from './useCategoryTabs';
-import { useOfferRows } from './useOfferRows';
-import { useWantedCategory } from './useWantedCategory';
+import { EmptyList, ListFoot } from './ListEnd';
+import { OfferRow } from './OfferRow';
+import { useCategoryList } from './useCategoryList';
 
 export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionProductsResolve'> {
   categoriesPromotions: CategoriesPromotions;
@@ -65,120 +55,43 @@ export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionPr
  * The customer's offers by category, with tabs that follow the list and lead through it. The screen resets the filters
  * when it is left: a list that makes room for a loader keeps them.
  */
-export function CategoryTabsConnected({
-  categoriesPromotions,
-  summaryInfo,
-  currentStore,
-  lastRequestedStore,
-  initialCategoryId,
-  initialPromotionCode,
-  onDidHandleDeepLink,
-  setHeaderCollapseDispatched,
-  fetchInitialData,
-  fetchInitialDataAction,
-  fetchPromotionsForCategories,
-  fetchNextCategoriesPromotions,
-  retryCategories,
-  fetchPromotionProductsResolve,
-  isGuidedPurchaseStore = false,
-  title = '',
-}: CategoryTabsProps) {
-  const window = useWindowDimensions();
-  const { isMassiveActivationActive, availableActivationCount, isMyFavoritesDisabled, haveCategoriesFailed } =
+export function CategoryTabsConnected(props: CategoryTabsProps) {
+  const { categoriesPromotions, currentStore, initialCategoryId, isGuidedPurchaseStore = false } = props;
+  const { isMassiveActivationActive, availableActivationCount, haveCategoriesFailed } =
     useAppSelector(selectGuidedPurchase);
-  const isReadOut = useAppSelector(selectIsReadOut);
-  const offerRows = useOfferRows(categoriesPromotions);
-  const { rows, groups, tabs, toggle } = offerRows;
-  const hasMore = offerRows.hasMore && !!currentStore;
-  const hasFilters = !isGuidedPurchaseStore || isMyFavoritesDisabled;
-  const sync = useCategoryTabs(offerRows, setHeaderCollapseDispatched, hasFilters && isReadOut, hasFilters);
-  const latest = useRef(sync);
-  useEffect(() => {
-    latest.current = sync;
-  });
-  const restart = useCallback(() => latest.current.restart(), []);
-  const fetchNext = useCategoryLoading({
-    categories: offerRows.categories,
-    rows,
-    categoriesPromotions,
-    selectedTab: sync.selectedTab,
-    hasMoved: sync.hasMoved,
-    hasMore,
-    isFilled: getCategoryOffset(groups, rows.length, rows) > window.height + CATEGORY_PADDING,
-    fetchPromotionsForCategories,
-    fetchNextCategoriesPromotions,
-  });
-  useWantedCategory(offerRows, {
-    categoryId: initialCategoryId,
-    categoriesPromotions,
-    fetchPromotionsForCategories,
-    showRow: sync.showRow,
-    onDone: onDidHandleDeepLink,
-  });
+  const { offerRows, tabs, hasMore, hasFilters, restart, fetchNext, refresh } = useCategoryList(props);
+  const { rows, groups, toggle, missingIds } = offerRows;
+  const hasBar = !isGuidedPurchaseStore && isMassiveActivationActive && availableActivationCount > 0 && !!currentStore;
 
-  useEffect(() => {
-    if (currentStore !== lastRequestedStore) fetchInitialData(currentStore);
-  }, [currentStore, lastRequestedStore, fetchInitialData]);
-
-  const refresh = () => {
-    sync.forgetMoves();
-    fetchInitialData(currentStore, true);
-  };
-
-  const offersOf = (category: DiscountCategory) => (
-    <Category
-      key={category.id}
-      category={category}
-      promotions={categoriesPromotions[category.id!]?.promotions}
+  const renderRow = ({ item }: { item: CategoryRow }) => (
+    <OfferRow
+      row={item}
+      groups={groups}
+      toggle={toggle}
+      categoriesPromotions={categoriesPromotions}
+      initialCategoryId={initialCategoryId}
+      initialPromotionCode={props.initialPromotionCode}
+      onDidHandleDeepLink={props.onDidHandleDeepLink}
+      fetchPromotionProductsResolve={props.fetchPromotionProductsResolve}
       isGuidedPurchaseStore={isGuidedPurchaseStore}
-      fetchPromotionProductsResolve={fetchPromotionProductsResolve}
-      {...(category.id === initialCategoryId && {
-        initialPromotion: initialPromotionCode,
-        onInitialPromotionShown: onDidHandleDeepLink,
-      })}
     />
   );
-  const renderRow = ({ item }: { item: CategoryRow }) => {
-    const openId = groups.find(({ id }) => id === item.id)?.selectedCategoryId ?? null;
-    const shown = isGroup(item) ? item.collapsedCategories.find(({ id }) => id === openId) : item;
-    return (
-      <View style={[styles.row, { height: getCategoryHeight(item, isGroup(item) ? openId : item.id) }]}>
-        {isGroup(item) && (
-          <CollapsedCategories
-            categories={item.collapsedCategories}
-            onSelectCategory={toggle}
-            selectedCategoryId={openId}
-          />
-        )}
-        {shown && <View style={isGroup(item) && styles.opened}>{offersOf(shown)}</View>}
-        <View style={styles.line} />
-      </View>
-    );
-  };
-
-  const hasBar = !isGuidedPurchaseStore && isMassiveActivationActive && availableActivationCount > 0 && !!currentStore;
-  const refreshLink = <FootLink text="fidelity:guided-purchase:refresh" onPress={refresh} />;
-  const { missingIds } = offerRows;
-  const foot =
-    rows.length === 0 ? undefined : missingIds.length > 0 ? (
-      <View>
-        <ZOVText v4 center textKey="screen-loading:failed:description" style={styles.failed} />
-        <FootLink text="common:try-again" onPress={() => retryCategories(missingIds)} />
-      </View>
-    ) : // A browser has no pull to refresh.
-    Platform.OS === 'web' ? (
-      refreshLink
-    ) : undefined;
+  const foot = rows.length > 0 && (
+    <ListFoot
+      onRefresh={refresh}
+      onRetry={missingIds.length > 0 ? () => props.retryCategories(missingIds) : undefined}
+    />
+  );
   return (
     <View style={styles.fill}>
       {hasFilters && (
         <View style={styles.filters}>
-          <Filters filterVisible={sync.areFiltersShown} onSelectFilter={restart} summaryInfo={summaryInfo} />
+          <Filters filterVisible={tabs.areFiltersShown} onSelectFilter={restart} summaryInfo={props.summaryInfo} />
         </View>
       )}
       <FlatList
-        {...sync.scrollProps}
-        ref={sync.list}
+        {...tabs.scrollProps}
+        ref={tabs.list}
         data={rows}
         renderItem={renderRow}
         extraData={[groups, categoriesPromotions, initialCategoryId]}
@@ -194,39 +107,32 @@ export function CategoryTabsConnected({
         onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <View style={styles.top}>
-            {!hasFilters && <ZOVText v4 bold accessibilityRole="header" textKey={title} style={styles.title} />}
+            {!hasFilters && (
+              <ZOVText v4 bold accessibilityRole="header" textKey={props.title ?? ''} style={styles.title} />
+            )}
           </View>
         }
-        ListEmptyComponent={
-          hasMore ? undefined : haveCategoriesFailed ? (
-            <LoadFailed onRetry={refresh} />
-          ) : (
-            <View>
-              <NoPromotions />
-              {refreshLink}
-            </View>
-          )
-        }
-        ListFooterComponent={hasMore ? <ZOVLoader /> : foot}
+        ListEmptyComponent={hasMore ? undefined : <EmptyList hasFailed={haveCategoriesFailed} onRefresh={refresh} />}
+        ListFooterComponent={hasMore ? <ZOVLoader /> : foot || undefined}
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
         }
         style={betweenBars}
         contentContainerStyle={hasBar && styles.aboveBar}
       />
-      {sync.areTabsShown && (
+      {tabs.areTabsShown && (
         <>
           <View style={styles.tabs}>
             <Tabs
-              categories={tabs}
-              selectedCategoryIndex={sync.selectedTab}
-              onTabPress={sync.showRow}
+              categories={offerRows.tabs}
+              selectedCategoryIndex={tabs.selectedTab}
+              onTabPress={tabs.showRow}
               fetchNextCategories={fetchNext}
               loadingNextCategories={hasMore}
             />
           </View>
           <ZOVTouchable
-            onPress={sync.goToTop}
+            onPress={tabs.goToTop}
             accessibilityLabel="accessibility:back-to-top"
             style={[styles.toTop, hasBar && styles.toTopAboveBar]}
           >
@@ -234,16 +140,12 @@ export function CategoryTabsConnected({
           </ZOVTouchable>
         </>
       )}
-      {hasBar && <ActivateAllOffersButton storeId={currentStore} fetchInitialDataAction={fetchInitialDataAction} />}
+      {hasBar && (
+        <ActivateAllOffersButton storeId={currentStore} fetchInitialDataAction={props.fetchInitialDataAction} />
+      )}
     </View>
   );
 }
-
-const FootLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <View style={styles.foot}>
-    <ZOVLink v4 semiBold text={text} onPress={onPress} style={styles.link} />
-  </View>
-);
 
 const BAR_HEIGHT = 80;
 // What the keyboard reaches scrolls out from under the bars. React Native's types don't know these.
@@ -254,19 +156,6 @@ const styles = sheet({
   // The places of the store's line and of the filters.
   top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },
   title: { marginHorizontal: 16, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
-  row: { overflow: 'hidden' },
-  opened: { marginTop: -10 },
-  line: {
-    position: 'absolute',
-    bottom: 0,
-    left: '7.5%',
-    width: '85%',
-    height: 1,
-    backgroundColor: '$aluminumV2Colors',
-  },
-  foot: { alignItems: 'center' },
-  link: { paddingVertical: 14, paddingHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
-  failed: { marginTop: 16, marginHorizontal: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   aboveBar: { paddingBottom: BAR_HEIGHT },
   // First in the reading order, though they lie over the list.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },

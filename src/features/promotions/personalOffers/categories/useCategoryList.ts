@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { selectIsReadOut } from '@/core/app/selectors';
+import { useAppSelector } from '@/core/state';
+
+import { selectGuidedPurchase } from '../selectors';
+import { CATEGORY_PADDING, getCategoryOffset } from './categoryLayout';
+import type { CategoryTabsProps } from './CategoryTabsConnected';
+import { useCategoryLoading } from './useCategoryLoading';
+import { useCategoryTabs } from './useCategoryTabs';
+import { useOfferRows } from './useOfferRows';
+import { useWantedCategory } from './useWantedCategory';
+
+/**
+ * The list of offers by category: its rows, the tabs that follow it, the loading of further categories, and the place
+ * that a link leads to.
+ */
+export function useCategoryList({
+  categoriesPromotions,
+  currentStore,
+  lastRequestedStore,
+  initialCategoryId,
+  onDidHandleDeepLink,
+  setHeaderCollapseDispatched,
+  fetchInitialData,
+  fetchPromotionsForCategories,
+  fetchNextCategoriesPromotions,
+  isGuidedPurchaseStore = false,
+}: CategoryTabsProps) {
+  const window = useWindowDimensions();
+  const { isMyFavoritesDisabled } = useAppSelector(selectGuidedPurchase);
+  const isReadOut = useAppSelector(selectIsReadOut);
+  const offerRows = useOfferRows(categoriesPromotions);
+  const { rows, groups } = offerRows;
+  const hasMore = offerRows.hasMore && !!currentStore;
+  const hasFilters = !isGuidedPurchaseStore || isMyFavoritesDisabled;
+  const tabs = useCategoryTabs(offerRows, setHeaderCollapseDispatched, hasFilters && isReadOut, hasFilters);
+  const latest = useRef(tabs);
+  useEffect(() => {
+    latest.current = tabs;
+  });
+  /** Stable: the filters are memoised. */
+  const restart = useCallback(() => latest.current.restart(), []);
+
+  const fetchNext = useCategoryLoading({
+    categories: offerRows.categories,
+    rows,
+    categoriesPromotions,
+    selectedTab: tabs.selectedTab,
+    hasMoved: tabs.hasMoved,
+    hasMore,
+    isFilled: getCategoryOffset(groups, rows.length, rows) > window.height + CATEGORY_PADDING,
+    fetchPromotionsForCategories,
+    fetchNextCategoriesPromotions,
+  });
+  useWantedCategory(offerRows, {
+    categoryId: initialCategoryId,
+    categoriesPromotions,
+    fetchPromotionsForCategories,
+    showRow: tabs.showRow,
+    onDone: onDidHandleDeepLink,
+  });
+  useEffect(() => {
+    if (currentStore !== lastRequestedStore) fetchInitialData(currentStore);
+  }, [currentStore, lastRequestedStore, fetchInitialData]);
+
+  return {
+    offerRows,
+    tabs,
+    hasMore,
+    hasFilters,
+    restart,
+    fetchNext,
+    refresh() {
+      tabs.forgetMoves();
+      fetchInitialData(currentStore, true);
+    },
+  };
+}
