@@ -22,6 +22,7 @@ import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
 import { cardOffers } from './creditCard/cardOffers.ts';
+import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
@@ -91,6 +92,7 @@ export const features: readonly Feature[] = [
   pix,
   stamps,
   cardOffers,
+  openBanking,
   homeModules,
   links,
   orbyCatalogue,
