@@ -198,6 +198,7 @@ test('a member leaves a partner’s programme below its regulation; what could n
   fireEvent.click(consent);
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
+  await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(consent);
   await vi.waitFor(() => expect(sandbox.world.orby.members.get(ANA)!.OptIn_RU_c).toBeNull());
   await vi.waitFor(() => expect(isOn()).toBe('false'));

@@ -70,7 +70,8 @@ export function useCodeCheck(params: MfaParams) {
     async resend(channel: Capability) {
       const visit = thisVisit();
       setCapability(channel);
-      visit.goBack();
+      // Closes the choice of the channel. A second press must not close this page as well.
+      visit.navigate('Mfa', params);
       if (hasNoneLeft(record)) {
         // Who isn't a member yet has no home page.
         visit.navigate('ErrorStatus', { redirect: () => resetTo(origin === 'regulation' ? 'Greeting' : 'HomePage') });
