@@ -119,7 +119,7 @@ test('while nobody knows of the payment the customer can only ask again', async 
 test('a refused payment says why, and bags that are put back cost nothing', async () => {
   await checkout(102, [5001], 2);
   app.dispatch(updateBagsAndValidateCheckout(0));
-  await vi.waitFor(() => expect(lines()).toEqual([[5001, 1]]));
+  await vi.waitFor(() => expect([lines(), payment().isValidatingCheckout]).toEqual([[[5001, 1]], false]));
   await payWithVisa('000');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:paymentnotauthorized']));
   expect([payment().isProcessingPayment, await StorageService.getString(KEPT)]).toEqual([
