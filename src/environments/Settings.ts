@@ -150,6 +150,8 @@ export interface Pages {
   /** Where the partner programme's own app is to be had. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;
+  /** Its help centre. */
+  readonly URL_ORBY_HELP: string;
   /** The partner programme's public web site. */
   readonly URL_ORBY_SITE: string;
   readonly URL_INSTAGRAM: string;

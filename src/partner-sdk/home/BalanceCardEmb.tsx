@@ -36,7 +36,7 @@ export const Balance = ({ balance, onRetry }: BalanceProps) => (
   </View>
 );
 
-interface BalanceCardProps extends BalanceProps {
+export interface BalanceCardProps extends BalanceProps {
   readonly handleNavigateToExtract: () => void;
 }
 
