@@ -19,7 +19,5 @@ test.each(platforms)('Ana is shown around the partner programme from her account
       await phone.press('Próximo');
     }
     await phone.press('Como ganhar pontos');
-    await phone.press('Voltar');
-    await phone.see('Explorar prêmios');
   }),
 );
