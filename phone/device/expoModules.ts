@@ -30,6 +30,12 @@ class NoFile extends SharedObject {
 
 class NativeDatabase extends SharedObject {
   readonly file = new DatabaseSync(':memory:');
+  constructor() {
+    super();
+    // The partner programme would show every journey around first.
+    this.file.exec(`CREATE TABLE storage (key TEXT PRIMARY KEY NOT NULL, value TEXT);
+      INSERT INTO storage VALUES ('@TOUR_EMBEDDED', 'true')`);
+  }
   async initAsync() {}
   async execAsync(source: string) {
     this.file.exec(source);

@@ -24,6 +24,7 @@ import { stamps } from './checkout/stamps.ts';
 import { cardOffers } from './creditCard/cardOffers.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyAccount } from './orby/orbyAccount.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
@@ -91,6 +92,7 @@ export const features: readonly Feature[] = [
   cardOffers,
   homeModules,
   links,
+  orbyAccount,
   orbyConfig,
   orbyContent,
   orbyExchanges,
