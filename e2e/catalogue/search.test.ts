@@ -33,7 +33,7 @@ test('Ana finds what she means, in her order, to the last product', async ({ pag
   test.slow();
   const { faults } = sandbox.world;
   await openSignedIn(page, sandbox);
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await page.getByRole('radio', { name: /^Agendada/ }).click();
   await button(page, 'CONTINUAR').click();
   await button(page, 'O que você busca?').click();

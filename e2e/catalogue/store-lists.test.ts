@@ -13,7 +13,7 @@ test('Ana plans the week from offers, a special, a department and what she alway
   const { world } = sandbox;
   const fail = (path: string) => world.faults.push({ path, status: 503, times: 1 });
   await openSignedIn(page, sandbox);
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await page.getByRole('radio', { name: /^Agendada/ }).click();
   await button(page, 'CONTINUAR').click();
 

@@ -16,11 +16,11 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   const fail = (path: string) => world.faults.push({ path, status: 503 });
   const heal = () => void (world.faults.length = 0);
   await openSignedIn(page, sandbox, '28625587887');
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
 
   // The form opens by itself, also when she has changed her mind. Nobody knows this postal code: she types the street.
   await button(page, 'Voltar').click();
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await expect(page.getByRole('heading', { name: 'Novo Endereço' })).toBeVisible();
   await field(page, 'Nome do endereço').fill('Casa');
   await field(page, 'CEP').fill('01304001');
@@ -84,14 +84,14 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await button(page, 'CONTINUAR').click();
   await expect(page.getByText(/fora da nossa área|entregar neste endereço/)).toBeVisible();
   await page.getByText('Início', { exact: true }).click();
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await expect(page.getByText('Escolha um modo de entrega:')).toBeVisible();
 
   // The next day the network fails: that is no reason to tell her that she lives too far away.
   await page.goto('/');
   await expect(atHome(page)).toBeVisible();
   fail('GET /api/ecommerce/*');
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await expect(button(page, 'Tente novamente').last()).toBeVisible();
   await expect(page.getByText(/fora da nossa área/)).toBeHidden();
 });

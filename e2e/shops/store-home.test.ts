@@ -14,7 +14,7 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   fail('GET /api/ecommerce/:brand/catalog-page/:page/*');
   fail('GET /api/ecommerce/:brand/v3/products/categories/:department');
   await openSignedIn(page, sandbox);
-  await page.getByText('Compre', { exact: true }).click();
+  await page.getByTestId('home:footer-tab:ecom').click();
   await page.getByRole('radio', { name: /^Agendada/ }).click();
   await button(page, 'CONTINUAR').click();
 

@@ -28,6 +28,7 @@ import { orbyAccount } from './orby/orbyAccount.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
@@ -96,6 +97,7 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyJoining,
   orbyMembers,
   orbyPages,
   orbyStatement,

@@ -13,3 +13,8 @@ export class DiscountCategory extends BaseModel {
     this.bind(source, mapper);
   }
 }
+
+/** One that can be shown and asked for. */
+export type KnownCategory = DiscountCategory & { id: number };
+
+export const isKnownCategory = (category: DiscountCategory): category is KnownCategory => category.id !== undefined;

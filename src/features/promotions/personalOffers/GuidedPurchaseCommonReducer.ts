@@ -1,6 +1,6 @@
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ACTION_FETCH_FEATURE_TOGGLE_SUCCESS, type FeatureToggleAction } from '@/core/toggles/featureToggleActions';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
 
 import {
@@ -36,7 +36,7 @@ export interface GuidedPurchaseState {
   readonly isLoadingCategories: boolean;
   readonly haveCategoriesFailed: boolean;
   /** Our own ones first. */
-  readonly categories: readonly DiscountCategory[];
+  readonly categories: readonly KnownCategory[];
   /** The day, "DD/MM/YYYY". */
   readonly lastRequestDate: string | null;
   /** The offer that is being activated, or `ACTIVATING_ALL_OFFERS`. */

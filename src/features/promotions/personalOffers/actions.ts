@@ -4,7 +4,7 @@ import { IS_RU } from '@/core/brand';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import type { RootState } from '@/core/state';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import type { OfferId, OfferProduct } from '@/models/Offer';
 
 import type { CategoriesPromotions, OffersState, OffersSummary, ProductsInfo } from './categoryPromotions';
@@ -55,10 +55,10 @@ export const setIsLoadingCategories = (isLoading: boolean) =>
 /** Ends in `resolveCategories`, also when the list is at hand or can't be had. */
 export const fetchCategories = (shouldForceUpdate?: boolean) =>
   ({ type: ACTION_FETCH_CATEGORIES, payload: { shouldForceUpdate } }) as const;
-export const fetchCategoriesSuccess = (categories: readonly DiscountCategory[]) =>
+export const fetchCategoriesSuccess = (categories: readonly KnownCategory[]) =>
   ({ type: ACTION_FETCH_CATEGORIES_SUCCESS, payload: { categories } }) as const;
 export const fetchCategoriesFailed = () => ({ type: ACTION_FETCH_CATEGORIES_FAILED }) as const;
-export const resolveCategories = (categories: readonly DiscountCategory[]) =>
+export const resolveCategories = (categories: readonly KnownCategory[]) =>
   ({ type: ACTION_RESOLVE_CATEGORIES, payload: { categories } }) as const;
 
 interface OfferActivation {

@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { DiscountCategory } from '@/models/DiscountCategory';
+import { DiscountCategory, isKnownCategory } from '@/models/DiscountCategory';
 import { DiscountCategoryMapIn } from '@/models/fieldMaps';
 
 import {
@@ -36,20 +36,21 @@ const NEXT_CATEGORIES = 6;
 
 const service = new GuidedPurchaseService();
 
-const toCategory = (record: object) => new DiscountCategory(record, DiscountCategoryMapIn);
+const toCategories = (records: readonly object[]) =>
+  records.map((record) => new DiscountCategory(record, DiscountCategoryMapIn)).filter(isKnownCategory);
 
 function ownCategories(onlineSellingAllowed: boolean) {
   const category = (categoryId: number, textKey: TextKey) =>
-    toCategory({ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed });
+    toCategories([{ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed }]);
   const special = category(SPECIAL_CATEGORY_ID, 'common:specials-to-you');
   const wholesale = category(WHOLESALE_CATEGORY_ID, 'fidelity:guided-purchase:wholesale:name');
-  return brandSelect({ ru: [special], ke: [wholesale, special] });
+  return brandSelect({ ru: special, ke: [...wholesale, ...special] });
 }
 
 function* loadCategories() {
   const records = yield* call(() => service.getCategories());
   const { isMyFavoritesDisabled } = yield* select(selectGuidedPurchase);
-  yield* put(fetchCategoriesSuccess([...ownCategories(isMyFavoritesDisabled), ...records.map(toCategory)]));
+  yield* put(fetchCategoriesSuccess([...ownCategories(isMyFavoritesDisabled), ...toCategories(records)]));
 }
 
 export function* fetchCategoryList({ payload }: ReturnType<typeof fetchCategories>) {
@@ -146,7 +147,7 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
 export function* fetchNextCategories({ payload }: ReturnType<typeof fetchNextCategoriesPromotions>) {
   const { quantityCategoriesFetch, categoriesPromotions, fetchCategoryAction, storeId } = payload;
   const { categories } = yield* select(selectGuidedPurchase);
-  const ids = categories.map(({ id }) => id!);
+  const ids = categories.map(({ id }) => id);
   const coming = underway.get(fetchCategoryAction);
   const isMissing = (id: number) => !categoriesPromotions[id]?.promotions && !coming?.has(keyOf(storeId, id));
   const first = ids.findIndex(isMissing);

@@ -6,7 +6,7 @@ import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchas
 import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import type { Offer } from '@/models/Offer';
 
 import {
@@ -57,7 +57,7 @@ export interface OffersVariant {
   readonly actions: OffersActions;
   readonly selectOffers: (state: RootState) => ShownOffers;
   readonly source: OffersSource;
-  readonly isOffered?: (category: DiscountCategory) => boolean;
+  readonly isOffered?: (category: KnownCategory) => boolean;
   /** What else begins anew with a load. */
   readonly onStart?: (start: Start) => SagaGenerator<void>;
 }
@@ -100,7 +100,7 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
 
     const categories = yield* loadCategoryList(shouldForceUpdate);
     const first = categories.filter(isOffered).slice(0, CATEGORIES_AT_ONCE);
-    const ids = first.map(({ id }) => id!);
+    const ids = first.map(({ id }) => id);
     yield* put(actions.fetchCategoryPromotions(ids, storeId, CATEGORIES_WITH_OFFERS));
     if (!storeId || !source.journey) return;
     yield* put(

@@ -93,7 +93,7 @@ export const recommendations: OffersSource = {
       categories.find(({ id }) => id === categoryId),
       'category',
     );
-    const id = category.id!;
+    const id = category.id;
     if (!category.isOnlineSellingAllowed) return { [id]: { lastRequestDate: getCurrentTime(), promotions: [] } };
     const entry = (yield* select(selectStoreOffers)).categoriesPromotions[id];
     const { cache } = yield* select(selectGuidedPurchaseSettings);

@@ -28,7 +28,7 @@ import {
   promotionSource,
 } from '@/features/promotions/personalOffers/offersLoader';
 import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
 
 import { FETCH_PRODUCTS_SUMMARY, type fetchProductsSummary, oldStoreOffers, storeOffers } from './actions';
@@ -39,7 +39,7 @@ import { countSummary, SUMMARY_SIZE } from './summary';
 
 const FIRST_CATEGORIES = 6;
 
-const isOffered = ({ isOnlineSellingAllowed }: DiscountCategory) => !!isOnlineSellingAllowed;
+const isOffered = ({ isOnlineSellingAllowed }: KnownCategory) => !!isOnlineSellingAllowed;
 
 const onStart: OffersVariant['onStart'] = function* rememberUpdate({ hasStoreChanged, shouldForceUpdate }) {
   if (!hasStoreChanged && !shouldForceUpdate) return;
@@ -69,7 +69,7 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
     yield* put(storeOffers.saveRequestedStore(storeId));
     yield* put(storeOffers.resetCategoryPromotions());
   }
-  const bought = (yield* loadCategoryList()).filter((one) => one.isOpen && isOffered(one)).map(({ id }) => id!);
+  const bought = (yield* loadCategoryList()).filter((one) => one.isOpen && isOffered(one)).map(({ id }) => id);
   const { cache } = yield* select(selectGuidedPurchaseSettings);
   const held = (yield* select(selectStoreOffers)).categoriesPromotions;
   const due = bought.filter((id) => hasToUpdateData(held[id]?.lastRequestDate, cache?.categoryPromotions));

@@ -11,7 +11,7 @@ const offersOf = (categoryId: number, count: number) =>
 const entriesOf = (ids: readonly number[], count: number) =>
   Object.fromEntries(ids.map((id) => [id, { promotions: offersOf(id, count) }]));
 const categoriesOf = (ids: readonly number[], isOpen = true) =>
-  ids.map((id) => new DiscountCategory({ id, name: `Nº ${id}`, isOpen }));
+  ids.map((id) => Object.assign(new DiscountCategory({ name: `Nº ${id}`, isOpen }), { id }));
 const idsOf = (items: ReturnType<typeof getSummaryProducts>) => items.map(({ offer }) => offer.id);
 
 test('the strip shows four products of each category that the customer buys from, and twenty at most', () => {

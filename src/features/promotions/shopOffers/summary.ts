@@ -1,5 +1,5 @@
 import type { CategoriesPromotions, CategoryPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import type { Offer } from '@/models/Offer';
 
 /** How many recommended products the shop's home shows. */
@@ -23,19 +23,19 @@ export const countSummary = (entries: readonly (CategoryPromotions | null | unde
 
 /** A few products of each category that the customer buys from. */
 export const getSummaryProducts = (
-  categories: readonly DiscountCategory[],
+  categories: readonly KnownCategory[],
   held: CategoriesPromotions,
 ): readonly SummaryItem[] =>
   categories
     .filter(({ isOpen }) => isOpen)
     .flatMap(({ id, name = '' }) =>
-      firstOf(held[id!], PER_CATEGORY).map((offer) => ({ categoryId: id!, categoryName: name, offer })),
+      firstOf(held[id], PER_CATEGORY).map((offer) => ({ categoryId: id, categoryName: name, offer })),
     )
     .slice(0, SUMMARY_SIZE);
 
 /** The first offer of each category that has one. */
 export const getValidCategories = (
-  categories: readonly DiscountCategory[],
+  categories: readonly KnownCategory[],
   held: CategoriesPromotions,
 ): readonly SummaryItem[] =>
   Object.keys(held)

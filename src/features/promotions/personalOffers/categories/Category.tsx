@@ -10,7 +10,7 @@ import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchas
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
@@ -28,7 +28,7 @@ import { getFilteredPromotions } from './visibleOffers';
 const ACTIVATED_MS = 700;
 
 export interface CategoryProps {
-  category: DiscountCategory;
+  category: KnownCategory;
   promotions: readonly Offer[] | undefined;
   isGuidedPurchaseStore: boolean;
   fetchPromotionProductsResolve?: ProductsResolve | undefined;
@@ -46,7 +46,7 @@ export const Category = memo(function Category({
   initialPromotion,
   onInitialPromotionShown,
 }: CategoryProps) {
-  const id = category.id!;
+  const id = category.id;
   const name = getText(category.name);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);

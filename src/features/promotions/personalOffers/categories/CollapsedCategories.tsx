@@ -5,13 +5,13 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 interface CollapsedCategoriesProps {
-  categories: readonly DiscountCategory[];
-  onSelectCategory: (category: DiscountCategory) => void;
+  categories: readonly KnownCategory[];
+  onSelectCategory: (category: KnownCategory) => void;
   selectedCategoryId: number | null;
 }
 

@@ -47,7 +47,7 @@ export function OfferRow({
             key={shown.id}
             {...common}
             category={shown}
-            promotions={categoriesPromotions[shown.id!]?.promotions}
+            promotions={categoriesPromotions[shown.id]?.promotions}
             {...(shown.id === initialCategoryId && {
               initialPromotion: initialPromotionCode,
               onInitialPromotionShown: onDidHandleDeepLink,

@@ -13,7 +13,7 @@ import {
 
 const HEIGHT = IS_RU ? 470.5 : 470;
 const GROUP = IS_RU ? 115 : 114;
-const category = (id: number, isOpen = true) => new DiscountCategory({ id, name: `c${id}`, isOpen });
+const category = (id: number, isOpen = true) => Object.assign(new DiscountCategory({ name: `c${id}`, isOpen }), { id });
 
 // 999 is the wholesale row; 3 and 4 were never bought from, nor was 6.
 const rows = formatCategories(

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 import { WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
 // In points. With fixed sizes the list knows every place without measuring.
@@ -29,18 +29,18 @@ export interface CategoryGroup {
   readonly id: string;
   /** The row's index. */
   readonly originalIndex: number;
-  readonly collapsedCategories: readonly DiscountCategory[];
+  readonly collapsedCategories: readonly KnownCategory[];
 }
 /** A group and the category of it that is open. */
 export interface GroupState extends CategoryGroup {
   readonly selectedCategoryId: number | null;
 }
-export type CategoryRow = DiscountCategory | CategoryGroup;
+export type CategoryRow = KnownCategory | CategoryGroup;
 
 export const isGroup = (row: CategoryRow): row is CategoryGroup => 'collapsedCategories' in row;
 
 /** A row for each category that the customer buys from, and one for each run of others. */
-export function formatCategories(categories: readonly DiscountCategory[]) {
+export function formatCategories(categories: readonly KnownCategory[]) {
   const rows: CategoryRow[] = [];
   for (const category of categories) {
     const last = rows.at(-1);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useDebounce } from '@/components/hooks/useDebounce';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 
 import type { CategoriesPromotions } from '../categoryPromotions';
 import { type CategoryRow, isGroup } from './categoryLayout';
@@ -13,7 +13,7 @@ const ROWS_BEFORE = 4;
 const ROWS_AFTER = 3;
 
 interface Loading {
-  readonly categories: readonly DiscountCategory[];
+  readonly categories: readonly KnownCategory[];
   readonly rows: readonly CategoryRow[];
   readonly categoriesPromotions: CategoriesPromotions;
   readonly selectedTab: number;
@@ -53,7 +53,7 @@ export function useCategoryLoading({
   );
 
   const loadAround = useEffectEvent(() => {
-    const placeOf = (id: CategoryRow['id']) => categories.findIndex((category) => category.id === id);
+    const placeOf = (id: CategoryRow['id'] | undefined) => categories.findIndex((category) => category.id === id);
     const from = Math.max(placeOf(firstId(rows[selectedTab - ROWS_BEFORE])), 0);
     const last = placeOf(lastId(rows[selectedTab + ROWS_AFTER]));
     // Those that no row shows yet are loaded at the end of the list.
@@ -65,7 +65,7 @@ export function useCategoryLoading({
   const around = rows.slice(Math.max(selectedTab - ROWS_BEFORE, 0), selectedTab + ROWS_AFTER + 1);
   const isOutdated = around
     .flatMap((row) => (isGroup(row) ? row.collapsedCategories : row))
-    .some(({ id }) => !categoriesPromotions[id!]?.lastRequestDate);
+    .some(({ id }) => !categoriesPromotions[id]?.lastRequestDate);
   useEffect(() => {
     if (hasMoved || isOutdated) loadAround();
   }, [hasMoved, isOutdated, selectedTab, shown]);

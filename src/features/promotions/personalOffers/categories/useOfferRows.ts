@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { useAppSelector } from '@/core/state';
-import type { DiscountCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/models/DiscountCategory';
 
 import type { CategoriesPromotions } from '../categoryPromotions';
 import { formatCategories, isGroup, tabsOf } from './categoryLayout';
@@ -15,7 +15,7 @@ export const FIRST_CATEGORIES = 6;
 export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
   const categories = useAppSelector((state) => state.guidedPurchase.categories);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
-  const [openIds, setOpenIds] = useState<readonly (number | undefined)[]>([]);
+  const [openIds, setOpenIds] = useState<readonly number[]>([]);
 
   const rows = useMemo(() => {
     const visible = new Set(getCategoriesLoaded(categoriesPromotions, selectedFilter));
@@ -32,12 +32,12 @@ export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
   const tabs = useMemo(() => tabsOf(rows, groups), [rows, groups]);
 
   /** Opens a category of a group in the place of the one that was open there. */
-  const open = ({ id }: DiscountCategory) => {
+  const open = ({ id }: KnownCategory) => {
     const neighbours = groups.find(({ collapsedCategories }) => collapsedCategories.some((one) => one.id === id));
     const closed = neighbours?.collapsedCategories.map((one) => one.id) ?? [];
     setOpenIds([...openIds.filter((one) => !closed.includes(one)), id]);
   };
-  const toggle = (category: DiscountCategory) => {
+  const toggle = (category: KnownCategory) => {
     if (openIds.includes(category.id)) {
       setOpenIds(openIds.filter((id) => id !== category.id));
       return;
@@ -46,10 +46,10 @@ export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
     GuidedPurchaseAnalytics.openCollapsedCategory(category.name ?? '', category.id ?? '');
   };
 
-  const hasMore = categories.some(({ id }, index) => index >= FIRST_CATEGORIES && !categoriesPromotions[id!]);
+  const hasMore = categories.some(({ id }, index) => index >= FIRST_CATEGORIES && !categoriesPromotions[id]);
   const missingIds = categories.flatMap(({ id }) => {
-    const entry = categoriesPromotions[id!];
-    return entry?.hasFailed && entry.promotions.length === 0 ? id! : [];
+    const entry = categoriesPromotions[id];
+    return entry?.hasFailed && entry.promotions.length === 0 ? id : [];
   });
   return { categories, rows, groups, tabs, hasMore, missingIds, open, toggle };
 }

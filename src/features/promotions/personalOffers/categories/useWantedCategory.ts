@@ -27,7 +27,7 @@ export function useWantedCategory(
   const isIt = ({ id }: { readonly id?: number | string | undefined }) => id === categoryId;
   const missing = categories
     .slice(0, categories.findIndex(isIt) + 1)
-    .flatMap(({ id }, index) => (categoriesPromotions[id!] ? [] : { id: id!, index }));
+    .flatMap(({ id }, index) => (categoriesPromotions[id] ? [] : { id: id, index }));
   const isLoaded = isWanted && missing.length === 0;
   // The first ones are on their way, and asked for only if they are still missing after the others.
   const later = missing.filter(({ index }) => index >= FIRST_CATEGORIES);

@@ -32,7 +32,9 @@ export const getSampleOffers = (isOneActivated: boolean) => [
 ];
 
 export const FRUIT_NAME = 'Frutas';
-export const SAMPLE_CATEGORY = new DiscountCategory({ id: 5, name: 'Padaria e confeitaria', isOpen: true });
+export const SAMPLE_CATEGORY = Object.assign(new DiscountCategory({ name: 'Padaria e confeitaria', isOpen: true }), {
+  id: 5,
+});
 
 export const SAMPLE_SUMMARY = {
   totalCount: 100,
