@@ -32,9 +32,9 @@ class NativeDatabase extends SharedObject {
   readonly file = new DatabaseSync(':memory:');
   constructor() {
     super();
+    this.file.exec('CREATE TABLE storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)');
     // The partner programme would show every journey around first.
-    this.file.exec(`CREATE TABLE storage (key TEXT PRIMARY KEY NOT NULL, value TEXT);
-      INSERT INTO storage VALUES ('@TOUR_EMBEDDED', 'true')`);
+    this.file.prepare('INSERT INTO storage VALUES (?, ?)').run('@TOUR_EMBEDDED', 'true');
   }
   async initAsync() {}
   async execAsync(source: string) {
