@@ -115,6 +115,8 @@ test('a gender that could not be saved returns to the one before, and says so', 
   fireEvent.click(screen.getByRole('radio', { name: 'Outro' }));
   await screen.findByText(/^Não foi possível alterar/);
   expect([isChecked('Feminino'), isChecked('Outro')]).toEqual(['true', 'false']);
+  // What was busy hears presses again after its effects.
+  await act(async () => {});
   fireEvent.click(screen.getByRole('radio', { name: 'Outro' }));
   await vi.waitFor(() => expect(visit.route()?.name).toBe('Profile'));
   expect(member().Gender_c).toBe('OTHER');
