@@ -22,8 +22,10 @@ import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
 import { cardOffers } from './creditCard/cardOffers.ts';
+import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
@@ -90,8 +92,10 @@ export const features: readonly Feature[] = [
   pix,
   stamps,
   cardOffers,
+  openBanking,
   homeModules,
   links,
+  orbyCatalogue,
   orbyConfig,
   orbyContent,
   orbyExchanges,

@@ -14,6 +14,8 @@ interface Props {
   readonly variants: readonly string[];
   readonly chosen: number;
   readonly onSwipe: (at: number) => void;
+  /** Text key of what stands under each card. */
+  readonly caption?: string;
 }
 
 const pictures: Readonly<Record<string, typeof images.NUR_CARD_GOLD>> = {
@@ -28,7 +30,7 @@ const arrow = (name: 'chevron-left' | 'chevron-right') => (
 );
 
 /** The cards' pictures. It turns to the chosen one, also when that was chosen elsewhere. */
-export function CardSwiper({ variants, chosen, onSwipe }: Props) {
+export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
   const swiper = useRef<ZOVSwiperHandle>(null);
   const shown = useRef(chosen);
 
@@ -48,6 +50,7 @@ export function CardSwiper({ variants, chosen, onSwipe }: Props) {
         activeDotColor={styleText(CHOICE)}
         activeDotStyle={styles.activeDot}
         props={{
+          hasPlainPages: true,
           onIndexChanged(at) {
             // On its way to a card that was chosen elsewhere, it passes others.
             if (at === shown.current) return;
@@ -59,7 +62,7 @@ export function CardSwiper({ variants, chosen, onSwipe }: Props) {
         {variants.map((variant) => (
           <View key={variant} style={styles.page}>
             <ZOVImage source={pictures[variant]} resizeMode="contain" style={styles.picture} />
-            <ZOVText v4 center textKey="nur-card:pre-approved:subject-approval" style={texts.small} />
+            {caption && <ZOVText v4 center textKey={caption} style={texts.small} />}
           </View>
         ))}
       </ZOVSwiper>
