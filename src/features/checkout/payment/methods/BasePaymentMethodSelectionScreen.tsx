@@ -8,6 +8,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { demand } from '@/core/http/demand';
 import { goBack } from '@/core/navigation/navigate';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -118,7 +119,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     methods.submitSelectedPaymentMethod({
       submitHandlerPerPaymentMethodType: {
         [SAFE_CARD]() {
-          const { card, cardType = CREDIT_CARD } = methods.selectedSafeCard!;
+          const { card, cardType = CREDIT_CARD } = demand(methods.selectedSafeCard, 'saved card');
           dispatch(addPaymentTypes([cardType]));
           dispatch(setCardInfo(card));
           dispatch(navigateToCreditCardFormScreen(cardType));
