@@ -4,12 +4,11 @@ import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useUser } from '../providers/UserProvider';
-import { ValuePx } from '../utils/ValuePx';
 
-/** Stands at the top of the pages of the account. */
+/** Whose account it is. */
 export const AccountAvatar = () => (
   <View style={styles.block}>
-    <Images.avatar width={ValuePx(80)} height={ValuePx(80)} />
+    <Images.avatar width={88} height={88} />
     <Text type="h4" align="center">
       {useUser().user.ContactName}
     </Text>
