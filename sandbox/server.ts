@@ -127,12 +127,13 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
   let unanswered = 0;
   const server = createServer((request, response) => {
     unanswered++;
-    response.once('close', () => unanswered--);
-    handle(request, response).catch(() => {
-      // A path that can't be decoded, or a request that ended halfway.
-      if (response.headersSent) response.destroy();
-      else reply(response, failure(400, 'unreadable request'));
-    });
+    handle(request, response)
+      .catch(() => {
+        // A path that can't be decoded, or a request that ended halfway.
+        if (response.headersSent) response.destroy();
+        else reply(response, failure(400, 'unreadable request'));
+      })
+      .finally(() => unanswered--);
   });
   world.live.attach(server);
   await new Promise<void>((resolve, reject) => {
