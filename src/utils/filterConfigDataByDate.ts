@@ -7,4 +7,4 @@ interface Period {
 
 /** The items whose period includes now; those without both dates are left out. */
 export const filterConfigDataByDate = <T extends Period>(items: readonly T[] = []) =>
-  items.filter(({ start_date: start, end_date: end }) => Boolean(start && end) && isCurrentPeriod(start!, end!));
+  items.filter(({ start_date: start, end_date: end }) => !!start && !!end && isCurrentPeriod(start, end));

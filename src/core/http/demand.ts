@@ -1,5 +1,8 @@
-/** Checks that an answer has the field that the next step needs: status 200 without it is a failure. */
+/**
+ * What the next step needs, from an answer or from the state; throws by its name where it is missing. Status 200 without
+ * the field that counts is a failure.
+ */
 export function demand<T>(value: T | null | undefined, name: string): T {
-  if (value === undefined || value === null || value === '') throw new Error(`the answer has no ${name}`);
+  if (value === undefined || value === null || value === '') throw new Error(`there is no ${name}`);
   return value;
 }

@@ -2,9 +2,9 @@ import { useCallback, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
+import { useFetch } from '../services/useFetch';
 import type { AffiliatePartner } from './affiliates';
 import { type AffiliateCatalogue, affiliatesOf } from './affiliates';
-import { useFetch } from './useFetch';
 
 interface JoinDocument {
   readonly junteOrby?: { readonly partners?: { readonly title?: string; readonly subTitle?: string } };

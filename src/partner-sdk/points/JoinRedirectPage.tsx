@@ -13,8 +13,8 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, resetTo, thisVisit } from '../services/navigation';
+import { useFetch } from '../services/useFetch';
 import { type AffiliatePartner, isWebAddress } from './affiliates';
-import { useFetch } from './useFetch';
 
 interface Props {
   route: { readonly params: { readonly partner: AffiliatePartner } };

@@ -28,7 +28,7 @@ function* selectedPayments() {
   const { creditCard, foodCard, valeCompras } = payments;
   const amounts = paidAmounts(selected);
   const amountOf = (wanted: SelectedPayment | undefined) =>
-    Object.entries(selected).flatMap(([key, payment]) => (payment === wanted ? amounts[key]! : []))[0];
+    Object.entries(selected).flatMap(([key, payment]) => (payment === wanted ? (amounts[key] ?? []) : []))[0];
   return {
     creditCard,
     option: options[creditCard?.data?.paymentOptionCode ?? ''],
@@ -68,7 +68,7 @@ export function* offerSinglePayment() {
     );
     installments = baskets.map(({ id }, i) => ({
       basketId: id,
-      installmentOptions: buildSingleInstallmentOptions(shares[i]!),
+      installmentOptions: buildSingleInstallmentOptions(shares[i] ?? 0),
     }));
   }
   yield* put(doFirstInstallmentSuccess({ installments }));

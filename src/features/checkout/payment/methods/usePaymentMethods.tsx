@@ -67,7 +67,8 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     /** As the safe tells it. */
     selectedSafeCard: safeCard,
     resetSelectedPaymentMethodIdentifier: forgetChoice,
-    validateSelectedPaymentMethod: () => !safeCard || choice === NUR_VOUCHER || validateCardSecurityCode(choice!),
+    validateSelectedPaymentMethod: () =>
+      !safeCard || !choice || choice === NUR_VOUCHER || validateCardSecurityCode(choice),
 
     submitSelectedPaymentMethod({
       submitHandlerPerPaymentMethodType: handlers,
