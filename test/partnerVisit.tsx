@@ -44,6 +44,7 @@ export async function visitPartner(
   const host = { jwtToken, member, partner: settings.BRAND.toUpperCase(), environment: settings.ENV_ORBY };
 
   await partnerStorage.set('@embTokenExpired', 'false');
+  if (!('MeetOrby' in pages)) await partnerStorage.set('@TOUR_EMBEDDED', 'true');
   isReadyRef.current = true;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <HostContext value={host}>

@@ -25,6 +25,7 @@ import { cardOffers } from './creditCard/cardOffers.ts';
 import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyAccount } from './orby/orbyAccount.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
@@ -95,6 +96,7 @@ export const features: readonly Feature[] = [
   openBanking,
   homeModules,
   links,
+  orbyAccount,
   orbyCatalogue,
   orbyConfig,
   orbyContent,

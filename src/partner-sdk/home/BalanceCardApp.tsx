@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Link } from '../design-system/Link';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { ValuePx } from '../utils/ValuePx';
-import { Balance, type BalanceCardProps } from './BalanceCardEmb';
+import { Balance, type BalanceProps } from './BalanceCardEmb';
+
+interface BalanceCardAppProps extends BalanceProps {
+  /** Without it the card is only drawn. */
+  readonly handleNavigateToExtract?: () => void;
+}
 
 /** The member's points in the programme's own app, where only the link leads to the statement. */
-export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: BalanceCardProps) => (
+export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: BalanceCardAppProps) => (
   <View style={styles.card}>
     <View accessible aria-label={`Seu saldo é ${balance} orby`}>
       <Balance balance={balance} onRetry={onRetry} />

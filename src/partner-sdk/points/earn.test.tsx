@@ -4,6 +4,7 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { navigate } from '../services/navigation';
 import { affiliatesOf, brandColor } from './affiliates';
+import { JoinAllPartnersPage } from './JoinAllPartnersPage';
 import { JoinOrbyPage } from './JoinOrbyPage';
 import { JoinPartnerPage } from './JoinPartnerPage';
 import { JoinRedirectPage } from './JoinRedirectPage';
@@ -17,6 +18,7 @@ const press = async (name: string) => void fireEvent.click(await screen.findByRo
 const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
 async function open(name = 'JoinOrby', params?: object) {
   visit = await visitPartner(sandbox, '52998224725', {
+    JoinAllPartners: JoinAllPartnersPage,
     JoinOrby: JoinOrbyPage,
     JoinPartner: JoinPartnerPage,
     JoinRedirect: JoinRedirectPage,
@@ -56,6 +58,13 @@ test('a visit to an online store is recorded under the member before the store o
   expect(sandbox.world.orby.storeVisits).toEqual([{ cpf: '52998224725', partner: 'Farmavia' }]);
   expect(opened).toHaveBeenCalledWith(expect.stringContaining('/web/orby/app'), '_blank', 'noopener');
   await shown('Home');
+});
+
+test('every online store promises what it gives, and opens', async () => {
+  await open('JoinAllPartners');
+  await press('Farmavia, 4 orby por real');
+  await shown('JoinPartner');
+  expect(await screen.findByText('Ganhar orby na loja parceira')).toBeTruthy();
 });
 
 test('a broken entry of the catalogue costs only itself; colours come with and without "#"', async () => {

@@ -12,6 +12,7 @@ export const points: Area = {
     P2PSummary: lazyPage(async () => (await import('./P2PSummaryPage')).P2PSummaryPage),
     P2PSuccess: lazyPage(async () => (await import('./P2PSuccessPage')).P2PSuccessPage),
     P2PError: lazyPage(async () => (await import('./P2PErrorPage')).P2PErrorPage),
+    JoinAllPartners: lazyPage(async () => (await import('./JoinAllPartnersPage')).JoinAllPartnersPage),
     JoinOrby: lazyPage(async () => (await import('./JoinOrbyPage')).JoinOrbyPage),
     JoinOrbyFaq: lazyPage(async () => (await import('./JoinOrbyFaqPage')).JoinOrbyFaqPage),
     JoinPartner: lazyPage(async () => (await import('./JoinPartnerPage')).JoinPartnerPage),

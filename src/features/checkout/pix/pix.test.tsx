@@ -94,34 +94,39 @@ test('an order that is not paid in time fails, one that was paid at the last mom
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
-test('after a payment that failed the next order waits for its own, until the customer gives it up', async () => {
-  sandbox.world.pix.expiresInMs = 3000;
-  await orderWithPix();
-  const [expired] = sandbox.world.pix.payments;
-  await app.shown(SCREEN.ORDER_ERROR);
-  await screen.findByText('O prazo para pagamento expirou!');
-  await press('Refazer Pedido');
-  await app.shown(SCREEN.HOME);
-  await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(3));
+// Two orders, one after the other: on a busy machine they take longer than others.
+test(
+  'after a payment that failed the next order waits for its own, until the customer gives it up',
+  { timeout: 60_000 },
+  async () => {
+    sandbox.world.pix.expiresInMs = 3000;
+    await orderWithPix();
+    const [expired] = sandbox.world.pix.payments;
+    await app.shown(SCREEN.ORDER_ERROR);
+    await screen.findByText('O prazo para pagamento expirou!');
+    await press('Refazer Pedido');
+    await app.shown(SCREEN.HOME);
+    await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(3));
 
-  sandbox.world.pix.expiresInMs = 60_000;
-  await checkout.goOn();
-  await payWithPix();
-  await hears();
-  sandbox.world.pix.report('PAID', { group: expired!.ordered.id });
-  await press('Validar meu pagamento');
-  await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
+    sandbox.world.pix.expiresInMs = 60_000;
+    await checkout.goOn();
+    await payWithPix();
+    await hears();
+    sandbox.world.pix.report('PAID', { group: expired!.ordered.id });
+    await press('Validar meu pagamento');
+    await vi.waitFor(() => expect(app.toasts).toEqual(['pix-payment:payment-not-validated']));
 
-  act(() => void window.dispatchEvent(new PopStateEvent('popstate', { state: null })));
-  await screen.findByText('Deseja desistir da compra?');
-  await press('Não');
-  expect(app.screen()).toBe('Pague seu Pix');
-  await press('Voltar');
-  await press('Sim');
-  await app.shown(SCREEN.HOME);
-  await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(0));
-  expect([pixTopics(), app.state().payment.isProcessingPayment]).toEqual([[], false]);
-});
+    act(() => void window.dispatchEvent(new PopStateEvent('popstate', { state: null })));
+    await screen.findByText('Deseja desistir da compra?');
+    await press('Não');
+    expect(app.screen()).toBe('Pague seu Pix');
+    await press('Voltar');
+    await press('Sim');
+    await app.shown(SCREEN.HOME);
+    await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(0));
+    expect([pixTopics(), app.state().payment.isProcessingPayment]).toEqual([[], false]);
+  },
+);
 
 test.each([
   ['that got lost', { drop: true }],

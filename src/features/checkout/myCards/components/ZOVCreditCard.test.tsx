@@ -28,3 +28,15 @@ test('a number ends where its kind says, and a longer one can be pasted over it'
   type(pasted);
   expect(number().value).toBe(pasted);
 });
+
+test.each([
+  ['9062825624254001234', '9062 8256 2425 4001234'],
+  ['4539578763621486123', '4539 5787 6362 1486123'],
+])('a number of 19 digits can be typed where the payment allows it', (typed, shown) => {
+  render(asked(22));
+  number().focus();
+  fireEvent.change(number(), { target: { value: typed } });
+  expect(number().value).toBe(shown);
+  expect(number().maxLength).toBe(shown.length);
+  expect(document.activeElement).toBe(screen.getByTestId('checkout:payment:expirationDate'));
+});

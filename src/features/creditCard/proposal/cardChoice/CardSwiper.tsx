@@ -73,7 +73,8 @@ export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
 const styles = sheet({
   swiper: { height: 226 },
   page: { flex: 1, alignItems: 'center', gap: 4 },
-  picture: { width: 250, height: 172 },
+  // Narrower on a small phone, so that the arrows stay beside it.
+  picture: { width: 250, maxWidth: '70%', height: 172 },
   // Beside the card, which doesn't fill the page's height.
   arrow: { width: 44, height: 54, marginBottom: 52, alignItems: 'center', justifyContent: 'center' },
   chevron: { color: '$primaryColorV2Colors' },
