@@ -118,6 +118,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
   await button(page, 'Voltar').click();
 
   // Visitors read the same, and have nothing to leave.
+  await openMenu(page);
   await button(page, 'Sair').click();
   await page.getByText('Sobre o Programa Fidelidade').click();
   await openPolicy();
