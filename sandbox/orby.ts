@@ -38,7 +38,7 @@ declare module './routes.ts' {
   }
 }
 
-const [ANA, FABIO] = ['52998224725', '15350946056'];
+const [ANA, HELENA] = ['52998224725', '47381620553'];
 
 export function createOrby({ brand, accounts, send }: World): Orby {
   const host = brand.toUpperCase() as Partner;
@@ -56,12 +56,12 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     ),
     activities: new Map([
       [ANA, activitiesFor(host, 30)],
-      [FABIO, activitiesFor(host, 5)],
+      [HELENA, activitiesFor(host, 5)],
     ]),
     expiries: new Map([
       [ANA, expiries([1200, 61], [3480, 152], [7665, 244])],
       // Whoever has points that expire soon is told so as the programme opens.
-      [FABIO, expiries([1250, 12], [300, 103])],
+      [HELENA, expiries([1250, 12], [300, 103])],
     ]),
     config: orbyConfig(),
     features: orbyFeatures(),
@@ -70,6 +70,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
     cartTokens: new Map(),
+    storeVisits: [],
   };
 }
 

@@ -37,13 +37,14 @@ function useEverything() {
 export async function visitPartner(
   sandbox: ReturnType<typeof useSandbox>,
   member = ANA,
-  pages: Readonly<Partial<Record<string, ComponentType>>> = {},
+  pages: Readonly<Partial<Record<string, ComponentType<any>>>> = {},
 ) {
   const { accounts } = sandbox.world;
   const jwtToken = `Bearer ${accounts.signIn(accounts.byCpf(member)!).access_token}`;
   const host = { jwtToken, member, partner: settings.BRAND.toUpperCase(), environment: settings.ENV_ORBY };
 
   await partnerStorage.set('@embTokenExpired', 'false');
+  if (!('MeetOrby' in pages)) await partnerStorage.set('@TOUR_EMBEDDED', 'true');
   isReadyRef.current = true;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <HostContext value={host}>

@@ -33,6 +33,7 @@ test('Ana pays with a saved card, in installments and with her voucher @brands',
   await button('Pix').click();
   await expect(page.getByText(/não é possivel usar junto com o Pix/)).toBeVisible();
   await button('Visa, final 4821').click();
+  await expect(goOn).toBeInViewport({ ratio: 1 });
   await goOn.click();
   await expect(page.getByTestId('checkout:payment:codeCvv')).toBeFocused();
   await page.keyboard.type('737');

@@ -8,6 +8,8 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
       for (const path of all) window.location.href = path;
     }, paths);
 
+  // The prizes' tour is over.
+  await page.addInitScript(() => localStorage.setItem('$ZOV_STORAGE_MY_PRIZES_HOME', 'true'));
   await page.goto('/login');
   await expect(heading('Informe seu CPF para continuar')).toBeVisible();
 
@@ -20,7 +22,7 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
   await page.getByLabel('Senha', { exact: true }).fill('Senha@123');
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await expect(heading('Zuvi Vodidud')).toBeVisible();
+  await expect(heading('Meus Orby')).toBeVisible();
 
   // The running app opens them without loading anew.
   const starts = sandbox.world.requests.filter((request) => request.includes('/static/settings_')).length;
@@ -29,13 +31,13 @@ test('a link opens its screen, also after the sign-in that it needs', async ({ p
   await follow('/adega/produto/123');
   await expect(heading('Entrega')).toBeVisible();
   await follow('/l/premios');
-  await expect(heading('Zuvi Vodidud')).toBeVisible();
+  await expect(heading('Meus Orby')).toBeVisible();
 
   // Of two at once the later one counts.
   await follow('/meus-dados', '/fale-conosco');
   await expect(heading('Fale Conosco')).toBeVisible();
   await page.goBack();
-  await expect(heading('Zuvi Vodidud')).toBeVisible();
+  await expect(heading('Meus Orby')).toBeVisible();
   expect(sandbox.world.requests.filter((request) => request.includes('/static/settings_'))).toHaveLength(starts);
 
   // One that names nothing leaves the app as it is.

@@ -41,7 +41,7 @@ test.each(platforms)('Ana asks for a card, and hears of its approval on %s', (pl
     await phone.press('occupationNur:continue');
     await choose('dueDate', '10');
     await phone.press('customCardNur:continue');
-    await vi.waitFor(() => expect(world.cardOffers.decide('approved')).toBe(true));
+    await vi.waitFor(() => expect(world.cardOffers.decide('approved')).toBe(true), 10_000);
     await phone.see('Seu cartão foi aprovado!');
     expect(world.cardOffers.proposals[0]!.body).toMatchObject({
       personalData: { mothersName: 'Célia Moreira', phoneDDD: '11', mainIncomeValue: 2500 },

@@ -30,6 +30,12 @@ class NoFile extends SharedObject {
 
 class NativeDatabase extends SharedObject {
   readonly file = new DatabaseSync(':memory:');
+  constructor() {
+    super();
+    this.file.exec('CREATE TABLE storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)');
+    // The partner programme would show every journey around first.
+    this.file.prepare('INSERT INTO storage VALUES (?, ?)').run('@TOUR_EMBEDDED', 'true');
+  }
   async initAsync() {}
   async execAsync(source: string) {
     this.file.exec(source);

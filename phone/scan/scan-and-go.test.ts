@@ -1,13 +1,5 @@
 import { HOME, signIn, withPhone } from '../journey';
-
-type Phone = Parameters<Parameters<typeof withPhone>[1]>[0];
-
-/** Holds a code before the camera, in the middle of its window. */
-async function show(phone: Phone, type: 'qr' | 'ean13', data: string) {
-  const camera = await phone.see(/^/, ({ name }) => /ExpoCamera/.test(name));
-  const bounds = { origin: { x: 92, y: 165 }, size: { width: 10, height: 10 } };
-  phone.send(camera, 'topBarcodeScanned', { type, data, bounds, cornerPoints: [] });
-}
+import { showCode } from './showCode';
 
 test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a receipt', () =>
   withPhone(
@@ -17,16 +9,16 @@ test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a 
       const before = world.scanPurchases.all.length;
       await phone.press('acessar menu de opções');
       await phone.press('Leitor QR Code');
-      await show(phone, 'qr', JSON.stringify({ storeId: 101, extensionId: null }));
+      await showCode(phone, 'qr', JSON.stringify({ storeId: 101, extensionId: null }));
       await phone.press('Pular');
       await phone.press('Leitor de código de barras');
-      await show(phone, 'ean13', world.products.byId(7041)!.ean);
+      await showCode(phone, 'ean13', world.products.byId(7041)!.ean);
       await phone.press('Entendi');
       await phone.press(/^Ver carrinho/);
       await phone.press('Continuar para pagamento');
 
       await phone.press('Escanear');
-      await show(phone, 'qr', "{'storeId': 101, 'brand': 'ru', 'id': 'bebidas-paulista-7f3a'}");
+      await showCode(phone, 'qr', "{'storeId': 101, 'brand': 'ru', 'id': 'bebidas-paulista-7f3a'}");
       await phone.see(/^Sacolinhas/);
       await phone.press('Continuar');
       await phone.press(/^Visa/);
@@ -36,7 +28,7 @@ test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a 
 
       await phone.see('Para finalizar');
       await phone.press('Escanear');
-      await show(phone, 'qr', 'saida-paulista-91c2');
+      await showCode(phone, 'qr', 'saida-paulista-91c2');
       await phone.see('Pedido Finalizado');
       phone.tell('hardwareBackPress');
       await phone.see(HOME);

@@ -22,14 +22,19 @@ import { payments } from './checkout/payments.ts';
 import { pix } from './checkout/pix.ts';
 import { stamps } from './checkout/stamps.ts';
 import { cardOffers } from './creditCard/cardOffers.ts';
+import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
+import { orbyAccount } from './orby/orbyAccount.ts';
+import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
+import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
 import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
@@ -88,14 +93,19 @@ export const features: readonly Feature[] = [
   pix,
   stamps,
   cardOffers,
+  openBanking,
   homeModules,
   links,
+  orbyAccount,
+  orbyCatalogue,
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyJoining,
   orbyMembers,
   orbyPages,
   orbyStatement,
+  orbyTransfers,
   orders,
   banners,
   events,

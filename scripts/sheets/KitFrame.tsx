@@ -11,12 +11,13 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { OrderTrackingSectionConnected } from '@/features/home/homeModules/sections/OrderTrackingSection';
 import { sheet } from '@/theme/sheet';
 
 import { phones } from './Phones';
 
 const ignore = () => {};
-const store = createStore(() => ({ app: {} }));
+const store = createStore(() => ({ app: {}, appSettings: {}, myOrders: { lastOrder: { id: 4821 } } }));
 const insets = { top: 44, right: 0, bottom: 34, left: 0 };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
 
@@ -83,6 +84,7 @@ export const KitFrame = phones({
     title: { text: 'Compra guiada' },
     collapse: { component: () => <Text style={{ padding: 16 }}>Escolha a loja e a forma de entrega.</Text> },
   }),
+  'order to follow': phone({ title: { text: 'Início' } }, OrderTrackingSectionConnected),
   'hides on scroll': phone({ title: { text: 'Ofertas' }, hideOnScroll: true }),
   'scrolled down': phone({ title: { text: 'Ofertas' }, hideOnScroll: true }, () => <Scrolled to={down} />),
   'scrolled up': phone({ title: { text: 'Ofertas' }, hideOnScroll: true }, () => <Scrolled to={up} />),

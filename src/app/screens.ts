@@ -200,7 +200,16 @@ export {
   GuidedPurchaseStoreScreenConnected,
   GuidedPurchaseStoreTutorialScreenConnected,
 } from '@/features/promotions/shopOffers/screens';
-export { NURWebViewScreen } from '@/features/creditCard/screens';
+export {
+  NURWebViewScreen,
+  AttendanceScreenConnected,
+  BenefitsScreenConnected,
+  DoubtScreenConnected,
+  HomeScreenConnected,
+  InfoLoginScreenConnected,
+  InvoicePaymentScreenConnected,
+  InvoiceScreenConnected,
+} from '@/features/creditCard/screens';
 export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';

@@ -42,6 +42,7 @@ export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';
 export { NotificationService } from '@/features/support/notification/NotificationService';
+export { NurOpenBankingService } from '@/features/creditCard/openBanking/NurOpenBankingService';
 export { OldDepartmentCartService } from '@/features/checkout/cart/OldDepartmentCartService';
 export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';

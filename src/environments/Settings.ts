@@ -66,6 +66,9 @@ export interface Settings extends Endpoints, Pages {
   readonly UXCAM_KEY: string;
   /** Names this app to the gateway before the partner programme's back-end. */
   readonly ORBY_SUBSCRIPTION_KEY: string;
+  /** The partner programme's telephone numbers as they are shown: for capitals, and toll-free for all other places. */
+  readonly ORBY_PHONE_CAPITALS: string;
+  readonly ORBY_PHONE_COUNTRY: string;
 }
 
 /** Base addresses without a trailing slash. */
@@ -150,6 +153,8 @@ export interface Pages {
   /** Where the partner programme's own app is to be had. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;
+  /** Its help centre. */
+  readonly URL_ORBY_HELP: string;
   /** The partner programme's public web site. */
   readonly URL_ORBY_SITE: string;
   readonly URL_INSTAGRAM: string;

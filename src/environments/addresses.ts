@@ -73,6 +73,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_TAX_RECEIPT: `${site}/orby/notas/`,
   URL_ORBY_ANDROID_STORE: `${site}/orby/android`,
   URL_ORBY_IOS_STORE: `${site}/orby/ios`,
+  URL_ORBY_HELP: `${site}/orby/ajuda`,
   URL_ORBY_SITE: `${site}/orby`,
   URL_INSTAGRAM: `${social}/instagram`,
   URL_YOUTUBE: `${social}/youtube`,

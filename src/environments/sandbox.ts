@@ -36,5 +36,7 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   FLOODLIGHT_CAT: 'sandbox',
   ADVERIO_UNIT_ID: '/00000000000/sandbox',
   ADVERIO_PARTNER_ID: 'sandbox-00000000000000',
+  ORBY_PHONE_CAPITALS: '4000 0199',
+  ORBY_PHONE_COUNTRY: '0800 000 0199',
   ORBY_SUBSCRIPTION_KEY: '0123456789abcdef0123456789abcdef',
 });

@@ -15,7 +15,7 @@ interface Options {
 /** Shows only a card number's last digits; its `$1` is the group of `creditCardLastDigitsExtractorRegex`. */
 export const CREDIT_CARD_MASKED_NUMBERS = '**** **** **** $1';
 
-const unknownType = { gaps: [4, 8, 12], lengths: [16], code: { size: 3 } };
+const unknownType = { gaps: [4, 8, 12], lengths: [19], code: { size: 3 } };
 
 const typeOf = (card: Card) => cardNumber(digitsOf(card.number)).card ?? unknownType;
 const codeSize = (card: Card, { isSafeCard, cvc }: Options) => (isSafeCard && cvc?.maxLength) || typeOf(card).code.size;

@@ -19,11 +19,11 @@ export interface OrbyMember {
   PostalCode: string | null;
   PotentialFraudulent_c: boolean;
   AcceptFacebookPolicy_c: boolean | null;
-  /** Which partners may use the member's data. */
-  OptIn_RU_c: boolean | null;
-  OptIn_KE_c: boolean | null;
-  OptIn_FV_c: boolean | null;
-  OptIn_SL_c: boolean | null;
+  /** Since when the member belongs to each partner's programme. */
+  OptIn_RU_c: string | null;
+  OptIn_KE_c: string | null;
+  OptIn_FV_c: string | null;
+  OptIn_SL_c: string | null;
 }
 
 interface Known {
@@ -36,12 +36,13 @@ interface Known {
 export const knownMembers: Readonly<Record<string, Known>> = {
   '52998224725': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 12_345 },
   '11144477735': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 0 },
-  '15350946056': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 1550 },
+  '47381620553': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 1550 },
   '41865207390': { StatusCode: 'CUSTOM_MEM_STATUS_PRECADASTRO' },
   '60719438500': { StatusCode: 'ORA_MEM_STATUS_INACTIVE', points: 640 },
   '82357014644': { StatusCode: 'ORA_MEM_STATUS_ACTIVE' },
 };
 
+const JOINED = '2025-03-10T12:00:00.000Z';
 const genders = { female: 'FEMALE', male: 'MALE' } as const;
 
 export function newMember(customer: Customer, StatusCode: string): OrbyMember {
@@ -64,8 +65,8 @@ export function newMember(customer: Customer, StatusCode: string): OrbyMember {
     PostalCode: account.addresses[0]?.cep ?? null,
     PotentialFraudulent_c: false,
     AcceptFacebookPolicy_c: null,
-    OptIn_RU_c: isActive || null,
-    OptIn_KE_c: isActive || null,
+    OptIn_RU_c: isActive ? JOINED : null,
+    OptIn_KE_c: isActive ? JOINED : null,
     OptIn_FV_c: null,
     OptIn_SL_c: null,
   };

@@ -137,7 +137,8 @@ export const cardOffers: Feature = (world) => {
       return content({
         isPreApproved: journey === 'pre_approved',
         isFirstPurchase: journey === 'first_purchase',
-        offeredVariants: journey ? variants : {},
+        // Who has the card reads there what each variant brings.
+        offeredVariants: journey || world.bankSessions.has(customer.id) ? variants : {},
       });
     }),
     'GET /api/my-prizes/:brand/nur-admin/journey/:journey': signedIn(({ params }) => {

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
+import { institutional } from '../../data/orby/institutional.ts';
 import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import { type Feature, ok } from '../../routes.ts';
 
@@ -13,7 +14,7 @@ const font = createRequire(import.meta.url).resolve(
 /** The partner programme's pages of content, with their pictures and letters. */
 export const orbyContent: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/content/:page`]: fromHost(({ params }) => {
-    const page = orby.pages[params.page!];
+    const page = params.page! in institutional ? institutional[params.page!] : orby.pages[params.page!];
     return page ? ok(page) : notFound;
   }),
   'GET /api/image/produtos/orby/:file': ({ params }) => {

@@ -35,7 +35,10 @@ export const orbyMembers: Feature = ({ orby }) => ({
     if (!proof && (phone || body?.Email_c)) return orby.fraudCheck.holdUp(member.Phone_c);
     if (phone && proof !== phone) return orby.fraudCheck.holdUp(phone);
 
-    const changes = changeable.filter((field) => field in (body ?? {})).map((field) => [field, body[field]]);
+    const changes = changeable
+      .filter((field) => field in (body ?? {}))
+      // A consent that is withdrawn comes as an empty text.
+      .map((field) => [field, body[field] === '' ? null : body[field]]);
     Object.assign(member, Object.fromEntries(changes), phone && { Phone_c: phone });
     return ok({ Authorized: true });
   }),

@@ -5,7 +5,10 @@ const pages: Readonly<Record<string, readonly [title: string, text: string]>> = 
   android: ['Orby no Google Play', 'Baixe o app Orby para o seu Android.'],
   ios: ['Orby na App Store', 'Baixe o app Orby para o seu iPhone.'],
   app: ['Baixe o app Orby', 'Para Android e iPhone.'],
-  ajuda: ['Central de Ajuda Orby', 'Como podemos ajudar?'],
+  ajuda: [
+    'Como podemos ajudar?',
+    '<b>Quando meus pontos aparecem?</b><br>Até cinco dias depois da compra.</p><p><b>Como troco meus orby?</b><br>Escolha um prêmio e confirme a troca.</p><p><b>Onde vejo o código da troca?</b><br>Em Minhas Trocas.',
+  ],
   brivo: ['Brivo', 'Transfira seus pontos Brivo para a Orby.'],
 };
 

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
 import type { Address } from '../../data/customers.ts';
 import { deliveriesTo } from '../../data/deliveries.ts';
@@ -87,7 +87,7 @@ export const shopGo: Feature = (world) => {
       if (!address || !deliveriesTo(address.cep, 'shopgo').some(({ store }) => store.id === storeId)) {
         return { status: 422, body: { message: 'ticket.notServed' } };
       }
-      const id = createHash('sha256').update(`ticket ${all.length}`).digest('hex').slice(0, 24);
+      const id = randomBytes(12).toString('hex');
       const ticket: Ticket = { id, cpf: customer.cpf, storeId, address, createdAt: new Date(), ticketStatus: 'OPEN' };
       all.unshift(ticket);
       return ok(told(ticket));

@@ -9,7 +9,6 @@ export const placeNames: Readonly<Record<string, string | undefined>> = {
   [SCREEN.AVAILABLE_STORES]: 'screen-not-available:stores',
   [SCREEN.EXPRESS_CASHIER]: 'express-cashier:header-title',
   [SCREEN.FIND_STORES]: 'drawer-menu:menu-items:stores',
-  [SCREEN.LOGIN_OPEN_BANKING]: 'home-section:nur-open-banking:title',
   [SCREEN.MGM_CREATE_SHARE]: 'home-section:member-get-member:title',
   [SCREEN.MY_PRIZES]: 'common:my-prizes',
 };

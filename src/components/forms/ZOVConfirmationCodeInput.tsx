@@ -6,6 +6,7 @@ import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
+import { enterKeepsFocus } from './enterKeepsFocus';
 import { FieldError } from './FieldError';
 import { kindOf } from './fieldKinds';
 
@@ -42,6 +43,7 @@ export function ZOVConfirmationCodeInput({
     <View style={styles.box}>
       <TextInput
         {...kindOf('code')}
+        {...enterKeepsFocus}
         {...(Platform.OS === 'web' && { 'aria-invalid': isInvalid, 'aria-describedby': isInvalid ? id : undefined })}
         accessibilityLabel={getText(accessibilityLabel)}
         autoFocus={autoFocus}

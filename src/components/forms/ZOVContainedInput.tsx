@@ -13,6 +13,8 @@ import { getText } from '@/core/getText';
 import { styleText } from '@/theme/sheet';
 import { storeSheet } from '@/theme/storeColors';
 
+import { enterKeepsFocus } from './enterKeepsFocus';
+
 export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -44,6 +46,7 @@ export function ZOVContainedInput({
         // What stands in the empty box also names it.
         accessibilityLabel={hint}
         underlineColorAndroid="transparent"
+        {...enterKeepsFocus}
         {...others}
         ref={inputRef}
         placeholder={hint}

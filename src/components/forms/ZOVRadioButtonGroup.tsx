@@ -12,6 +12,8 @@ import { spokenRadio } from './spokenRadio';
 export interface ZOVRadioButtonGroupProps {
   options: readonly { title: string; secondTitle?: string; children?: ReactNode }[];
   checkedIndex: number | undefined;
+  /** What is chosen: a text key. */
+  accessibilityLabel?: string;
   onOptionPressed?: (index: number) => void;
   ContainerComponent?: ComponentType<ViewProps>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export interface ZOVRadioButtonGroupProps {
 export function ZOVRadioButtonGroup({
   options,
   checkedIndex,
+  accessibilityLabel = '',
   onOptionPressed,
   ContainerComponent = View,
   containerStyle = styles.fill,
@@ -52,7 +55,7 @@ export function ZOVRadioButtonGroup({
   const ownColor = useStoreText('$primaryColor');
   const markStyle = buttonContainerStyle ?? [styles.mark, { borderColor: ownColor }];
   return (
-    <ContainerComponent role="radiogroup" style={containerStyle}>
+    <ContainerComponent role="radiogroup" accessibilityLabel={getText(accessibilityLabel)} style={containerStyle}>
       {options.map(({ title, secondTitle, children }, index) => {
         const checked = index === checkedIndex;
         const choose = () => !checked && onOptionPressed?.(index);

@@ -16,6 +16,7 @@ import { ZOVAddressForm } from './ZOVAddressForm';
 import { ZOVCheckBox } from './ZOVCheckBox';
 import { ZOVCheckBoxRadioForm } from './ZOVCheckBoxRadioForm';
 import { ZOVConfirmationCodeInput } from './ZOVConfirmationCodeInput';
+import { ZOVContainedInput } from './ZOVContainedInput';
 
 configureTheme();
 
@@ -73,6 +74,17 @@ test('a code can be pasted out of its message, and takes no seventh digit', () =
   type('Código', '2048167');
   expect(field('Código').value).toBe('204816');
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('Enter leaves the focus in a search', async () => {
+  const search = vi.fn();
+  render(<ZOVContainedInput placeholder="Buscar" onSubmitEditing={search} />);
+  field('Buscar').focus();
+  fireEvent.keyDown(field('Buscar'), { key: 'Enter' });
+  expect(search).toHaveBeenCalledTimes(1);
+  // The focus would go a moment later.
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(document.activeElement).toBe(field('Buscar'));
 });
 
 test('terms that were not accepted turn red on the attempt to go on, and no longer once they are', async () => {

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Pager, type PagerHandle } from '@/platform/pager/Pager';
+import { Pager, type PagerHandle, type PagerProps } from '@/platform/pager/Pager';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -28,7 +28,7 @@ export interface ZOVSwiperProps {
   activeDotStyle?: StyleProp<ViewStyle> | undefined;
   prevButton?: ReactNode;
   nextButton?: ReactNode;
-  props?: { style?: StyleProp<ViewStyle>; onIndexChanged?: (index: number) => void } | undefined;
+  props?: Pick<PagerProps, 'style' | 'onIndexChanged' | 'hasPlainPages'> | undefined;
 }
 
 /** The app's look of pages that are swiped. */

@@ -2,6 +2,7 @@ import { type ComponentType, lazy, Suspense } from 'react';
 import { Image, View } from 'react-native';
 
 import { images as pictures } from '#images';
+import { getText } from '@/core/getText';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
@@ -32,7 +33,12 @@ export const ZOVImageZoomModal = ({
   HeaderComponent = DefaultHeader,
   ...options
 }: ZOVImageZoomModalProps) => (
-  <ZOVModal isVisible={isVisible} onRequestClose={options.onClose} style={styles.screen}>
+  <ZOVModal
+    isVisible={isVisible}
+    onRequestClose={options.onClose}
+    accessibilityLabel={getText('accessibility:image-viewer')}
+    style={styles.screen}
+  >
     <HeaderComponent {...options} />
     <Suspense fallback={<ZOVLoader style={styles.loader} />}>
       <ZoomGallery images={images} renderIndicator={options.renderIndicator} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentRef,
   createContext,
@@ -38,6 +39,8 @@ interface TourProps {
 
 /** A guided tour: highlights one section of a screen after the other, each with a box that explains it. */
 export function Tour({ children, fixed, onStop }: TourProps) {
+  // A link may open another screen over it: the tour goes on when the customer comes back.
+  const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const frame = useRef<Box>(null);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -96,7 +99,7 @@ export function Tour({ children, fixed, onStop }: TourProps) {
         </ScrollView>
       </View>
       {fixed}
-      {step && place && (
+      {isFocused && step && place && (
         <TourLayer
           place={place}
           currentStep={step}

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { createProvider } from '../providers/createProvider';
 
 /** Who joins the programme, as far as the activation has come. */
@@ -17,10 +19,8 @@ export interface NewMember {
   readonly optinSL?: boolean;
 }
 
-interface Activation {
-  memberEmbedded: NewMember;
-  /** Replaces the whole record. */
-  setMember(member: NewMember): void;
-}
-
-export const [MemberEmbeddedProvider, useMemberEmbedded] = createProvider((): Partial<Activation> => ({}));
+/** Kept for one visit, and never on the device. `setMember` replaces the whole record. */
+export const [MemberEmbeddedProvider, useMemberEmbedded] = createProvider(() => {
+  const [memberEmbedded, setMember] = useState<NewMember>({});
+  return { memberEmbedded, setMember };
+});

@@ -1,4 +1,7 @@
+import { useCallback, useRef, useState } from 'react';
+
 import { createProvider } from '../providers/createProvider';
+import { askCatalogue, dimensionOf, type Dimension, type SearchAnswer } from './searchAnswer';
 
 /** A choice that narrows the catalogue, and the query that applies it. */
 export interface Refinement {
@@ -6,14 +9,62 @@ export interface Refinement {
   readonly url: string;
 }
 
-export interface Filters {
-  filters: readonly Refinement[];
-  searchTerm: string;
-  updateFilter(label: string, url: string): void;
-  eraseFilter(label: string): void;
-  cleanFilter(): void;
-  setFilters(filters: readonly Refinement[]): void;
-  setSearchTerm(term: string): void;
-}
+type Crumbs = NonNullable<NonNullable<SearchAnswer['Breadcrumbs']>['refinementCrumbs']>;
 
-export const [FilterProvider, useFilter] = createProvider((): Partial<Filters> => ({}));
+/** What members choose from before anything else: prizes, and not what the partners sell. */
+const PRIZES = 'Troque orby';
+
+/** What the member has chosen, and what else can be. */
+export const [FilterProvider, useFilter] = createProvider(() => {
+  const [filters, setFilters] = useState<readonly Refinement[]>([]);
+  const [searchTerm, setSearchTerm] = useState('');
+  const [filterNavigation, setNavigation] = useState<readonly Dimension[]>([]);
+  const [refinementCrumbs, setCrumbs] = useState<Crumbs>([]);
+  const [loadingFilterSearch, setLoading] = useState(false);
+  const [hasFilterFailed, setFailed] = useState(false);
+  const latest = useRef(0);
+
+  const updateFilter = useCallback(
+    (label: string, url: string) => setFilters((chosen) => [...chosen, { label, url }]),
+    [],
+  );
+  const eraseFilter = useCallback(
+    (label: string) => setFilters((chosen) => chosen.filter((one) => one.label !== label)),
+    [],
+  );
+  const cleanFilter = useCallback(() => setFilters([]), []);
+
+  /** Loads what a query can still be narrowed by. */
+  const searchWithinExchangeCategory = useCallback(async (url: string) => {
+    const request = ++latest.current;
+    setLoading(true);
+    setFailed(false);
+    try {
+      let answer = await askCatalogue(url === 'search?' ? 'search' : url);
+      const prizes = dimensionOf(answer, 'product.category')?.refinements.find(({ label }) => label === PRIZES);
+      if (prizes) answer = await askCatalogue(`search${prizes.link}`);
+      if (request !== latest.current) return;
+      setNavigation(answer.Navigations ?? []);
+      setCrumbs(answer.Breadcrumbs?.refinementCrumbs ?? []);
+    } catch {
+      if (request !== latest.current) return;
+      setFailed(true);
+    }
+    setLoading(false);
+  }, []);
+
+  return {
+    filters,
+    setFilters,
+    updateFilter,
+    eraseFilter,
+    cleanFilter,
+    searchTerm,
+    setSearchTerm,
+    filterNavigation,
+    refinementCrumbs,
+    loadingFilterSearch,
+    hasFilterFailed,
+    searchWithinExchangeCategory,
+  };
+});

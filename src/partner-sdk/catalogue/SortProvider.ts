@@ -1,14 +1,25 @@
+import { useCallback, useState } from 'react';
+
 import { createProvider } from '../providers/createProvider';
 
 export interface SortType {
   readonly name: string;
+  /** The catalogue's key; empty for its own order. */
   readonly value: string;
 }
 
-export interface Sorting {
-  sortType: SortType;
-  setSortType(type: SortType): void;
-  cleanSort(): void;
-}
+const unsorted: SortType = { name: '', value: '' };
 
-export const [SortProvider, useSort] = createProvider((): Partial<Sorting> => ({}));
+export const sortOptions: readonly SortType[] = [
+  { name: 'Zure Relevante (Padrão)', value: '' },
+  { name: 'Preço: Menor ao maior', value: 'sku.activePrice|0' },
+  { name: 'Preço: Maior ao menor', value: 'sku.activePrice|1' },
+  { name: 'Alfabética: A a Z', value: 'product.orby_transformedDisplayName|0' },
+  { name: 'Alfabética: Z a A', value: 'product.orby_transformedDisplayName|1' },
+];
+
+export const [SortProvider, useSort] = createProvider(() => {
+  const [sortType, setSortType] = useState(unsorted);
+  const cleanSort = useCallback(() => setSortType(unsorted), []);
+  return { sortType, setSortType, cleanSort };
+});

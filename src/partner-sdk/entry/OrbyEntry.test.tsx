@@ -8,6 +8,7 @@ import { pages } from '../navigation/areas';
 import { routesOf } from '../navigation/routeNames';
 import { forgetMember } from '../services/member';
 import { navigate, navigationRef } from '../services/navigation';
+import { partnerStorage } from '../services/partnerStorage';
 import { callTaxReceipt } from '../services/taxReceipt';
 import { type BagItem, BagTypes } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
@@ -36,6 +37,7 @@ function open(memberNumber: string, initialRoute?: string) {
   );
 }
 
+beforeEach(() => partnerStorage.set('@TOUR_EMBEDDED', 'true'));
 afterEach(async () => {
   onGoBack.mockClear();
   await forgetMember();

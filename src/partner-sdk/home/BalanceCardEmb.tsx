@@ -14,7 +14,7 @@ const { brands } = OrbyThemeDefault.colorsOrby;
 /** Below this width the coins would reach into the points. */
 const ROOM_FOR_COINS = 360;
 
-interface BalanceProps {
+export interface BalanceProps {
   /** The member's points as they are read; empty until they are known. */
   readonly balance: string;
   /** Given when they could not be loaded. */

@@ -1,74 +1,142 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../account/Avatar';
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { isAlone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
+import { footRoom } from '../design-system/footRoom';
+import { Header } from '../design-system/Header';
+import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useParams } from '../entry/ParamsProvider';
 import { BagBottomMenu } from '../prize/BagBottomMenu';
-import { useMain } from '../providers/MainProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
-import { useUser } from '../providers/UserProvider';
+import { useAuth } from '../providers/AuthProvider';
 import { navigate } from '../services/navigation';
-import { loadBalance } from '../store/balance';
-import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
+import { useOrbySelector } from '../store/hooks';
 import { contentPage } from '../utils/content';
+import { AnonymousCard } from './AnonymousCard';
+import { BalanceCardApp } from './BalanceCardApp';
 import { BalanceCardEmb } from './BalanceCardEmb';
+import { DownloadInvitation } from './DownloadInvitation';
+import { useExpiringPoints } from './expiringPoints';
+import { ExpiringPointsBar } from './ExpiringPointsBar';
+import { ExpiringPointsModal } from './ExpiringPointsModal';
+import { FacebookPolicy } from './FacebookPolicy';
 import { HeaderDynamic } from './HeaderDynamic';
+import { PartnerCarousel } from './PartnerCarousel';
 import { ServiceMenu } from './ServiceMenu';
+import { useFirstTour, useHomeLoads, useHomeReports } from './useHomeVisit';
+import { VisitorFoot } from './VisitorFoot';
 
-/** Where members arrive. */
+const BalanceCard = isAlone ? BalanceCardApp : BalanceCardEmb;
+
+/** Where members arrive, and visitors. */
 export function HomePage() {
-  const { onGoBack } = useParams();
-  const { memberNumberContext } = useMain();
-  const { getUser } = useUser();
-  const { setStatusBarColor } = useStatusBar();
-  const { balanceFormated, error, loading } = useOrbySelector((state) => state.balance);
-  const hasBag = useOrbySelector(({ bag }) => bag.cartAmount > 0);
-  const dispatch = useOrbyDispatch();
-  const { productOptions, loading: isContentLoading } = useContentPage(contentPage.HOME);
+  const { isLogged } = useAuth();
+  const reloadBalance = useHomeLoads();
+  const { productOptions, loading } = useContentPage(contentPage.HOME);
+  const isChecking = useFirstTour();
+  const { trackLogEvent } = useAnalytics();
+  const hasPartnerStores = useOrbySelector((state) => state.configFeatureReducer.configFeature.affiliates);
+  const hasBag = useOrbySelector(({ bag }) => isLogged && !isAlone && bag.cartAmount > 0);
+  const { expiring, isDialogOpen, dismiss, dismissForever } = useExpiringPoints();
+  useHomeReports();
 
-  const reloadBalance = useCallback(() => {
-    if (memberNumberContext) dispatch(loadBalance(memberNumberContext));
-  }, [dispatch, memberNumberContext]);
+  const explore = () => {
+    navigate('Explore');
+    trackLogEvent('home', 'clique:botao:home', 'explorar-premios');
+  };
 
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-      reloadBalance();
-      void getUser();
-    }, [setStatusBarColor, reloadBalance, getUser]),
-  );
-
+  if (isChecking) {
+    return (
+      <View style={styles.page}>
+        <LoadingSticks />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
-      <HeaderDynamic onPress={onGoBack} />
+      <HomeHeader />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={styles.avatar}>
-          <Avatar />
-        </View>
-        <BalanceCardEmb
-          balance={balanceFormated}
-          onRetry={error && !loading ? reloadBalance : undefined}
-          handleNavigateToExtract={() => navigate('Extract')}
-        />
+        {!isAlone && (
+          <View style={styles.avatar}>
+            <Avatar />
+          </View>
+        )}
+        {isLogged ? <MemberBalance onReload={reloadBalance} /> : <AnonymousCard />}
+        {isAlone && (
+          <Text type="h4" role="heading" style={styles.title}>
+            Aqui você pode:
+          </Text>
+        )}
         <ServiceMenu />
-        <CommerceContent productOptions={productOptions} isLoading={isContentLoading} contentPage={contentPage.HOME} />
+        {hasPartnerStores && <PartnerCarousel />}
+        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.HOME} />
         <View style={styles.action}>
-          <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={() => navigate('Explore')} />
+          <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
         </View>
+        {!isAlone && <DownloadInvitation />}
+        {/* Two bars at the foot would leave little of the page. */}
+        {hasBag && expiring && <ExpiringPointsBar {...expiring} />}
       </ScrollView>
+      {!isLogged && <VisitorFoot />}
+      {!hasBag && expiring && (
+        <View style={[styles.bar, footRoom]}>
+          <ExpiringPointsBar {...expiring} />
+        </View>
+      )}
       {hasBag && <BagBottomMenu origin="Home" />}
+      {isLogged && isAlone && <FacebookPolicy />}
+      <ExpiringPointsModal
+        visible={isDialogOpen}
+        orbyToExpire={expiring?.AccrualedTotal}
+        expiresOn={expiring?.ExpirationDt}
+        onDismis={dismiss}
+        onDontShowAgain={dismissForever}
+      />
     </View>
   );
 }
 
+function HomeHeader() {
+  const { onGoBack } = useParams();
+  const { isLogged } = useAuth();
+  if (!isAlone) return <HeaderDynamic onPress={onGoBack} />;
+  return isLogged && <Header ComponentLeft={Avatar} />;
+}
+
+function MemberBalance({ onReload }: { readonly onReload: () => void }) {
+  const { balanceFormated, error, loading } = useOrbySelector((state) => state.balance);
+  const { analyticsRDEvent, trackLogEvent } = useAnalytics();
+
+  const openStatement = () => {
+    navigate('Extract');
+    analyticsRDEvent('interaction', {
+      eventCategory: 'saldo_orby',
+      eventAction: 'clicou',
+      eventLabel: 'historico_atividades',
+    });
+    trackLogEvent('home', 'clique:link:home', 'historico-atividades');
+  };
+  return (
+    <BalanceCard
+      balance={balanceFormated}
+      onRetry={error && !loading ? onReload : undefined}
+      handleNavigateToExtract={openStatement}
+    />
+  );
+}
+
+const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  content: { paddingBottom: 8 },
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  content: { paddingBottom: 16 },
   avatar: { marginHorizontal: 16, marginTop: 4, marginBottom: 16 },
-  action: { padding: 16 },
+  title: { marginHorizontal: 16, marginTop: 16, marginBottom: 4 },
+  action: { paddingHorizontal: 16, paddingVertical: 24 },
+  bar: { backgroundColor: greys.grey2 },
 });

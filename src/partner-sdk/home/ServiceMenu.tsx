@@ -1,38 +1,56 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ServiceCard } from '../design-system/ServiceCard';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { navigate } from '../services/navigation';
-import { service } from './service';
+import { useOrbySelector } from '../store/hooks';
+import { type Service, service } from './service';
+import { hintOf, isServiceVisible } from './serviceRules';
 
-/** Coins exist in the programme's own app only, and inside a host friends are invited from elsewhere. */
-const ownAppOnly = ['MenuZovoZiveWelcomeEnabled', 'MGMEnabled'];
+const INVITATIONS = 'MGMEnabled';
+const fromHome = { contentEventCategory: 'home', contentEventAction: 'clique:cards' };
 
 /** The doors to the programme's services. The remote configuration says which are open. */
 export function ServiceMenu() {
-  const { config, getConfigByName } = useApiConfig();
+  const { businessRules } = useApiConfig().config;
   const { isLogged } = useAuth();
-  const isOpen = (name: string) =>
-    !ownAppOnly.includes(name) && (config.businessRules.length === 0 || !!getConfigByName('businessRules', name));
+  const cripto = useOrbySelector(({ configFeatureReducer }) => configFeatureReducer.configFeature.cripto);
+  const { trackLogEvent, analyticsRDEvent } = useAnalytics();
+  const { width } = useWindowDimensions();
+
+  const rules = { isLogged, businessRules, cripto };
+  const visible = service.filter(({ name }) => isServiceVisible(name, rules));
+
+  const open = ({ name, title, navigateTo }: Service) => {
+    const hasRules = businessRules.length > 0;
+    const isInvitation = hasRules && name === INVITATIONS;
+    trackLogEvent('home', 'clique:card:home', isInvitation ? 'member-get-member' : title);
+    if (hasRules) {
+      const eventLabel = isInvitation ? 'indicar amigos' : title;
+      analyticsRDEvent('interaction', { eventCategory: 'pontos_orby', eventAction: 'clicou', eventLabel });
+    }
+    navigate(navigateTo, navigateTo === 'Catalog' ? fromHome : undefined);
+  };
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-      {service.map(({ name, title, icon, color, navigateTo, notLoggedDisabled, hint, isNew }) => (
+      {visible.map((one) => (
         <ServiceCard
-          key={name}
-          text={title}
-          icon={icon}
-          iconColor={color}
-          visible={isOpen(name)}
-          disabled={notLoggedDisabled && !isLogged}
-          isNew={isNew}
-          hint={hint}
-          onPress={() => navigate(navigateTo)}
+          key={one.name}
+          visible
+          text={one.title}
+          icon={one.icon}
+          iconColor={one.color}
+          disabled={one.notLoggedDisabled && !isLogged}
+          isNew={one.isNew}
+          hint={hintOf(one, visible, rules, width)}
+          onPress={() => open(one)}
         />
       ))}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: 16, paddingHorizontal: 16, paddingVertical: 4 } });
+const styles = StyleSheet.create({ cards: { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 } });

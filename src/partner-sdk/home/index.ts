@@ -1,11 +1,19 @@
 import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
+import { FacebookSDKProvider } from './FacebookSDKProvider';
 import { GeolocationProvider } from './GeolocationProvider';
 import { TransactionProvider } from './TransactionProvider';
 
 const HomePage = lazyPage(async () => (await import('./HomePage')).HomePage);
 
 export const home: Area = {
-  routes: { Home: HomePage, HomePage },
-  providers: { GeolocationProvider, TransactionProvider },
+  routes: {
+    Extract: lazyPage(async () => (await import('./StatementPage')).StatementPage),
+    HelpOrby: lazyPage(async () => (await import('./HelpOrbyPage')).HelpOrbyPage),
+    Home: HomePage,
+    HomePage,
+    PointsValidity: lazyPage(async () => (await import('./PointsValidityPage')).PointsValidityPage),
+    WebView: lazyPage(async () => (await import('./WebViewPage')).WebViewPage),
+  },
+  providers: { FacebookSDKProvider, GeolocationProvider, TransactionProvider },
 };

@@ -11,6 +11,7 @@ import { prize } from '../prize';
 import { status } from '../status';
 import { vouchers } from '../vouchers';
 import type { Area, HeldUp, Providers, UseCode } from './Area';
+import { builtPages } from './builtPages';
 
 const areas: readonly Area[] = [
   account,
@@ -28,6 +29,7 @@ const areas: readonly Area[] = [
 ];
 
 export const pages: NonNullable<Area['routes']> = Object.assign({}, ...areas.map(({ routes }) => routes));
+for (const name of Object.keys(pages)) builtPages.add(name);
 export const providers: Providers = Object.assign({}, ...areas.map((area) => area.providers));
 export const sagas = areas.flatMap((area) => area.sagas ?? []);
 /** What follows a code that the member has typed, by what was held up. */

@@ -4,6 +4,7 @@ import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
+  type ChangedValues,
   changesOf,
   type FraudAnswer,
   type Member,
@@ -17,22 +18,8 @@ import { useMain } from './MainProvider';
 
 const FORBIDDEN = 403;
 
-/** Each only where it changes; then the code, its token, its transaction and how it was sent. */
-type Update = [
-  postalCode?: Member['PostalCode'],
-  email?: string,
-  phone?: string,
-  gender?: Member['Gender_c'],
-  acceptFacebookPolicy?: boolean,
-  optInRu?: boolean,
-  optInKe?: boolean,
-  optInFv?: boolean,
-  optInSl?: boolean,
-  code?: string,
-  token?: string,
-  transactionId?: string,
-  capability?: string,
-];
+/** What changes; then the code, its token, its transaction and how it was sent. */
+type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
 
 /** The code screen, which repeats the save with what the member types there. */
 const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>

@@ -37,5 +37,7 @@ export async function readMemberNumber() {
 export function forgetMember() {
   leftMembers++;
   for (const forget of forgetters) forget();
-  return change(() => partnerStorage.remove(KEY));
+  return change(async () => {
+    await Promise.all([partnerStorage.remove(KEY), partnerStorage.remove('@SearchabledTexts')]);
+  });
 }

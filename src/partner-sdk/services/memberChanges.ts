@@ -21,11 +21,11 @@ export interface Member {
   readonly PotentialFraudulent_c: boolean;
   /** The answer to the data policy of the social network. */
   readonly AcceptFacebookPolicy_c: boolean | null;
-  /** Which partners may use the member's data. */
-  readonly OptIn_RU_c: boolean | null;
-  readonly OptIn_KE_c: boolean | null;
-  readonly OptIn_FV_c: boolean | null;
-  readonly OptIn_SL_c: boolean | null;
+  /** Since when the member belongs to each partner's programme. */
+  readonly OptIn_RU_c: string | null;
+  readonly OptIn_KE_c: string | null;
+  readonly OptIn_FV_c: string | null;
+  readonly OptIn_SL_c: string | null;
 }
 
 const changeable = [
@@ -42,6 +42,19 @@ const changeable = [
 
 export type MemberChanges = Partial<Pick<Member, (typeof changeable)[number]>>;
 
+/** Each only where it changes. */
+export type ChangedValues = [
+  postalCode?: Member['PostalCode'],
+  email?: string,
+  phone?: string,
+  gender?: Member['Gender_c'],
+  acceptFacebookPolicy?: boolean,
+  optInRu?: string,
+  optInKe?: string,
+  optInFv?: string,
+  optInSl?: string,
+];
+
 /** What the fraud check answers; a token and a transaction while it waits for a code. */
 export interface FraudAnswer {
   readonly Fraud?: boolean;
@@ -53,6 +66,9 @@ export interface FraudAnswer {
 /** The changed fields in the order in which `updateUser` takes them. */
 export const changesOf = (values: readonly unknown[]): MemberChanges =>
   Object.fromEntries(changeable.map((field, i) => [field, values[i]]).filter(([, value]) => value !== undefined));
+
+/** The other way round. */
+export const valuesOf = (changes: MemberChanges) => changeable.map((field) => changes[field]) as ChangedValues;
 
 /** Proves that the member is there: by the device, or by a code that was sent to the phone. */
 export const proofOf = async (code?: string, token?: string, transactionId?: string) =>

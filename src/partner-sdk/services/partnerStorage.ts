@@ -19,6 +19,7 @@ const places = {
   '@clientInstallId': keyValue,
   '@configFeature': keyValue,
   '@facebookPolicy': keyValue,
+  '@SearchabledTexts': keyValue,
   '@EXPIRED-ORBY-ALERT': keyValue,
   '@notification-permission-v2': keyValue,
   [firstAccessKey]: keyValue,

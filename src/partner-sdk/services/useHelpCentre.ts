@@ -6,7 +6,7 @@ import { useAuth } from '../providers/AuthProvider';
 import { navigate } from './navigation';
 
 /**
- * Gives `callRightNow`, which opens the help centre; it knows who asks by the address. The page that is left may be named
+ * Gives `callRightNow`, which opens the help centre, or another of its pages; it knows who asks by the address. The page that is left may be named
  * for the reports.
  */
 export function useHelpCentre() {
@@ -15,16 +15,16 @@ export function useHelpCentre() {
   const { partner, member, jwtToken } = useParams();
 
   return useCallback(
-    (analyticsPreviousPage?: string) => {
-      if (!rightNowUrl) return navigate('ErrorStatus');
+    (analyticsPreviousPage?: string, url = rightNowUrl) => {
+      if (!url) return navigate('ErrorStatus');
       const origin = `&OriginApp=${partner}&Entrada=Embedded&timestamp=`;
       if (!isLogged) {
-        return navigate('WebView', { titlePage: 'Ajuda', uri: rightNowUrl + origin, requestPermissions: true });
+        return navigate('WebView', { titlePage: 'Ajuda', uri: url + origin, requestPermissions: true });
       }
       const token = encodeURIComponent(jwtToken.replace(/Bearer|\s/g, ''));
       return navigate('WebView', {
         titlePage: 'Central de Ajuda Orby',
-        uri: `${rightNowUrl}&member=${member}&token=${token}${origin}`,
+        uri: `${url}&member=${member}&token=${token}${origin}`,
         analyticsPreviousPage,
         requestPermissions: true,
       });

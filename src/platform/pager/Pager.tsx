@@ -32,6 +32,8 @@ export interface PagerHandle {
 export interface PagerProps {
   ref?: Ref<PagerHandle> | undefined;
   children?: ReactNode;
+  /** Nothing on the pages can be pressed: a keyboard reaches the row itself, and scrolls it. */
+  hasPlainPages?: boolean | undefined;
   /** Shown first. */
   startPage?: number | undefined;
   autoplay?: boolean | undefined;
@@ -53,6 +55,7 @@ export interface PagerProps {
 export function Pager({
   ref,
   children,
+  hasPlainPages = false,
   startPage = 0,
   autoplay = false,
   loop = false,
@@ -135,6 +138,7 @@ export function Pager({
         ref={scroller}
         horizontal
         pagingEnabled
+        {...(hasPlainPages && { tabIndex: 0 })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.row}

@@ -22,11 +22,14 @@ export const WebPage = ({
   source,
   title,
   isApart = false,
+  mayUseCamera = false,
+  playsInline,
   injectedJavaScript,
   onMessage,
   onLoadStart,
   onLoadEnd,
   onLoadFailed,
+  onTitle,
   onOtherLink,
 }: WebPageProps) => (
   <WebView
@@ -35,11 +38,14 @@ export const WebPage = ({
     domStorageEnabled
     javaScriptEnabled
     incognito={isApart}
+    mediaCapturePermissionGrantType={mayUseCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
+    allowsInlineMediaPlayback={playsInline}
     injectedJavaScript={injectedJavaScript && 'uri' in source ? ownSiteOnly(injectedJavaScript, source.uri) : undefined}
     onMessage={onMessage && 'uri' in source ? fromOwnSite(source.uri, onMessage) : undefined}
     onLoadStart={onLoadStart}
     onLoadEnd={onLoadEnd}
     onError={onLoadFailed}
+    onNavigationStateChange={({ loading, title: pageTitle }) => !loading && onTitle?.(pageTitle)}
     onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && onLoadFailed?.()}
     // Without it Android opens any window that a page asks for.
     onOpenWindow={({ nativeEvent }) => onOtherLink?.(nativeEvent.targetUrl)}

@@ -25,11 +25,13 @@ export function WebPage({
   source,
   title,
   isApart = false,
+  mayUseCamera = false,
   injectedJavaScript,
   onMessage,
   onLoadStart,
   onLoadEnd,
   onLoadFailed,
+  onTitle,
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const isInline = 'html' in source;
@@ -49,6 +51,9 @@ export function WebPage({
       const { navigation } = frame.current.contentWindow as unknown as { readonly navigation?: FrameNavigation };
       if (navigation?.canGoBack) navigation.back();
     },
+    reload() {
+      if (frame.current?.contentDocument) frame.current.contentWindow?.location.reload();
+    },
   }));
 
   const load = () => {
@@ -62,6 +67,7 @@ export function WebPage({
         document.head.append(script);
       }
       if (isServerError(window)) onLoadFailed?.();
+      else onTitle?.(document.title);
     } else if (!isInline && !isApart && isOwnSite(page)) {
       onLoadFailed?.();
     }
@@ -73,6 +79,7 @@ export function WebPage({
       ref={frame}
       {...(isInline ? { srcDoc: page } : { src: page })}
       title={title}
+      allow={mayUseCamera ? 'camera; microphone' : undefined}
       // An inline page would otherwise share the app's address, and with it the customer's sign-in.
       // The app's own site is trusted: with scripts and the same origin it could remove its sandbox anyway.
       sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isApart ? RIGHTS : undefined}

@@ -61,7 +61,10 @@ export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } 
     yield* put(saveUserSuccess());
   } catch (error) {
     reportHandled(error, 'saving the customer');
-    yield* put(saveUserFailed(saveErrors(error)));
+    const errors = saveErrors(error);
+    // The store's screens have no form to show them in.
+    if (isShopAndGo && errors[0]) ToastrService.show(errors[0]);
+    yield* put(saveUserFailed(errors));
   }
 }
 

@@ -21,4 +21,10 @@ test('the freight of more units is asked for once they are in the cart, not with
   await cartIsSettled(app);
   await vi.waitFor(() => expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(false));
   expect(quotes()).toBe(2);
+
+  // The page's own quotes are silent, the one that the customer asks for is read out.
+  const spoken = () => document.getElementById('announcements')?.textContent ?? '';
+  expect(spoken()).not.toContain('R$');
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await vi.waitFor(() => expect(spoken()).toMatch(/R\$ \d|Grátis/));
 });

@@ -38,6 +38,7 @@ import {
   SUMMARIZE_VALUES_SUCCESS,
   UPDATE_PAYMENT_SETTINGS,
   VOUCHER_INFO,
+  REFUSE_TYPED_AMOUNT,
   TYPE_AMOUNT,
   TYPED_AMOUNT_SENT,
 } from './actions';
@@ -69,8 +70,12 @@ export interface OfferedPayments {
 
 export interface TypedAmount {
   readonly identifier: string;
-  /** In reais. */
-  readonly value: number;
+  /** In reais; null while nothing stands in the field. */
+  readonly value: number | null;
+  /** Why the total can't be divided by it. */
+  readonly error?: string | undefined;
+  /** The customer meant it, and has read the error. */
+  readonly isRefused?: boolean;
 }
 
 export interface VoucherInfo {
@@ -264,6 +269,7 @@ function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInf
 
 function amountReducer(amount: TypedAmount | null, action: PaymentAction): TypedAmount | null {
   if (action.type === TYPE_AMOUNT) return action.payload;
+  if (action.type === REFUSE_TYPED_AMOUNT) return amount?.error ? { ...amount, isRefused: true } : amount;
   return action.type === TYPED_AMOUNT_SENT ? null : amount;
 }
 

@@ -32,6 +32,7 @@ export const RESET_PAYMENTS = 'PAYMENT.RESET_PAYMENTS';
 export const RESET_PAYMENTS_SUCCESS = 'PAYMENT.RESET_PAYMENTS_SUCCESS';
 export const TYPE_AMOUNT = 'PAYMENT.TYPE_AMOUNT';
 export const SEND_TYPED_AMOUNT = 'PAYMENT.SEND_TYPED_AMOUNT';
+export const REFUSE_TYPED_AMOUNT = 'PAYMENT.REFUSE_TYPED_AMOUNT';
 export const TYPED_AMOUNT_SENT = 'PAYMENT.TYPED_AMOUNT_SENT';
 export const SANITIZE_VALUES_SUCCESS = 'PAYMENT.SANITIZE_VALUES_SUCCESS';
 export const SANITIZE_VALUES_FAILED = 'PAYMENT.SANITIZE_VALUES_FAILED';
@@ -186,10 +187,13 @@ export const navigateToOrderErrorScreen = () => ({ type: NAVIGATE_TO_ORDER_ERROR
 export const typeAmount = (amount: TypedAmount) => ({ type: TYPE_AMOUNT, payload: amount }) as const;
 /** Divides the total now, without waiting for the customer to stop typing. */
 export const sendTypedAmount = () => ({ type: SEND_TYPED_AMOUNT }) as const;
+/** The customer goes on: an amount that is too little or too much now says so. */
+export const refuseTypedAmount = () => ({ type: REFUSE_TYPED_AMOUNT }) as const;
 export const typedAmountSent = () => ({ type: TYPED_AMOUNT_SENT }) as const;
 
 export type PaymentAction = ReturnType<
   | typeof typeAmount
+  | typeof refuseTypedAmount
   | typeof typedAmountSent
   | typeof fetchPaymentMethodOptions
   | typeof fetchPaymentMethodOptionsSuccess

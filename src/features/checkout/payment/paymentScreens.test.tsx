@@ -125,7 +125,16 @@ test('a new food card and a saved credit card divide the total as typed last', a
   expect(screen.queryAllByText('Resumo de pagamento')).toHaveLength(1);
   await type('checkout:payment:securityCode', '737');
   await goOn();
+  // Emptied and typed digit by digit; too much is refused only when the customer goes on.
+  const amount = screen.getByTestId<HTMLInputElement>('checkout:payment:value');
+  await type('checkout:payment:value', '');
+  expect(amount.value).toBe('');
+  await type('checkout:payment:value', '99999999');
+  expect(screen.queryByText(/^até R\$/)).toBeNull();
+  await goOn();
+  await screen.findByText(/^até R\$/);
   await type('checkout:payment:value', 'R$ 5,00');
+  expect(screen.queryByText(/^até R\$/)).toBeNull();
   await goOn();
   await app.shown(SCREEN.ORDER_SUMMARY);
   const { selected } = slice().paymentMethod;

@@ -14,4 +14,4 @@ export const selectIsPlacingOrder = (state: RootState) =>
 export const selectPaymentState = (state: RootState) => state.payment;
 /** What the customer has just typed as this payment's part of the total. */
 export const selectTypedAmount = ({ payment: { typedAmount } }: RootState, identifier: string) =>
-  typedAmount?.identifier === identifier ? typedAmount.value : undefined;
+  typedAmount?.identifier === identifier ? typedAmount : null;

@@ -1,10 +1,10 @@
 import { useCallback, useLayoutEffect } from 'react';
 
-import { useBackPress } from '@/components/hooks/useBackPress';
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/state';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { clearDayHourSelection } from './actions';
 

@@ -7,6 +7,7 @@ import {
   ZOVNurBannerFirstPurchase,
   ZOVNurBannerPreApproved,
 } from '@/features/creditCard/offer/components/journeyBanners';
+import { AccessBanner } from '@/features/creditCard/openBanking/home/AccessBanner';
 import { sheet } from '@/theme/sheet';
 
 import { InAppReviewSectionConnected } from './alerts/InAppReviewSectionConnected';
@@ -44,6 +45,7 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.SPOTLIGHT_SECTION]: { Section: SpotlightBannersSectionConnected, isForNewHome: false },
   [SECTION.MY_DISCOUNTS_SECTION]: { Section: GuidedPurchaseSectionConnected },
   [SECTION.MY_PRIZES_SECTION]: { Section: MyPrizesSectionConnected },
+  [SECTION.NUR_OPEN_BANKING]: { Section: AccessBanner },
   [SECTION.NUR_PRE_APPROVED_CARD]: { Section: PreApprovedCard },
   [SECTION.NUR_FIRST_PURCHASE_CARD]: { Section: FirstPurchaseCard },
   [SECTION.EVENTS_ECOM_SECTION]: { Section: EventsEcomBannerSectionConnected },

@@ -23,6 +23,7 @@ test.each([
     '/alterar-senha?utm_source=x&token=x',
     'x',
   ],
+  ['/auth-open-banking?code=x&token=y', 'auth-open-banking', '', '/auth-open-banking?code=x&token=y', 'y'],
   ['/nur/abc?token=%', 'nur', 'abc', '/nur/abc?token=%', '%'],
   ['/ecom/produto/123', 'produto', 'produto/123', '/produto/123', undefined],
   ['/adega/user-info/pedido/7', 'user-info', 'user-info/pedido/7', '/user-info/pedido/7', undefined],

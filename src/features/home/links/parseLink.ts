@@ -27,12 +27,15 @@ export function linkOf(payload: string | AttributionRecord | null | undefined) {
 /** The first part of a link's path. */
 export const firstSegment = (link: string) => link.split('/', 4)[3];
 
+/** The bank's link back to the app: its code is a parameter. */
+const BANK_QUERY = /^(auth-open-banking)\?.*/s;
+
 const withoutQuery = (path: string) => path.replace(/[?#].*/s, '');
 
 export function parseLink(link: string): LinkPayload {
   const pieces = link.split('/');
   const keyAt = BEFORE_KEY.includes(pieces[3]) ? 4 : 3;
-  const key = (pieces[keyAt] ?? '').replace(COUNTING, '');
+  const key = (pieces[keyAt] ?? '').replace(COUNTING, '').replace(BANK_QUERY, '$1');
   const isLast = pieces.length === keyAt + 1;
   return {
     productUrl: keyAt === 3 && isLast && !key.includes('?') ? withoutQuery(key) : key,

@@ -124,7 +124,8 @@ test('the redeemed prizes come newest first, and a failure is told', async () =>
   expect(slice().voucherPrizes).toHaveLength(2);
   await vi.waitFor(() => expect(slice().errors.voucherPrizes).toBe(true));
   expect(slice()).toMatchObject({ voucherPrizes: [], isFetchingVoucherPrizes: false });
-  expect(app.toasts).toEqual(['wallet:prize-list:unexpected-error']);
+  // The wallet says it itself, with a way to try again.
+  expect(app.toasts).toEqual([]);
   app.dispatch(clearPrizesHistory());
   expect(slice().errors.voucherPrizes).toBe(true);
 });

@@ -25,18 +25,11 @@ import { WalletService } from './WalletService';
 
 const service = new WalletService();
 
-const tellFailure = () => ToastrService.show('wallet:prize-list:unexpected-error', 4000);
-
 function* handleFetchVoucherPrizes() {
   const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
   if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
   const prizes = data.walletList.map((record) => new WalletPrizeList(record));
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
-}
-
-function failVoucherPrizes() {
-  tellFailure();
-  return fetchVoucherPrizesFailed();
 }
 
 function* handleFetchPrize({ payload: { redeemType, redeemId } }: ReturnType<typeof fetchPrize>) {
@@ -49,12 +42,12 @@ function* handleFetchPrize({ payload: { redeemType, redeemId } }: ReturnType<typ
 
 function failPrize() {
   goBack();
-  tellFailure();
+  ToastrService.show('wallet:prize-list:unexpected-error', 4000);
   return fetchPrizeFailed();
 }
 
 export function* walletSaga() {
-  yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, failVoucherPrizes));
+  yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, fetchVoucherPrizesFailed));
   yield* takeLatest(ACTION_FETCH_PRIZE, guarded(handleFetchPrize, failPrize));
   yield* takeLatest(ACTION_FETCH_CASHBACK_RESUME, guarded(refreshCashback));
   // One at a time: a second redeem would take the money twice.

@@ -68,6 +68,8 @@ export interface FinishedOrder {
   /** The number that customers know it by. */
   readonly baseId?: Id;
   readonly paymentExpirationAtMillis?: number | null;
+  /** When that time is over: the app may have been closed meanwhile. */
+  readonly paymentExpiresAt?: number;
   /** "DD/MM/YYYY" and "HH:mm". */
   readonly soldDate?: string;
   readonly soldTime?: string;

@@ -116,8 +116,10 @@ test('while nobody knows of the payment the customer can only ask again', async 
   expect(payments()).toBe(2);
 }, 30_000);
 
-test('a refused payment says why, and can be tried with another code', async () => {
-  await checkout(102, [5001]);
+test('a refused payment says why, and bags that are put back cost nothing', async () => {
+  await checkout(102, [5001], 2);
+  app.dispatch(updateBagsAndValidateCheckout(0));
+  await vi.waitFor(() => expect([lines(), payment().isValidatingCheckout]).toEqual([[[5001, 1]], false]));
   await payWithVisa('000');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:paymentnotauthorized']));
   expect([payment().isProcessingPayment, await StorageService.getString(KEPT)]).toEqual([
@@ -173,4 +175,7 @@ test('coffee that the counter has not heard of is not called done', async () => 
   await screen.findByText('Pedido 41');
   expect(screen.queryByText('Seu café ainda não foi pedido')).toBeNull();
   expect(sandbox.world.coffeeOrders).toHaveLength(1);
+
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 105, extensionId: null })));
+  await vi.waitFor(() => expect(payment().finishedOrder).toEqual({}));
 });

@@ -54,7 +54,7 @@ test('a receipt prints what the till did, and no markup of others', () => {
     'CNPJ 12.345.678/0001-95',
     'DEMONSTRATIVONÃO É DOCUMENTO FISCAL',
     '529.982.247-25',
-    '7 CAFE 3 UN x 2,50 (7.5) Desconto7,50- 1,00 TOTAL R$6,50Troco R$0,00',
+    '7 CAFE 3 UN x 2,50 (7.5)7,50 Desconto- 1,00 TOTAL R$6,50Troco R$0,00',
     'Datalov: 20240531 Loja:',
     'ECF No. 31/05/2024 18:04:09',
     '3526',

@@ -36,9 +36,9 @@ const isPrinted = ({ cancelled, plu, description }: ProductCoupon) => !cancelled
 function itemRow({ seq, plu, description, quantity, unitType, unitPrice, subTotal, discount }: ProductCoupon) {
   const item = [plu, description, quantity, unitType].map(text).join(' ');
   const left = `${text(seq)} &nbsp;&nbsp; ${item} x ${amount(unitPrice)} (${text(subTotal)})`;
-  return discount
-    ? row(`${left}<br>&nbsp;&nbsp;&nbsp;&nbsp;Desconto`, `${amount(subTotal)}<br>- ${amount(discount)}`)
-    : row(left, amount(subTotal));
+  const line = row(left, amount(subTotal));
+  // A row of its own, so that it keeps beside its amount where the item wraps.
+  return discount ? line + row('&nbsp;&nbsp;&nbsp;&nbsp;Desconto', `- ${amount(discount)}`) : line;
 }
 
 const captions = ['#', 'COD', 'DESC', 'QTD', 'UN', 'VL UN R$', '(VLTR R$)*']

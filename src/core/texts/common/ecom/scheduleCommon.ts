@@ -1,6 +1,7 @@
 import type { Texts } from '../../Texts';
 
 export const scheduleCommon = {
+  'schedule:hours': 'Horário',
   'schedule:hour:card:text': '{{initial}} às {{end}}',
   'schedule:hour:card:freight:free': 'Grátis',
   'schedule:screen:title-delivery': 'Data e horário de entrega',

@@ -8,7 +8,6 @@ export const homeOldTexts = {
   'home-screen:footer:buy-button:accessibility': 'Zedori dodeve',
   'home-screen:footer:qr-code-button:accessibility': 'Leitor  de QR code ou Bar code',
   'home-section:member-get-member:title': 'Convide e ganhe',
-  'home-section:nur-open-banking:title': 'Seu cartão',
   'home:buttons:buy-online:title': 'Compre\nOnline',
   'home:buttons:express-cashier:title': 'Zoriz Izirore',
   'navigation-footer:discount': 'Descontos',

@@ -18,6 +18,7 @@ export const kitOldTexts = {
   'accessibility:radio-button': ' caixa de seleção única',
   'accessibility:select:role': ' Lista de seleção única',
   'accessibility:selected': ' selecionado ',
+  'accessibility:sellers': 'Vendedores',
   'accessibility:star': 'estrela',
   'accessibility:stars': '{{unit}} estrelas',
   'accessibility:stars:lit': '{{lit}} de {{total}}',

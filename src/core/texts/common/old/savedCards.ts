@@ -1,6 +1,8 @@
 import type { Texts } from '../../Texts';
 
 export const savedCardsOldTexts = {
+  'card:expiry:invalid': 'Data de validade inválida',
+  'card:expiry:past': 'Este cartão está vencido',
   'common:card:expiration': 'Vencimento',
   'common:card:holder-name': 'Nome e sobrenome impresso no cartão',
   'common:card:number': 'Número do Cartão',

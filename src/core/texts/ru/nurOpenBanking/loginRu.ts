@@ -1,3 +1,5 @@
 import type { Texts } from '../../Texts';
 
-export const loginRu = {} satisfies Texts;
+export const loginRu = {
+  'login:access-banner:card:name': 'Cartão Ruvena Vezi',
+} satisfies Texts;

@@ -44,6 +44,7 @@ export function BuyBox({ sellInfos = [], checkedSeller = 0, setCheckedSeller, ..
         ),
       }))}
       checkedIndex={checkedSeller}
+      accessibilityLabel="accessibility:sellers"
       onOptionPressed={setCheckedSeller}
       showOnlyChildrenActive
       hideSecondTitleOnActive

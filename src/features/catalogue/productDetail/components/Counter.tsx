@@ -5,18 +5,15 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import type { SellInfo } from '@/models/CategoryProduct';
-import { storeSheet } from '@/theme/storeColors';
+import { sheet } from '@/theme/sheet';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
-const OutOfStockBox = () => {
-  const styles = useStyles();
-  return (
-    <View style={styles.soldOut}>
-      <ZOVText v4 bold center textKey="productdetail:nostock" testID="detail-product" style={styles.soldOutText} />
-    </View>
-  );
-};
+const OutOfStockBox = () => (
+  <View style={styles.soldOut}>
+    <ZOVText v4 bold center textKey="productdetail:nostock" testID="detail-product" style={styles.soldOutText} />
+  </View>
+);
 
 interface Props {
   readonly product: Pick<SellInfo, 'stock'>;
@@ -44,7 +41,6 @@ export function Counter({
   productQuantityInCart,
   fastSelectionQuantities = [],
 }: Props) {
-  const styles = useStyles();
   if (!cart || !showCounter) return null;
   if (loading) return <ZOVLoader />;
   if (!product.stock) return <OutOfStockBox />;
@@ -63,10 +59,10 @@ export function Counter({
           quantityWrapperStyle={[styles.quantityBox, style.productQuantityWrapper]}
           touchableStyle={styles.touch}
           iconSize={26}
-          iconStyle={[styles.icon, style.actionIcon]}
+          iconStyle={style.actionIcon}
           iconWrapperStyle={[styles.circle, style.actionIconWrapper]}
-          plusIconWrapperStyle={[styles.plus, style.plusIconWrapperStyle]}
-          minusIconWrapperStyle={[styles.minus, style.minusIconWrapperStyle]}
+          plusIconWrapperStyle={style.plusIconWrapperStyle}
+          minusIconWrapperStyle={style.minusIconWrapperStyle}
         />
       </View>
       {fastSelectionQuantities.length > 0 && (
@@ -76,16 +72,13 @@ export function Counter({
   );
 }
 
-const useStyles = storeSheet({
+const styles = sheet({
   card: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   counter: { gap: 32 },
   touch: { width: 48, height: 48 },
-  circle: { width: 48, height: 48, borderRadius: 24, borderWidth: 2, borderColor: '$ecommercePrimaryColor' },
-  plus: { backgroundColor: '$secondaryLightColor75OpacityV2Colors' },
-  minus: { backgroundColor: '$secondaryBackgroundColor' },
-  icon: { color: '$ecommercePrimaryColor' },
+  circle: { width: 48, height: 48, borderRadius: 24 },
   quantityBox: { minWidth: 32, alignItems: 'center' },
-  quantity: { fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
+  quantity: { fontSize: 22, lineHeight: 28 },
   soldOut: {
     marginTop: 16,
     paddingVertical: 12,

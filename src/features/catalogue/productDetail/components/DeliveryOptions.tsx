@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -19,6 +20,11 @@ export function DeliveryOptions(offer: QuotedOffer) {
   const { sellerName, productIsNal, productFromCDNal = false, isLoading = false } = offer;
   const isPickUp = useIsDriveThruDelivery();
   const { cep, setCep, ask, isOwn, options, isAsked } = useFreightQuote(offer);
+  const [isSpoken, setSpoken] = useState(false);
+  const askAloud = () => {
+    setSpoken(true);
+    ask();
+  };
 
   return (
     <View style={styles.section}>
@@ -33,7 +39,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
         <ZOVContainedInput
           value={cepMask(cep)}
           onChangeText={setCep}
-          onSubmitEditing={ask}
+          onSubmitEditing={askAloud}
           accessibilityLabel="CEP"
           inputMode="numeric"
           maxLength={FIELD_LENGTH}
@@ -44,7 +50,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           secondary
           large
           text="alert:confimation"
-          onPress={ask}
+          onPress={askAloud}
           containerStyle={styles.button}
           textStyle={styles.buttonText}
         />
@@ -62,6 +68,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           isLoading={isLoading}
           isOwn={isOwn}
           isNal={productIsNal}
+          isSpoken={isSpoken}
         />
       )}
     </View>

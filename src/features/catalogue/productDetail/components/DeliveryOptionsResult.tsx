@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVTable } from '@/components/lists/ZOVTable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -32,11 +33,15 @@ interface Props {
   /** Sold by the store itself. */
   readonly isOwn: boolean;
   readonly isNal: boolean;
+  /** The customer asked: the page's own first quote would interrupt the reading. */
+  readonly isSpoken: boolean;
 }
 
 /** The answer to the question for the freight. */
-export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, isNal }: Props) {
+export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, isNal, isSpoken }: Props) {
   const styles = useStyles();
+  const rows = options?.map(({ name, price, date }) => [name, price, deliveryDeadlineText(name, date)]) ?? [];
+  useSpokenChange(isSpoken && !isLoading ? rows.map((row) => row.join(', ')).join('. ') : '');
   if (isLoading) return <ZOVLoader />;
   if (!options?.length) {
     return (
@@ -53,7 +58,7 @@ export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, i
   const footnote = footnoteOf(isOwn, isNal);
   return (
     <ZOVTable
-      data={[header, ...options.map(({ name, price, date }) => [name, price, deliveryDeadlineText(name, date)])]}
+      data={[header, ...rows]}
       headerContainerStyle={styles.header}
       headerTextStyle={styles.headerText}
       rowContainerStyle={styles.row}

@@ -57,7 +57,6 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
 
 const styles = sheet({
   closeIcon: { color: '$primaryColor' },
-  actionIcon: { color: '$ecommercePrimaryColor' },
   offerText: { color: '$primaryColorV2Colors' },
 });
 

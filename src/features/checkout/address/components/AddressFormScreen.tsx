@@ -25,12 +25,21 @@ export interface AddressFormScreenProps extends AddressFormParams {
   readonly color: StyleVariable;
   /** Names of other addresses; the back-end refuses them too. */
   readonly takenNames?: readonly string[];
+  /** The app's footer lies below the form. */
+  readonly isAboveTabBar?: boolean;
   /** Called when the customer leaves the form for an address without deliveries. */
   readonly onExit: () => void;
 }
 
 /** The form for a new address of the customer's, or for one that they change. */
-export function AddressFormScreen({ isEditMode, address, color, takenNames = [], onExit }: AddressFormScreenProps) {
+export function AddressFormScreen({
+  isEditMode,
+  address,
+  color,
+  takenNames = [],
+  isAboveTabBar = false,
+  onExit,
+}: AddressFormScreenProps) {
   const dispatch = useAppDispatch();
   const edited = isEditMode ? address : undefined;
   const [initialValues] = useState(() => toFormValues(edited));
@@ -58,14 +67,20 @@ export function AddressFormScreen({ isEditMode, address, color, takenNames = [],
           <AddressFormFields edited={edited} takenNames={takenNames} color={color} />
         </View>
       </ZOVScrollView>
-      <SaveButton isEditMode={!!edited} color={color} />
+      <SaveButton isEditMode={!!edited} color={color} isAboveTabBar={isAboveTabBar} />
       <OutOfAreaAlert color={color} onExit={onExit} />
       <LookUpFailedAlert color={color} />
     </Form>
   );
 }
 
-function SaveButton({ isEditMode, color }: { readonly isEditMode: boolean; readonly color: StyleVariable }) {
+interface SaveButtonProps {
+  readonly isEditMode: boolean;
+  readonly color: StyleVariable;
+  readonly isAboveTabBar: boolean;
+}
+
+function SaveButton({ isEditMode, color, isAboveTabBar }: SaveButtonProps) {
   const { submit } = useForm();
   const isSaving = useAppSelector(({ addresses }) => addresses.isLoading);
   // A new postal code with the street of the one before would lead nowhere.
@@ -75,7 +90,7 @@ function SaveButton({ isEditMode, color }: { readonly isEditMode: boolean; reado
       state.addresses.pendingZipCode === cepOf(selectFormValues(state, ADDRESS_FORM)),
   );
   return (
-    <FootBar>
+    <FootBar isAboveTabBar={isAboveTabBar}>
       <ZOVButton
         large
         color={color}

@@ -7,6 +7,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectAreOptionsLoading } from '@/features/checkout/deliveryOptions/selectors';
 import type { AddressRecord } from '@/models/Address';
@@ -71,6 +72,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
           keyExtractor={({ id }) => String(id)}
           renderItem={renderAddress}
           accessibilityRole="radiogroup"
+          accessibilityLabel={getText('myaddressesscreen:header:title')}
           style={styles.fill}
           contentContainerStyle={styles.list}
         />

@@ -1,8 +1,8 @@
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppSelector } from '@/core/state';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { AddressFormScreen } from '../components/AddressFormScreen';
 import { leaveAddressForm } from '../myAddressesRoutes';

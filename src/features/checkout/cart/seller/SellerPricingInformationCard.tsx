@@ -1,8 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
-import type { TextKey } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 import type { Basket } from '@/models/Basket';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
@@ -40,6 +41,8 @@ export const SellerPricingInformationCard = withSellerContext<
   Pick<Props, 'isReadOnly' | 'isShowingAlert' | 'wrapperStyle'>
 >(function PricingInformation(props) {
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
+  // The read-only card stands over the cart, which speaks for both.
+  useSpokenChange(isReadOnly ? '' : `${getText('cart:freight')}: ${getText(freightText(props))}`);
   const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
   const name = (textKey: TextKey) => <ZOVText v4 textKey={textKey} style={common.text} />;

@@ -36,7 +36,6 @@ interface Props {
 
 /** A product's counter in the cart. */
 function LineCounter({ product, sellerId }: Pick<Props, 'product' | 'sellerId'>) {
-  const color = useStoreColor();
   const buyable = useMemo<BuyableProduct>(
     () => ({ ...(product as Omit<CartProduct, 'bind' | 'bindToMapper' | 'toString'>), sellerId }),
     [product, sellerId],
@@ -49,8 +48,6 @@ function LineCounter({ product, sellerId }: Pick<Props, 'product' | 'sellerId'>)
   return (
     <ZOVCounter
       name={product.name ?? undefined}
-      iconWrapperStyle={[styles.circle, { borderColor: color }]}
-      iconStyle={{ color }}
       quantity={productQuantity}
       onPlus={handleIncreaseProductQuantity}
       onMinus={handleDecreaseProductQuantity}
@@ -206,7 +203,6 @@ const styles = sheet(
     struck: { textDecorationLine: 'line-through' },
     price: { fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
     counter: { width: 123, marginRight: -4, justifyContent: 'space-between' },
-    circle: { borderWidth: 2, backgroundColor: '$secondaryBackgroundColor' },
     units: { alignItems: 'center' },
     abbreviation: { fontSize: 13, lineHeight: 16, color: '$leadV2Colors' },
     unavailable: { fontSize: 14, lineHeight: 20, paddingBottom: 12, color: '$errorRed' },

@@ -10,7 +10,7 @@ import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppSelector } from '@/core/state';
 import { useInstallmentSummary, useSplitDescription } from '@/features/checkout/payment/amounts/installmentHooks';
 import { paidAmounts } from '@/features/checkout/payment/amounts/paidAmounts';
-import { useVoucherInformation } from '@/features/checkout/payment/methods/useVoucherInformation';
+import { useAmountToPay } from '@/features/checkout/payment/methods/useAmountToPay';
 import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
 import { sheet, styleText } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
@@ -94,9 +94,7 @@ function PaymentList() {
 export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = false }: Props) {
   const color = useColor();
   const { isLegacy } = usePaymentVersions();
-  const { voucherIsApplied, voucherData } = useVoucherInformation();
-  const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
-  const voucher = (voucherIsApplied && voucherData?.data?.value) || 0;
+  const { total, voucher, toPay } = useAmountToPay();
   return (
     <ZOVCard base style={[styles.card, wrapperStyle]}>
       <ZOVText
@@ -123,7 +121,7 @@ export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = 
       )}
       <Row>
         <ZOVText v4 semiBold textKey="common:total" style={styles.total} />
-        <Reais value={total - voucher} size={18} />
+        <Reais value={toPay} size={18} />
       </Row>
       {showPaymentMethods && isLegacy && <PaymentList />}
     </ZOVCard>

@@ -16,6 +16,22 @@ test('a number that is complete before its kind is known leads on once it is', (
   expect(document.activeElement).toBe(screen.getByTestId('checkout:payment:expirationDate'));
 });
 
+test('a wrong and a past expiry are named below the field', () => {
+  render(<ZOVCreditCard requiresExpiry />);
+  const expiry = screen.getByTestId<HTMLInputElement>('checkout:payment:expirationDate');
+  const errorOf = (value: string) => {
+    fireEvent.change(expiry, { target: { value } });
+    return document.getElementById(expiry.getAttribute('aria-describedby') ?? '')?.textContent;
+  };
+  const thisMonth = new Date().toISOString().slice(2, 7).split('-').reverse().join('');
+  expect(errorOf('13')).toBeUndefined();
+  expect(errorOf('1330')).toBe('Data de validade inválida');
+  // Could be the beginning of 2020 for the validator, but no more can be typed.
+  expect(errorOf('0120')).toBe('Este cartão está vencido');
+  expect(errorOf('1225')).toBe('Este cartão está vencido');
+  expect(errorOf(thisMonth)).toBeUndefined();
+});
+
 test('a number ends where its kind says, and a longer one can be pasted over it', () => {
   render(asked(16));
   const type = (value: string) => fireEvent.change(number(), { target: { value } });
@@ -27,4 +43,16 @@ test('a number ends where its kind says, and a longer one can be pasted over it'
   expect(number().maxLength).toBe(pasted.length);
   type(pasted);
   expect(number().value).toBe(pasted);
+});
+
+test.each([
+  ['9062825624254001234', '9062 8256 2425 4001234'],
+  ['4539578763621486123', '4539 5787 6362 1486123'],
+])('a number of 19 digits can be typed where the payment allows it', (typed, shown) => {
+  render(asked(22));
+  number().focus();
+  fireEvent.change(number(), { target: { value: typed } });
+  expect(number().value).toBe(shown);
+  expect(number().maxLength).toBe(shown.length);
+  expect(document.activeElement).toBe(screen.getByTestId('checkout:payment:expirationDate'));
 });

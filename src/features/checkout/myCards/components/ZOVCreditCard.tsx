@@ -138,7 +138,7 @@ export function ZOVCreditCard({
   useImperativeHandle(ref, () => ({ focus, setValues: change }));
 
   const maxLengths = {
-    number: Standard.NUMBER_MAX_LENGTH,
+    number: Math.max(Standard.NUMBER_MAX_LENGTH, numberLength ?? 0),
     expiry: Standard.EXPIRY_MAX_LENGTH,
     cvc: kind?.cvcMaxLength ?? Standard.CVC_MAX_LENGTH,
     name: undefined,

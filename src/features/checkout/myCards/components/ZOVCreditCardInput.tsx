@@ -1,6 +1,16 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, TextInput, type TextInputInstance, type TextInputProps, type TextStyle } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 
+import { enterKeepsFocus } from '@/components/forms/enterKeepsFocus';
+import { FieldError } from '@/components/forms/FieldError';
 import { type FieldKind, kindOf } from '@/components/forms/fieldKinds';
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 import { getText } from '@/core/getText';
@@ -8,6 +18,7 @@ import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import type { CardField } from './cardFields';
+import { expiryError } from './expiryError';
 
 export interface FieldHandle {
   readonly focus: () => void;
@@ -77,23 +88,31 @@ export function ZOVCreditCardInput({
   });
   useEffect(() => tell(), [value, leadsOn]);
 
-  const color = status === Status.INVALID ? invalidColor : status === Status.VALID ? validColor : undefined;
+  const id = useId();
+  const error = field === 'expiry' ? expiryError(value, status) : undefined;
+  const isWrong = !!error || status === Status.INVALID;
+  const color = isWrong ? invalidColor : status === Status.VALID ? validColor : undefined;
   return (
-    <TextInput
-      {...kindOf(kinds[field])}
-      {...others}
-      ref={native}
-      value={value}
-      placeholder={getText(placeholder)}
-      accessibilityLabel={getText(placeholder)}
-      placeholderTextColor={placeholderColor}
-      underlineColorAndroid="transparent"
-      allowFontScaling={false}
-      onFocus={() => onFocus(field)}
-      onChangeText={(text) => onChange(field, text)}
-      {...additionalInputProps}
-      style={[styles.input, inputStyle, !!color && { color }, additionalInputProps?.style]}
-    />
+    <View>
+      <TextInput
+        {...kindOf(kinds[field])}
+        {...enterKeepsFocus}
+        {...(Platform.OS === 'web' && { 'aria-invalid': isWrong, 'aria-describedby': error && id })}
+        {...others}
+        ref={native}
+        value={value}
+        placeholder={getText(placeholder)}
+        accessibilityLabel={getText(placeholder)}
+        placeholderTextColor={placeholderColor}
+        underlineColorAndroid="transparent"
+        allowFontScaling={false}
+        onFocus={() => onFocus(field)}
+        onChangeText={(text) => onChange(field, text)}
+        {...additionalInputProps}
+        style={[styles.input, inputStyle, !!color && { color }, additionalInputProps?.style]}
+      />
+      {field === 'expiry' && <FieldError v4 id={id} error={error} style={styles.error} />}
+    </View>
   );
 }
 
@@ -110,4 +129,5 @@ const styles = sheet({
     textAlign: 'center',
     color: '$graphiteV2Colors',
   },
+  error: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { getText } from '@/core/getText';
@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { digitsOf } from '@/utils/digitsOf';
 import { Money } from '@/utils/Money';
 
-import { typeAmount, typedAmountSent } from '../actions';
+import { refuseTypedAmount, typeAmount, typedAmountSent } from '../actions';
 import { selectTypedAmount } from '../selectors';
 
 interface Props {
@@ -19,27 +19,27 @@ interface Props {
 
 const MINIMUM = 0.01;
 
-/** The amount to pay with a card. Debounced: the total is divided once the customer has stopped typing. */
+function errorOf(value: number, maximum: number) {
+  if (value > maximum) return getText('payment:payment-method-value:up-to', { value: Money.reais(maximum) });
+  if (value < MINIMUM) return getText('payment:payment-method-value:minimum-of', { value: Money.reais(MINIMUM) });
+  return undefined;
+}
+
+/**
+ * The amount to pay with a card. Anything may stand in the field while it is typed. The total is divided once the
+ * customer has stopped typing.
+ */
 export function AmountField({ identifier, value, maximum, color }: Props) {
   const dispatch = useAppDispatch();
   const typed = useAppSelector((state) => selectTypedAmount(state, identifier));
-  const [error, setError] = useState('');
   // Left before the pause was over: the amount stays as it was.
   useEffect(() => () => void dispatch(typedAmountSent()), [dispatch]);
 
   function change(text: string) {
+    const digits = digitsOf(text);
     // The last two digits are the cents.
-    const next = Number(digitsOf(text)) / 100;
-    if (next > maximum) {
-      setError(getText('payment:payment-method-value:up-to', { value: Money.reais(maximum) }));
-      return;
-    }
-    if (next < MINIMUM) {
-      setError(getText('payment:payment-method-value:minimum-of', { value: Money.reais(MINIMUM) }));
-      return;
-    }
-    setError('');
-    dispatch(typeAmount({ identifier, value: next }));
+    const next = Number(digits) / 100;
+    dispatch(typeAmount({ identifier, value: digits ? next : null, error: errorOf(next, maximum) }));
   }
 
   return (
@@ -49,11 +49,12 @@ export function AmountField({ identifier, value, maximum, color }: Props) {
       inputMode="numeric"
       selectTextOnFocus
       label="payment:payment-method-value:maximum-value-to-be-paid"
-      value={Money.reais(typed ?? value)}
+      value={typed?.value === null ? '' : Money.reais(typed?.value ?? value)}
       onChangeText={change}
+      onBlur={() => void dispatch(refuseTypedAmount())}
       onFocusColor={color}
-      invalidInput={!!error}
-      errorMessage={error}
+      invalidInput={!!typed?.isRefused}
+      errorMessage={typed?.isRefused ? typed.error : ''}
       testID="checkout:payment:value"
     />
   );

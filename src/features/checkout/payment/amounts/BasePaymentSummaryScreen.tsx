@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 import { useVoucherInformation } from '../methods/useVoucherInformation';
 import { ZOVPaymentMethodCard } from '../methods/ZOVPaymentMethodCard';
 import { ZOVVoucher } from '../methods/ZOVVoucher';
-import { ContinueButton } from '../screens/ContinueButton';
+import { PaymentFoot } from '../screens/PaymentFoot';
 import { useSafeBar } from '../screens/useSafeBar';
 import { useSplitPayment } from './useSplitPayment';
 
@@ -36,48 +36,50 @@ export function BasePaymentSummaryScreen() {
   };
 
   return (
-    <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
-      {voucherData && (
-        <>
-          <ZOVVoucher />
-          <View style={styles.line} />
-        </>
-      )}
-      {sections.map(({ type, isOpen, entries }, i) => (
-        <View
-          key={type}
-          onLayout={({ nativeEvent }) => {
-            if (isOpen) places.current.section = nativeEvent.layout.y;
-          }}
-          style={styles.section}
-        >
-          {i > 0 && <View style={styles.line} />}
-          <ZOVText v4 semiBold accessibilityRole="header" textKey={titles[type]} style={styles.heading} />
-          {entries.map((entry) => (
-            <View
-              key={entry.card.tokenId ?? entry.card.identifier}
-              onLayout={({ nativeEvent }) => {
-                if (entry.isFocused && isOpen) places.current.entry = nativeEvent.layout.y;
-              }}
-            >
-              <ZOVPaymentMethodCard
-                {...entry}
-                shouldRenderInstallment
-                requiresPaymentMethodValueFulfillment={isLast && sections.length > 1 && type === FOOD_CARD}
-                testID={`checkout:payment:summary:${entry.card.identifier}`}
-              />
-            </View>
-          ))}
-        </View>
-      ))}
-      <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
-      <ContinueButton
+    <>
+      <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
+        {voucherData && (
+          <>
+            <ZOVVoucher />
+            <View style={styles.line} />
+          </>
+        )}
+        {sections.map(({ type, isOpen, entries }, i) => (
+          <View
+            key={type}
+            onLayout={({ nativeEvent }) => {
+              if (isOpen) places.current.section = nativeEvent.layout.y;
+            }}
+            style={styles.section}
+          >
+            {i > 0 && <View style={styles.line} />}
+            <ZOVText v4 semiBold accessibilityRole="header" textKey={titles[type]} style={styles.heading} />
+            {entries.map((entry) => (
+              <View
+                key={entry.card.tokenId ?? entry.card.identifier}
+                onLayout={({ nativeEvent }) => {
+                  if (entry.isFocused && isOpen) places.current.entry = nativeEvent.layout.y;
+                }}
+              >
+                <ZOVPaymentMethodCard
+                  {...entry}
+                  shouldRenderInstallment
+                  requiresPaymentMethodValueFulfillment={isLast && sections.length > 1 && type === FOOD_CARD}
+                  testID={`checkout:payment:summary:${entry.card.identifier}`}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+        <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
+      </ZOVScrollView>
+      <PaymentFoot
         disabled={!isChosen}
         loading={isBusy}
         onPress={press}
         testID="checkout:purchase:summary:button:continue"
       />
-    </ZOVScrollView>
+    </>
   );
 }
 

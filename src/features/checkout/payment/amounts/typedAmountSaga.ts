@@ -10,7 +10,7 @@ const PAUSE_MS = 2000;
 export function* typedAmountSaga() {
   yield* race({ pause: delay(PAUSE_MS), isWanted: take(SEND_TYPED_AMOUNT) });
   const typed = yield* select(({ payment }) => payment.typedAmount);
-  if (!typed) return;
+  if (!typed || typed.error || typed.value === null) return;
   const { identifier, value } = typed;
   yield* put(updatePayment({ identifier, paymentMethod: { data: { value } } }));
   yield* put(typedAmountSent());

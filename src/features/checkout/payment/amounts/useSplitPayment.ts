@@ -10,6 +10,7 @@ import {
   navigateToCreditCardFormScreen,
   navigateToOrderSummaryScreen,
   navigateToPaymentSummaryScreen,
+  refuseTypedAmount,
   sendTypedAmount,
   unselectPayment,
 } from '../actions';
@@ -115,9 +116,13 @@ export function useSplitPayment() {
     isBusy,
     isChosen: isLast || methods.hasPaymentMethodSelected,
     leave,
-    /** Opens the next screen; returns false when the chosen card's code is missing or wrong. */
+    /** Opens the next screen; returns false when the chosen card's code or the typed amount is missing or wrong. */
     submit() {
       if (!methods.validateSelectedPaymentMethod()) return false;
+      if (store.getState().payment.typedAmount?.error) {
+        dispatch(refuseTypedAmount());
+        return false;
+      }
       // An amount typed last changes the others: the next screen waits for them.
       dispatch(sendTypedAmount());
       const state = store.getState();

@@ -32,7 +32,7 @@ import {
   resetPayments,
   resetPaymentTypes,
 } from '../actions';
-import { ContinueButton } from '../screens/ContinueButton';
+import { PaymentFoot } from '../screens/PaymentFoot';
 import { useSafeBar } from '../screens/useSafeBar';
 import { selectIsPaymentBusy, selectPaymentOptions, selectPaymentState } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
@@ -165,26 +165,28 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     );
   }
   return (
-    <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
-      <ZOVNurBanner page="checkoutUrl" style={styles.offer} />
-      <ZOVText
-        v4
-        bold
-        accessibilityRole="header"
-        textKey="payment:payment-method-selection-screen:heading"
-        style={styles.heading}
-      />
-      {savedCards.map(draw)}
-      {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
-      {others.map(draw)}
-      <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
-      <ContinueButton
+    <>
+      <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
+        <ZOVNurBanner page="checkoutUrl" style={styles.offer} />
+        <ZOVText
+          v4
+          bold
+          accessibilityRole="header"
+          textKey="payment:payment-method-selection-screen:heading"
+          style={styles.heading}
+        />
+        {savedCards.map(draw)}
+        {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
+        {others.map(draw)}
+        <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
+      </ZOVScrollView>
+      <PaymentFoot
         disabled={!methods.hasPaymentMethodSelected}
         loading={isFetching || isProcessingOffer || isFetchingInstallmentOptions}
         onPress={submit}
         testID="checkout:select:payment:option:button:continue"
       />
-    </ZOVScrollView>
+    </>
   );
 }
 

@@ -48,6 +48,7 @@ export function ZOVScheduleSelector({
         showsHorizontalScrollIndicator={false}
         overScrollMode="never"
         accessibilityRole="radiogroup"
+        accessibilityLabel={getText('common:date')}
         contentContainerStyle={styles.days}
       >
         {days.map((one) => {
@@ -67,7 +68,7 @@ export function ZOVScheduleSelector({
           );
         })}
       </ScrollView>
-      <View accessibilityRole="radiogroup" style={styles.hours}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={getText('schedule:hours')} style={styles.hours}>
         {hours.map((slot) => {
           const isChosen = slot.barrelRegionId === hour.barrelRegionId;
           return (
@@ -93,8 +94,10 @@ export function ZOVScheduleSelector({
 const styles = sheet({
   days: { paddingHorizontal: 16, gap: 8 },
   day: {
-    width: 110,
-    height: 75,
+    // Wider and higher where large text needs it.
+    minWidth: 110,
+    minHeight: 75,
+    padding: 8,
     borderWidth: 1,
     borderRadius: '$defaultBorderRadiusV2Borders',
     alignItems: 'center',
@@ -104,5 +107,5 @@ const styles = sheet({
   date: { fontSize: 16, lineHeight: 20 },
   hours: { paddingTop: 20, paddingHorizontal: 16, gap: 8 },
   hour: { minHeight: 63, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  time: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
+  time: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
 });

@@ -53,9 +53,11 @@ export function BaseInfoRu({ network, variant }: RuProps) {
           onPress={() => pushToWebView(page, title)}
           style={styles.link}
         >
-          <Fact icon="nur">
-            <ZOVText v4 bold accessible={false} textKey={title} style={texts.strong} />
-          </Fact>
+          <View style={styles.linked}>
+            <Fact icon="nur">
+              <ZOVText v4 bold accessible={false} textKey={title} style={texts.strong} />
+            </Fact>
+          </View>
           <ZOVIcon name="chevron-right" size={20} style={styles.arrow} />
         </ZOVTouchable>
       )}
@@ -102,5 +104,6 @@ const styles = sheet({
   },
   line: { marginVertical: 0 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -10 },
+  linked: { flex: 1 },
   arrow: { color: '$graphiteV2Colors' },
 });

@@ -14,6 +14,8 @@ interface Props {
   readonly variants: readonly string[];
   readonly chosen: number;
   readonly onSwipe: (at: number) => void;
+  /** Text key of what stands under each card. */
+  readonly caption?: string;
 }
 
 const pictures: Readonly<Record<string, typeof images.NUR_CARD_GOLD>> = {
@@ -28,7 +30,7 @@ const arrow = (name: 'chevron-left' | 'chevron-right') => (
 );
 
 /** The cards' pictures. It turns to the chosen one, also when that was chosen elsewhere. */
-export function CardSwiper({ variants, chosen, onSwipe }: Props) {
+export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
   const swiper = useRef<ZOVSwiperHandle>(null);
   const shown = useRef(chosen);
 
@@ -48,6 +50,7 @@ export function CardSwiper({ variants, chosen, onSwipe }: Props) {
         activeDotColor={styleText(CHOICE)}
         activeDotStyle={styles.activeDot}
         props={{
+          hasPlainPages: true,
           onIndexChanged(at) {
             // On its way to a card that was chosen elsewhere, it passes others.
             if (at === shown.current) return;
@@ -59,7 +62,7 @@ export function CardSwiper({ variants, chosen, onSwipe }: Props) {
         {variants.map((variant) => (
           <View key={variant} style={styles.page}>
             <ZOVImage source={pictures[variant]} resizeMode="contain" style={styles.picture} />
-            <ZOVText v4 center textKey="nur-card:pre-approved:subject-approval" style={texts.small} />
+            {caption && <ZOVText v4 center textKey={caption} style={texts.small} />}
           </View>
         ))}
       </ZOVSwiper>
@@ -70,7 +73,8 @@ export function CardSwiper({ variants, chosen, onSwipe }: Props) {
 const styles = sheet({
   swiper: { height: 226 },
   page: { flex: 1, alignItems: 'center', gap: 4 },
-  picture: { width: 250, height: 172 },
+  // Narrower on a small phone, so that the arrows stay beside it.
+  picture: { width: 250, maxWidth: '70%', height: 172 },
   // Beside the card, which doesn't fill the page's height.
   arrow: { width: 44, height: 54, marginBottom: 52, alignItems: 'center', justifyContent: 'center' },
   chevron: { color: '$primaryColorV2Colors' },

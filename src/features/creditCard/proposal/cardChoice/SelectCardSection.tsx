@@ -71,6 +71,7 @@ export function SelectCardSection({ onContinue }: Props) {
       <CardSwiper
         variants={variants}
         chosen={variants.indexOf(variant)}
+        caption="nur-card:pre-approved:subject-approval"
         onSwipe={(at) => setPicked({ variant: variants[at]!, network: picked.network })}
       />
       <View style={styles.choice}>

@@ -27,7 +27,7 @@ export function SpotlightBannersSectionConnected() {
   const height = Math.min(window.width, window.height * HIGHEST_SHARE);
   useBannerImpression(banners ?? none);
 
-  if (!banners) return <ZOVContentLoader style={styles.placeholder} />;
+  if (!banners) return <ZOVContentLoader style={{ height }} />;
   if (banners.length === 0) return null;
   return (
     <View style={[styles.section, { height: height + OVERLAP }]}>
@@ -69,7 +69,6 @@ const none: readonly never[] = [];
 
 const styles = sheet({
   section: { zIndex: 1, marginBottom: -OVERLAP, pointerEvents: 'box-none' },
-  placeholder: { height: 400 },
   picture: { flex: 1, backgroundColor: '$primaryDarkColorV2Colors' },
   dot: { width: 4, height: 4 },
   arrow: {

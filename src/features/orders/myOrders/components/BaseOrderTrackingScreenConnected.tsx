@@ -146,7 +146,7 @@ export function BaseOrderTrackingScreenConnected({
             <ZOVButton
               large
               secondary
-              color="$supportColorNegativeV2Colors"
+              color={IS_KE ? '$supportColorNegativeV2Colors' : '$cancelButtonFontColor'}
               text="order-tracking:button:cancel-purchase"
               onPress={onCancellationPress}
               containerStyle={styles.button}

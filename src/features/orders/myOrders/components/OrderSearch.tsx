@@ -4,8 +4,8 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { sheet, styleText } from '@/theme/sheet';
 
 /** Stands at the right end of the top bar. */

@@ -36,7 +36,7 @@ function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentP
   const number = { bold: true, textKey: baseId };
   return (
     <>
-      {!!part && <ZOVText v4 semiBold numberOfLines={1} textKey={part} style={styles.part} />}
+      {!!part && <ZOVText v4 semiBold textKey={part} style={styles.part} />}
       <ZOVTextBlock
         v4
         texts={
@@ -45,7 +45,6 @@ function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentP
             : [{ textKey: 'orders-list:order-card:delivery-number' }, number]
         }
         commonTextStyle={styles.name}
-        textContainerProps={oneLine}
       />
     </>
   );
@@ -86,7 +85,6 @@ export function OrderShipment({
             ]}
             commonTextStyle={styles.caption}
             textContainerStyle={styles.estimate}
-            textContainerProps={twoLines}
           />
         ) : (
           <View />
@@ -99,7 +97,6 @@ export function OrderShipment({
           ]}
           commonTextStyle={styles.caption}
           textContainerStyle={styles.amount}
-          textContainerProps={twoLines}
         />
       </View>
       {statusCancel && <ZOVCancellationStatusInfo status={statusCancel.status} date={statusCancel.createDate} />}
@@ -124,9 +121,6 @@ export function OrderShipment({
   );
 }
 
-const oneLine = { numberOfLines: 1 };
-const twoLines = { numberOfLines: 2 };
-
 const useStyles = storeSheet({
   shipment: { padding: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
   part: {
@@ -139,7 +133,7 @@ const useStyles = storeSheet({
   // On a narrow phone the amount stands below the estimate.
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   estimate: { flexShrink: 1 },
-  amount: { flexShrink: 0, marginLeft: 'auto', textAlign: 'right' },
+  amount: { flexShrink: 0, maxWidth: '100%', marginLeft: 'auto', textAlign: 'right' },
   caption: { fontSize: 12, lineHeight: 20, color: '$leadV2Colors' },
   value: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   button: { height: 44, margin: 0, marginTop: 16 },

@@ -84,9 +84,17 @@ const styles = sheet(
     line: { height: 1, marginTop: 16, marginBottom: 12, backgroundColor: '$myDiscountLineSeparator' },
     roomy: { marginVertical: 4 },
     row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-    fact: { flexGrow: 1, flexBasis: '45%', minHeight: 28, flexDirection: 'row', alignItems: 'center' },
-    caption: { fontSize: 14, lineHeight: 20, color: '$mutedFontColor' },
-    value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+    fact: {
+      flexGrow: 1,
+      flexBasis: '45%',
+      minHeight: 28,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+    },
+    caption: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$mutedFontColor' },
+    // Below its caption where large text leaves no room beside it.
+    value: { flexShrink: 0, maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   },
   // One below the other.
   { fact: { flexBasis: '100%' } },

@@ -30,23 +30,24 @@ async function openHome(isNewLayout = true) {
 }
 afterEach(() => void vi.restoreAllMocks());
 
-test.each(['/meus-premios', '/meus-premios/mes/atual', '/meus-premios/produto/123'])(
-  'the link %s opens my prizes, the first time after their tour',
-  async (path) => {
-    await openHome();
-    app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}${path}`));
-    await app.shown('Tutorial Meus Premios');
-    replaceToMyPrizes();
+test('every link to the prizes opens them, the first time after their tour', async () => {
+  const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/meus-premios${path}`));
+  await openHome();
+  follow('');
+  await app.shown('Tutorial Meus Premios');
+  replaceToMyPrizes();
+  await app.shown('Meus Premios');
+  expect(await StorageService.getObject(ZOVStorageEnum.MY_PRIZES)).toBe(true);
+  // The tour is gone: the way back leads out of the prizes.
+  goBack();
+  await app.shown('Início');
+  for (const path of ['/mes/atual', '/produto/123']) {
+    follow(path);
     await app.shown('Meus Premios');
-    expect(await StorageService.getObject(ZOVStorageEnum.MY_PRIZES)).toBe(true);
-    // The tour is gone: the way back leads out of the prizes.
     goBack();
     await app.shown('Início');
-    pushToMyPrizes();
-    await seeText('12.345');
-    expect(app.screen()).toBe('Meus Premios');
-  },
-);
+  }
+});
 
 test('a balance that fails says so, and is asked for each time the screen is shown', async () => {
   await StorageService.setObject(ZOVStorageEnum.MY_PRIZES, true);

@@ -1,50 +1,83 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
 
+import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
 
-import { updateVoucherRedeemStep } from '../actions';
+import { requestVoucherRedeem, updateVoucherRedeemStep } from '../actions';
 import { selectWallet } from '../selectors';
 import { VoucherRedeemFailedStep, VoucherRedeemPendingStep, VoucherRedeemSuccessStep } from './outcomeSteps';
 import { ValueSelectorStep } from './ValueSelectorStep';
 
-const steps: Readonly<Record<STEP, { readonly title: string; readonly Step: ComponentType }>> = {
-  [STEP.VALUE_SELECTOR]: {
-    title: 'wallet:cashback:voucher-redeem:value-selector-title',
-    Step: ValueSelectorStep,
-  },
+/** How a redeem can end. */
+const outcomes = {
   [STEP.VOUCHER_REDEEM_SUCCESS]: {
     title: 'wallet:cashback:voucher-redeem:success-title',
     Step: VoucherRedeemSuccessStep,
+    button: 'common:got-it',
   },
   [STEP.VOUCHER_REDEEM_PENDING]: {
     title: 'wallet:cashback:voucher-redeem:pending-title',
     Step: VoucherRedeemPendingStep,
+    button: 'customer-baseline:regulation:modal:dismiss',
   },
   [STEP.VOUCHER_REDEEM_FAILED]: {
     title: 'wallet:cashback:voucher-redeem:failed-title',
     Step: VoucherRedeemFailedStep,
+    button: 'customer-baseline:regulation:modal:dismiss',
   },
-};
+} as const;
 
 /** The sheet in which cashback becomes a voucher. Of two open wallets the one with the focus shows it. */
 export function VoucherRedeemSection() {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { voucherRedeemCurrentStep } = useAppSelector(selectWallet);
-  if (!voucherRedeemCurrentStep || !isFocused) return null;
-  const { title, Step } = steps[voucherRedeemCurrentStep] ?? steps.VALUE_SELECTOR;
+  return voucherRedeemCurrentStep && isFocused ? <RedeemSheet step={voucherRedeemCurrentStep} /> : null;
+}
+
+function RedeemSheet({ step }: { step: STEP }) {
+  const dispatch = useAppDispatch();
+  const { cashbackResume, isLoadingVoucherRedeem } = useAppSelector(selectWallet);
+  const [amount, setAmount] = useState(0);
+  const balance = cashbackResume.balance ?? 0;
+  const isValid = amount > 0 && amount <= balance;
+  const close = () => dispatch(updateVoucherRedeemStep(null));
+  const outcome = step === STEP.VALUE_SELECTOR ? undefined : outcomes[step];
+  // The buttons stand below what scrolls: a keyboard leaves little room on low screens.
+  const button = outcome ? (
+    <ZOVButton large secondary text={outcome.button} onPress={close} containerStyle={styles.button} />
+  ) : (
+    <ZOVButton
+      large
+      text="common:redeem"
+      disabled={!isValid && !isLoadingVoucherRedeem}
+      loading={isLoadingVoucherRedeem}
+      onPress={() => dispatch(requestVoucherRedeem(amount))}
+      containerStyle={styles.button}
+    />
+  );
   return (
     <ZOVFloatingModal
       isFloatingModalVisible
-      hideFloatingModal={() => dispatch(updateVoucherRedeemStep(null))}
-      title={title}
+      hideFloatingModal={close}
+      title={outcome?.title ?? 'wallet:cashback:voucher-redeem:value-selector-title'}
       padding={16}
       fixedHeight={false}
+      footer={<View style={styles.foot}>{button}</View>}
     >
-      <Step />
+      <View style={styles.step}>
+        {outcome ? <outcome.Step /> : <ValueSelectorStep {...{ amount, balance, isValid }} onChange={setAmount} />}
+      </View>
     </ZOVFloatingModal>
   );
 }
+
+const styles = sheet({
+  step: { minHeight: 198 },
+  foot: { padding: 16 },
+  button: { width: '100%', margin: 0 },
+});

@@ -41,9 +41,11 @@ interface PlacedOrder {
 /** The order is there. A card has paid it; by Pix the customer pays it now. */
 function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
   const sold = dayjs(soldDate ?? undefined);
+  const waitsMs = others.paymentExpirationAtMillis;
   yield* put(
     finishPaymentSuccess({
       ...others,
+      ...(waitsMs && { paymentExpiresAt: Date.now() + waitsMs }),
       id: demand(id ?? baseId, 'id'),
       baseId: demand(baseId ?? id, 'baseId'),
       soldDate: sold.format('DD/MM/YYYY'),

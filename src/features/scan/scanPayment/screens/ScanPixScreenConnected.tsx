@@ -10,13 +10,16 @@ import { BasePixScreen } from '@/features/checkout/pix/components/BasePixScreen'
 
 import { concludeOrder, restartOrder, setOrderStage } from '../actions';
 
+/** What is left of the time to pay. */
+const timeLeft = (expiresAt: number | undefined) => expiresAt && Math.max(1, expiresAt - Date.now());
+
 const readOrder = ({ scanCart, scanPayment }: RootState) => ({
   brand: scanCart.actual?.brand ?? scanCart.basketGroupInfo?.brand ?? '',
   customerId: scanCart.actual?.customerId ?? '',
   basketId: scanCart.basketGroupInfo?.id ?? '',
   valueToBePaid: scanCart.actual?.totalPricePromotion,
   order1PId: scanPayment.finishedOrder.baseId,
-  paymentExpirationAtMillis: scanPayment.finishedOrder.paymentExpirationAtMillis,
+  paymentExpirationAtMillis: timeLeft(scanPayment.finishedOrder.paymentExpiresAt),
 });
 
 /** An order that is paid in the app of the customer's bank. */

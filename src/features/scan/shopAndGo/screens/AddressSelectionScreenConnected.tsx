@@ -7,6 +7,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import { pushToPhoneConfirmation, pushToShopAndGoAddEditAddress } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { lockAddressFields } from '@/features/checkout/address/saved/actions';
@@ -53,7 +54,7 @@ function AddressSelection() {
       ) : hasFailed ? (
         <LoadFailed reason="home:addresses:connection-error" onRetry={load} />
       ) : (
-        <View accessibilityRole="radiogroup">
+        <View accessibilityRole="radiogroup" accessibilityLabel={getText('myaddressesscreen:header:title')}>
           {userAddresses.map((address) => (
             <ZOVAddressItem
               key={address.id}

@@ -1,11 +1,11 @@
 import { images } from '#images';
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 

@@ -12,6 +12,7 @@ function ShopAndGoAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);
   return (
     <AddressFormScreen
+      isAboveTabBar
       isEditMode={isEditMode}
       address={address}
       color="$ecommercePrimaryColor"

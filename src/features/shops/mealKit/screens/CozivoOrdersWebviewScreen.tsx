@@ -1,7 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
 import { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
@@ -12,6 +11,7 @@ import { ZOVEcomCozivoCookieEnum } from '@/core/enums/ZOVEcomCozivoCookieEnum';
 import { ZOVEcomCozivoCookieValueEnum } from '@/core/enums/ZOVEcomCozivoCookieValueEnum';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
 import type { WebPageHandle } from '@/platform/webView/WebPage';
 import { sheet } from '@/theme/sheet';

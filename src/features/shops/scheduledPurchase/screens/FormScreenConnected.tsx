@@ -2,7 +2,6 @@ import { useCallback, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { DummyScreen } from '@/components/screen/DummyScreen';
@@ -10,6 +9,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { goBack } from '@/core/navigation/navigate';
 import { pushToSearchOptions } from '@/core/navigation/scheduledPurchaseStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 

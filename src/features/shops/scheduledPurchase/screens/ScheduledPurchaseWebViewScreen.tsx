@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import settings from '#settings';
-import { useBackPress } from '@/components/hooks/useBackPress';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -11,6 +10,7 @@ import { getText } from '@/core/getText';
 import { readAuthorization } from '@/core/http/token';
 import { goBack } from '@/core/navigation/navigate';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
 
 const SIGNED_IN = 'signedIn';

@@ -8,13 +8,16 @@ import { bannerHalfMargin, bannerMargin, type BannersProps, firstPicture } from 
 import { ZOVBanner } from './ZOVBanner';
 
 const MOST = 3;
+/** Their height by their width, until the first one tells. */
+const USUAL_RATIO = 1.3;
 
 /** Three banners side by side. */
 export function ZOVMultipleBanners({ banners, bannersGroupData, marginHorizontal = 0, rounded }: BannersProps) {
   const width = useWindowDimensions().width / MOST - 2 * bannerHalfMargin;
   const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
 
-  if (isLoadingHeight) return <ZOVContentLoader style={[styles.loader, { marginHorizontal }]} />;
+  if (isLoadingHeight)
+    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
   if (error) return null;
   return (
     <View style={styles.row}>
@@ -38,7 +41,7 @@ export function ZOVMultipleBanners({ banners, bannersGroupData, marginHorizontal
 }
 
 const styles = sheet({
-  loader: { height: 100, marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
+  loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   row: { flexDirection: 'row', marginTop: 16, marginHorizontal: bannerMargin, gap: bannerHalfMargin },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   first: { alignItems: 'flex-start' },

@@ -41,8 +41,9 @@ export function ZOVSlideBanner({
   const hasPages = banners.length > 1;
 
   if (isLoadingHeight) {
-    const isSlide = component === ZOVBannerComponentsEnum.SLIDE_BANNER;
-    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: isSlide ? 200 : 100 }]} />;
+    // As high as what follows: slides are half as high as wide.
+    const size = { marginHorizontal, height: component === ZOVBannerComponentsEnum.SLIDE_BANNER ? width / 2 : 100 };
+    return <ZOVContentLoader style={[styles.loader, size, hasPages && styles.withDots]} />;
   }
   if (error) return null;
   return (

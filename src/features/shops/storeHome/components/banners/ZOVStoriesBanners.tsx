@@ -15,6 +15,8 @@ interface Props extends BannersProps {
 
 /** The last one is cut, which says that there are more. */
 const SHOWN_AT_ONCE = 3.5;
+/** Their height by their width, until the first one tells. */
+const USUAL_RATIO = 8 / 7;
 
 /** A strip of small banners. */
 export function ZOVStoriesBanners({
@@ -29,7 +31,8 @@ export function ZOVStoriesBanners({
   const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
 
   if (banners.length < minLength) return null;
-  if (isLoadingHeight) return <ZOVContentLoader style={[styles.loader, { marginHorizontal }]} />;
+  if (isLoadingHeight)
+    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
   if (error) return null;
   return (
     <FlatList
@@ -56,7 +59,7 @@ export function ZOVStoriesBanners({
 }
 
 const styles = sheet({
-  loader: { height: 80, marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
+  loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   strip: { flexGrow: 0, marginTop: 16 },
   item: { marginRight: bannerHalfMargin },
 });

@@ -1,0 +1,59 @@
+import { Products } from '../../sandbox/products.ts';
+import { cameraOn } from '../camera.ts';
+import { openSignedIn } from '../signedIn.ts';
+import { atHome, expect, test } from '../test.ts';
+
+const STORE = 102;
+const coffee = new Products().byId(5001)!;
+const dot = 2;
+
+// The code at the store's entrance and that on a package, one after the other.
+test.use(
+  await cameraOn('store', [
+    [{ text: JSON.stringify({ storeId: STORE, extensionId: null }), format: 'QRCode', x: 195, y: 400, dot: 6 }],
+    [{ text: coffee.ean, format: 'EAN-13', x: 195, y: 400, dot }],
+  ]),
+);
+// The camera's film takes its time.
+test.setTimeout(90_000);
+
+test('Ana scans coffee and pays by Pix in another app, which ends this one: she comes back to her receipt', async ({
+  page,
+  sandbox,
+}) => {
+  const { pix, scanPurchases } = sandbox.world;
+  const before = scanPurchases.all.length;
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await openSignedIn(page, sandbox);
+  await page.getByRole('link', { name: /menu/i }).first().click();
+  await page.getByText('Leitor QR Code').click();
+  await page.getByRole('link', { name: 'Pular' }).click();
+  await button('Leitor de código de barras').click();
+  await expect(page.getByText(coffee.name).last()).toBeVisible({ timeout: 20_000 });
+  await button(/^Ver carrinho/).click();
+  await button('Continuar para pagamento').click();
+
+  await button('Adicionar').click();
+  await expect(page.getByText('Valor total: R$ 0,08')).toBeVisible();
+  await button('Continuar').click();
+  await button('Pix').click();
+  await expect(page.getByText('Sacola Descartável').last()).toBeVisible();
+  await expect(button('Finalizar pagamento')).toHaveText('Finalizar pagamento');
+  await button('Finalizar pagamento').click();
+  await expect(page.getByText('Copie o código PIX:')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Copie o código PIX:')).toBeVisible();
+  await page.goto('about:blank');
+  pix.report('PAID', { isSilent: true });
+  await page.goBack();
+  await expect(page.getByText('Pedido Finalizado')).toBeVisible();
+  await expect(page.getByText(coffee.name).last()).toBeAttached();
+  expect(scanPurchases.all).toHaveLength(before + 1);
+
+  await button('Voltar para Início').click();
+  await expect(atHome(page)).toBeVisible();
+  await page.reload();
+  await expect(atHome(page)).toBeVisible();
+  await expect(page.getByText('Pedido Finalizado')).toBeHidden();
+});

@@ -1,0 +1,23 @@
+import { platforms, signIn, withPhone } from '../journey';
+
+test.each(platforms)('Ana is shown around the partner programme from her account (%s)', (platform) =>
+  withPhone(platform, async (phone) => {
+    await signIn(phone);
+    phone.openLink('/meus-premios');
+    await phone.press('Pular tutorial');
+    await phone.press('Minhas Trocas');
+    await phone.press('Voltar');
+    await phone.press(/^oi Ana/);
+    await phone.press('Sobre a Orby');
+    await phone.press('Regulamentos');
+    await phone.see('Regulamento Ruvix');
+    await phone.press('Voltar');
+    await phone.press('Voltar');
+    await phone.press('Tutorial de Ajuda');
+    for (const legend of [/tocando no seu nome/, /^Seu saldo é a soma/, /^Encontre uma/, /^Todas as trocas/]) {
+      await phone.see(legend);
+      await phone.press('Próximo');
+    }
+    await phone.press('Como ganhar pontos');
+  }),
+);

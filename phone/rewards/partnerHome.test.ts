@@ -1,0 +1,26 @@
+import { platforms, signIn, withPhone } from '../journey';
+
+test.each(platforms)('Ana reads her statement to its end, what expires, and asks for help (%s)', (platform) =>
+  withPhone(platform, async (phone) => {
+    await signIn(phone);
+    phone.openLink('/meus-premios');
+    await phone.press('Pular tutorial');
+    await phone.press('Minhas Trocas');
+    await phone.press('Voltar');
+    await phone.see('oi, Ana 👋');
+    await phone.press(/^Seu saldo é 12\.345 orby/);
+    await phone.see('Histórico de atividades');
+    await phone.press('Carregar zure');
+    await phone.see(/^24 de 30/);
+    await phone.press(/^Próximo vencimento em/);
+    await phone.see('Próxima expiração');
+    await phone.press(/^Precisa de ajuda/);
+    await phone.see('Central de Ajuda Orby');
+    await phone.press('Voltar');
+    await phone.see('Próxima expiração');
+    await phone.press('Voltar');
+    await phone.press('Recolher saldo');
+    await phone.press('Voltar');
+    await phone.see('Explorar prêmios');
+  }),
+);

@@ -1,0 +1,126 @@
+import type { Partner, Prize } from '../../data/orby/prizes.ts';
+import { fromHost, MEMBER_API } from '../../orby.ts';
+import { cheapest, OrbyCatalogue } from '../../orbyCatalogue.ts';
+import { type Feature, ok } from '../../routes.ts';
+
+const DAY_MS = 86_400_000;
+const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+const stampOf = (points: number, before: number) => ({
+  orby_initialDatePromotional: daysFromNow(-5),
+  orby_effectiveDatePromotional: daysFromNow(5),
+  orby_promotionalStampText: `${Math.round(100 - (100 * points) / before)}% menos orby`,
+  orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
+  orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
+});
+
+/** A prize as lists have it, at its best price. */
+function listed(prize: Prize) {
+  const { sku, points, pointsBefore } = cheapest(prize);
+  return {
+    repositoryId: prize.id,
+    displayName: prize.name,
+    brand: prize.brand,
+    category: prize.category,
+    availabilityStatus: prize.offers.some(({ isSoldOut }) => !isSoldOut),
+    minActivePrice: points,
+    maxActivePrice: pointsBefore ?? points,
+    primaryMediumImageURL: `${prize.picture}.svg`,
+    childSkus: [
+      {
+        repositoryId: sku,
+        displayName: '',
+        listPrice: pointsBefore ?? points,
+        salePrice: pointsBefore ? points : null,
+      },
+    ],
+    ...(pointsBefore && stampOf(points, pointsBefore)),
+  };
+}
+
+const orders: Readonly<Record<string, (a: Prize, b: Prize) => number>> = {
+  'sku.activePrice': (a, b) => cheapest(a).points - cheapest(b).points,
+  'product.orby_transformedDisplayName': (a, b) => a.name.localeCompare(b.name, 'pt'),
+};
+
+function sorted(found: readonly Prize[], orderBy: string) {
+  const [key = '', isDown] = orderBy.split('|');
+  const compare = orders[key];
+  if (!compare) return found;
+  return found.toSorted((a, b) => (isDown === '1' ? compare(b, a) : compare(a, b)));
+}
+
+/** The partner programme's catalogue: search, navigation and suggestions. */
+export const orbyCatalogue: Feature = ({ orby, brand }) => {
+  const catalogue = new OrbyCatalogue(orby.prizes);
+  const host = brand.toUpperCase() as Partner;
+  return {
+    [`GET ${MEMBER_API}/search`]: fromHost(({ query }) => {
+      const { found, navigations, crumbs } = catalogue.search(query);
+      const orderBy = query.get('orderBy') ?? '';
+      if (orderBy && !(orderBy.split('|')[0]! in orders)) return { status: 400, body: { message: 'unknown order' } };
+      const offset = Number(query.get('offset'));
+      const limit = Number(query.get('limit')) || 12;
+      const page = sorted(found, orderBy).slice(offset, offset + limit);
+      return ok({
+        Products: page.map(listed),
+        Navigations: navigations,
+        Breadcrumbs: { refinementCrumbs: crumbs },
+        firstRecNum: page.length && offset + 1,
+        lastRecNum: offset + page.length,
+        totalNumRecs: found.length,
+        recsPerPage: limit,
+      });
+    }),
+
+    [`GET ${MEMBER_API}/search/typehead`]: fromHost(({ query }) => {
+      const records = catalogue.search(query).found.map((prize) => {
+        const { sku, points, pointsBefore } = cheapest(prize);
+        const attributes = {
+          'product.repositoryId': prize.id,
+          'sku.repositoryId': sku,
+          'product.displayName': prize.name,
+          'sku.minActivePrice': `${points}.000000`,
+          'sku.maxActivePrice': `${pointsBefore ?? points}.000000`,
+          'product.primaryThumbImageURL': `${prize.picture}.svg`,
+        };
+        return { attributes };
+      });
+      return ok({ resultsList: { records: records.slice(0, Number(query.get('limit')) || 3) } });
+    }),
+
+    [`GET ${MEMBER_API}/products/categories`]: fromHost(({ query }) => {
+      const root = query.get('rootCategory') ?? '';
+      const childCategories = catalogue.categories.map((displayName) => ({
+        active: true,
+        displayName,
+        searchLink: catalogue.linkOfCategory(displayName),
+        ImageUrl: `{origin}/api/image/produtos/${orby.prizes.find(({ category }) => category === displayName)!.picture}.svg`,
+      }));
+      // The gift cards of a partner are a category of their own.
+      const dimensionId = root.endsWith('-gift-cards')
+        ? catalogue.linkOfCategory('Recargas e vales').replace('?N=', '')
+        : undefined;
+      return ok({ childCategories, dimensionId });
+    }),
+
+    [`GET ${MEMBER_API}/products`]: fromHost(({ query }) => {
+      const category = query.get('categoryId') ?? '';
+      const found = orby.prizes.filter((prize) => prize.category === category);
+      const offset = Number(query.get('offset'));
+      const items = found.slice(offset, offset + (Number(query.get('limit')) || 12)).map((prize) => {
+        const offer = prize.offers.find(({ partner }) => partner === host) ?? cheapest(prize);
+        return {
+          id: prize.id,
+          displayName: prize.name,
+          brand: prize.brand,
+          thumbImageURLs: `${prize.picture}.svg`,
+          listPrices: { orbyPriceGroup: offer.pointsBefore ?? offer.points },
+          salePrices: { orbyPriceGroup: offer.pointsBefore ? offer.points : null },
+          childSKUs: [{ repositoryId: offer.sku }],
+        };
+      });
+      return ok({ items, totalResults: found.length, category: { displayName: category } });
+    }),
+  };
+};

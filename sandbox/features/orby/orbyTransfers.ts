@@ -1,0 +1,80 @@
+import type { Activity } from '../../data/orby/activities.ts';
+import { fraud } from '../../fraudCheck.ts';
+import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
+import { type Answer, type Feature, ok } from '../../routes.ts';
+
+/** Amounts that the back-end treats in a way of their own. */
+const limits: Readonly<Record<number, readonly [code: string, message: string]>> = {
+  9000: ['OB0021', 'Você pode enviar até 8.000 orby de uma vez.'],
+  9001: ['OB0030', 'Você já fez 3 envios este mês.'],
+};
+const [WITH_CODE, HELD] = [7000, 6666];
+
+const limited = (points: number): Answer => {
+  const [code, message] = limits[points]!;
+  return { status: 400, body: { event: { code, message } } };
+};
+
+const transfer = (value: number, name: string): Activity => ({
+  IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
+  StatusCode: 'ORA_TXN_STAT_PROCESSED',
+  DisplayTransactionType: value > 0 ? 'Recebimento' : 'Envio',
+  DisplayTransactionValue: value,
+  TxnPartnerSubType_c: null,
+  SubTypeMeaning: null,
+  Description: value > 0 ? `Presente de ${name}` : `Presente para ${name}`,
+  PartyName: null,
+  TransactionDate: new Date().toISOString(),
+  TypeCode: value > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
+  RedemptionItems: value > 0 ? null : { Value: -value },
+  AccrualItems: value > 0 ? { AccrualedValue: value } : null,
+});
+
+declare module '../../orby.ts' {
+  interface Orby {
+    /** Whom the programme has led to which online store. */
+    readonly storeVisits: { readonly cpf: string; readonly partner: string }[];
+  }
+}
+
+/** Points that members of the partner programme give each other. */
+export const orbyTransfers: Feature = ({ orby }) => {
+  const { members, balances, activities, fraudCheck } = orby;
+  const mayReceive = (cpf: string) => members.get(cpf)?.StatusCode === 'ORA_MEM_STATUS_ACTIVE';
+  const book = (cpf: string, value: number, other: string) => {
+    balances.set(cpf, (balances.get(cpf) ?? 0) + value);
+    const { FirstName } = members.get(other)!;
+    activities.set(cpf, [transfer(value, FirstName), ...(activities.get(cpf) ?? [])]);
+  };
+  return {
+    [`GET ${MEMBER_API}/pointsTransferValidation/:cpf`]: fromHost(({ query }) => {
+      const cpf = query.get('ToMemberNumber') ?? '';
+      if (!mayReceive(cpf)) return notFound;
+      const { FirstName, LastName } = members.get(cpf)!;
+      return ok({ Checked: true, FirstName, LastName });
+    }),
+
+    [`POST ${MEMBER_API}/pointsTransfer`]: fromHost(({ customer, body }) => {
+      const { MemberNumber: from, ToMemberNumber: to } = body;
+      const points = Number(body.Points);
+      if (from !== customer.cpf || from === to || !mayReceive(to)) return { status: 422, body: {} };
+      if (!Number.isInteger(points) || points < 1 || points > (balances.get(from) ?? 0))
+        return { status: 422, body: {} };
+      if (points in limits) return limited(points);
+      if (points === HELD) return fraud;
+      const proof = fraudCheck.proofOf(body);
+      if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
+      if (points === WITH_CODE && !proof) return fraudCheck.holdUp(members.get(from)!.Phone_c);
+      book(from, -points, to);
+      book(to, points, from);
+      return ok({});
+    }),
+
+    // Whoever shops at a partner's online store is known by this visit.
+    [`POST ${MEMBER_API}/create-partner-redirect`]: fromHost(({ customer, body }) => {
+      if (body.memberId !== customer.cpf || !body.partner) return { status: 422, body: {} };
+      orby.storeVisits.push({ cpf: customer.cpf, partner: body.partner });
+      return ok({ created: true });
+    }),
+  };
+};

@@ -1,0 +1,117 @@
+import { type Partner, partners, type Prize } from './data/orby/prizes.ts';
+import { plain } from './products.ts';
+
+/** Prizes that points can be exchanged for: the node above all others. */
+export const PRIZES = 1;
+const [FIRST_CATEGORY, FIRST_PARTNER, FIRST_RANGE] = [11, 31, 51];
+
+const ranges: readonly (readonly [label: string, from: number, to: number])[] = [
+  ['Até 1.000 orby', 0, 1000],
+  ['De 1.001 a 5.000 orby', 1001, 5000],
+  ['De 5.001 a 10.000 orby', 5001, 10_000],
+  ['Acima de 10.000 orby', 10_001, Infinity],
+];
+const codes = Object.keys(partners) as Partner[];
+
+interface Node {
+  readonly id: number;
+  readonly label: string;
+  readonly dimension: 'product.category' | 'sku.orby_seller' | 'orby.pointsPriceRange';
+  readonly picture?: string;
+  readonly fits: (prize: Prize) => boolean;
+}
+
+export const cheapest = ({ offers }: Prize) =>
+  offers.reduce((best, offer) => (offer.points < best.points ? offer : best), offers[0]!);
+
+/** Guided navigation: nodes that narrow the prizes, one of each dimension at most. */
+export class OrbyCatalogue {
+  readonly categories: readonly string[];
+  private readonly prizes: readonly Prize[];
+  private readonly nodes: readonly Node[];
+
+  constructor(prizes: readonly Prize[]) {
+    this.prizes = prizes;
+    this.categories = [...new Set(prizes.map(({ category }) => category))];
+    this.nodes = [
+      ...this.categories.map((label, i) => ({
+        id: FIRST_CATEGORY + i,
+        label,
+        dimension: 'product.category' as const,
+        fits: ({ category }: Prize) => category === label,
+      })),
+      ...codes.map((code, i) => ({
+        id: FIRST_PARTNER + i,
+        label: partners[code],
+        dimension: 'sku.orby_seller' as const,
+        picture: `{origin}/api/image/produtos/orby/${partners[code].toLowerCase()}.svg`,
+        fits: ({ offers }: Prize) => offers.some(({ partner }) => partner === code),
+      })),
+      ...ranges.map(([label, from, to], i) => ({
+        id: FIRST_RANGE + i,
+        label,
+        dimension: 'orby.pointsPriceRange' as const,
+        fits: (prize: Prize) => cheapest(prize).points >= from && cheapest(prize).points <= to,
+      })),
+    ];
+  }
+
+  /** What follows "search" for a selection. */
+  link(ids: readonly number[], term: string) {
+    const wanted = term && `Ntt=${encodeURIComponent(term)}`;
+    const chosen = ids.length > 0 && `N=${ids.join('-')}`;
+    return `?${[chosen, wanted].filter(Boolean).join('&')}`;
+  }
+
+  linkOfCategory = (label: string) => this.link([PRIZES, FIRST_CATEGORY + this.categories.indexOf(label)], '');
+
+  search(query: URLSearchParams) {
+    const ids = (query.get('N') ?? '').split('-').map(Number).filter(Boolean);
+    const term = query.get('Ntt') ?? query.get('searchExpression') ?? '';
+    const chosen = this.nodes.filter(({ id }) => ids.includes(id));
+    const words = plain(term).split(/\s+/).filter(Boolean);
+    const found = this.prizes.filter((prize) => {
+      const text = plain(`${prize.name} ${prize.brand} ${prize.category}`);
+      return chosen.every(({ fits }) => fits(prize)) && words.every((word) => text.includes(word));
+    });
+    return { found, navigations: this.navigations(ids, found, term), crumbs: this.crumbs(ids, term) };
+  }
+
+  private navigations(ids: readonly number[], found: readonly Prize[], term: string) {
+    const open = (dimension: Node['dimension']) =>
+      this.nodes.some((node) => node.dimension === dimension && ids.includes(node.id))
+        ? []
+        : this.nodes.filter((node) => node.dimension === dimension && found.some(node.fits));
+    const refine = ({ id, label, picture }: Pick<Node, 'id' | 'label' | 'picture'>) => ({
+      label,
+      link: this.link([...ids, id], term),
+      ...(picture && { partnerImgUrl: picture }),
+    });
+    const categories = ids.includes(PRIZES)
+      ? open('product.category')
+      : found.length > 0
+        ? [{ id: PRIZES, label: 'Troque orby' }]
+        : [];
+    return [
+      { dimensionName: 'product.category', displayName: 'Categoria', refinements: categories.map(refine) },
+      { dimensionName: 'sku.orby_seller', displayName: 'Parceiro', refinements: open('sku.orby_seller').map(refine) },
+      {
+        dimensionName: 'orby.pointsPriceRange',
+        displayName: 'Preço',
+        refinements: open('orby.pointsPriceRange').map(refine),
+      },
+    ].filter(({ refinements }) => refinements.length > 0);
+  }
+
+  private crumbs(ids: readonly number[], term: string) {
+    return this.nodes
+      .filter(({ id }) => ids.includes(id))
+      .map(({ id, label }) => ({
+        label,
+        removeActionLink: this.link(
+          ids.filter((one) => one !== id),
+          term,
+        ),
+      }));
+  }
+}

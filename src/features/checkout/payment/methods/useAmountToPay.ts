@@ -1,0 +1,12 @@
+import { useAppSelector } from '@/core/state';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+
+import { useVoucherInformation } from './useVoucherInformation';
+
+/** What the order costs, what the customer's voucher takes off, and what is left to pay, in reais. */
+export function useAmountToPay() {
+  const { voucherIsApplied, voucherData } = useVoucherInformation();
+  const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
+  const voucher = (voucherIsApplied && voucherData?.data?.value) || 0;
+  return { total, voucher, toPay: total - voucher };
+}

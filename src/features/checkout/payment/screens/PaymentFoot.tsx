@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { FootBar } from '@/components/layout/FootBar';
+import { Reais } from '@/components/text/Reais';
+import { ZOVText } from '@/components/text/ZOVText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { getStoreColor } from '@/utils/storeTheme';
+
+import { useAmountToPay } from '../methods/useAmountToPay';
+
+interface Props {
+  readonly onPress: () => void;
+  readonly disabled: boolean;
+  readonly loading: boolean;
+  readonly testID: string;
+}
+
+/** What there is to pay, and the way on to the next step of the payment. */
+export function PaymentFoot(props: Props) {
+  const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
+  const { toPay } = useAmountToPay();
+  return (
+    <FootBar>
+      <View style={styles.row}>
+        <View>
+          <ZOVText v4 textKey="common:total" style={styles.label} />
+          <Reais value={toPay} size={20} />
+        </View>
+        <ZOVButton
+          {...props}
+          large
+          text="common:continue"
+          rightIcon="chevron-right"
+          color={color}
+          containerStyle={styles.button}
+        />
+      </View>
+    </FootBar>
+  );
+}
+
+const styles = sheet({
+  row: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 20 },
+  label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  button: { flex: 1, margin: 0 },
+});

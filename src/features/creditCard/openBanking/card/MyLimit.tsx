@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { pushToInvoice } from '@/core/navigation/nurOpenBankingStack';
+import { useAppSelector } from '@/core/state';
+import { sheet } from '@/theme/sheet';
+import { dayjs } from '@/utils/dayjs';
+import { Money } from '@/utils/Money';
+
+interface Props {
+  readonly hasLinkToInvoice?: boolean;
+  /** Stands below. */
+  readonly children?: ReactNode;
+}
+
+/** The card's due day in this month, which may have fewer days. */
+export function dueDateOf(dueDay: number | string | undefined, today = dayjs()) {
+  const day = Number(dueDay);
+  return day > 0 ? today.date(Math.min(day, today.daysInMonth())).format(ZOVDateFormatEnum.DATE_DM) : '';
+}
+
+/** How much of the card's limit is used, and when the bill falls due. */
+export function MyLimit({ hasLinkToInvoice = false, children }: Props) {
+  const { card, isLoading } = useAppSelector(({ openBankingMyCard }) => openBankingMyCard);
+  const { totalLimit, amountSpent = 0, availableLimit = 0, dueDay } = card;
+  if (isLoading || !totalLimit) return null;
+  const share = Math.min(100, (Math.max(0, amountSpent) / totalLimit) * 100);
+  const dueDate = dueDateOf(dueDay);
+  return (
+    <ZOVCard base style={styles.card}>
+      <View aria-hidden style={styles.track}>
+        <View style={[styles.bar, { width: `${share}%` }]} />
+      </View>
+      <View style={styles.row}>
+        <View>
+          <ZOVText v4 textKey="my-card:amount-spent-limit" style={styles.label} />
+          <ZOVText v4 semiBold textKey={Money.reais(amountSpent)} style={[styles.amount, styles.used]} />
+        </View>
+        <View>
+          <ZOVText v4 right textKey="my-card:available-limit" style={styles.label} />
+          <ZOVText v4 semiBold right textKey={Money.reais(Math.max(0, availableLimit))} style={styles.amount} />
+        </View>
+      </View>
+      {!!dueDate && (
+        <ZOVText
+          v4
+          semiBold
+          textKey="invoice:due-day"
+          textParams={{ date: dueDate }}
+          style={[styles.line, styles.due]}
+        />
+      )}
+      {hasLinkToInvoice && (
+        <ZOVTouchable
+          accessibilityRole="link"
+          accessibilityLabel="invoice:page-name"
+          onPress={pushToInvoice}
+          style={[styles.line, styles.link]}
+        >
+          <ZOVText v4 semiBold accessible={false} textKey="invoice:page-name" style={styles.linkText} />
+          <ZOVIcon name="chevron-right" size={20} style={styles.arrow} />
+        </ZOVTouchable>
+      )}
+      {children}
+    </ZOVCard>
+  );
+}
+
+const styles = sheet({
+  card: { padding: 16, paddingBottom: 8 },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '$aluminumV2Colors' },
+  bar: { height: 8, borderRadius: 4, backgroundColor: '$primaryColorV2Colors' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 12 },
+  label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
+  amount: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
+  used: { color: '$primaryColorV2Colors' },
+  line: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
+  due: { paddingVertical: 14, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
+  linkText: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
+  arrow: { color: '$primaryColorV2Colors' },
+});

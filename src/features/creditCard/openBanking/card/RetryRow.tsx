@@ -1,0 +1,24 @@
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  /** Text key. */
+  readonly text: string;
+  readonly onRetry: () => void;
+}
+
+/** Stands where a part of a screen could not be had; a press asks for it again. */
+export const RetryRow = ({ text, onRetry }: Props) => (
+  <ZOVTouchable onPress={onRetry} accessibilityLabel={text} style={styles.row}>
+    <ZOVIcon name="loop" size={28} style={styles.icon} />
+    <ZOVText v4 accessible={false} textKey={text} style={styles.text} />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  icon: { color: '$primaryColorV2Colors' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+});

@@ -1,0 +1,44 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
+import type { IconName } from '@/theme/icons/iconList';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  readonly icon: IconName;
+  readonly iconSize?: number;
+  /** Text key. */
+  readonly text: string;
+  readonly textStyle?: StyleProp<TextStyle>;
+  /** The one that most customers want. */
+  readonly isMain?: boolean;
+  readonly onPress: () => void;
+}
+
+export const RoundButton = ({ icon, iconSize = 28, text, textStyle, isMain = false, onPress }: Props) => (
+  <ZOVTouchable accessibilityLabel={text} onPress={onPress} style={styles.column}>
+    <View style={[styles.disc, isMain && styles.main]}>
+      <ZOVIcon name={icon} size={iconSize} style={isMain ? styles.mainIcon : styles.icon} />
+    </View>
+    <ZOVText v4 semiBold center accessible={false} textKey={text} style={[styles.text, textStyle]} />
+  </ZOVTouchable>
+);
+
+const styles = sheet({
+  column: { width: 104, alignItems: 'center', gap: 8 },
+  disc: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$secondaryBackgroundColor',
+    boxShadow: '0 1px 5px rgba(0, 0, 0, 0.12)',
+  },
+  main: { backgroundColor: '$primaryColorV2Colors' },
+  icon: { color: '$primaryColorV2Colors' },
+  mainIcon: { color: '$whiteIconColor' },
+  text: { fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
+});

@@ -1,0 +1,64 @@
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+
+import { demand } from '@/core/http/demand';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { guarded } from '@/core/saga';
+
+import {
+  FETCH_CARD_DATA,
+  FETCH_STATEMENT,
+  FETCH_TRANSACTION_BY_STATEMENT,
+  fetchCardDataFailure,
+  fetchCardDataSuccess,
+  type fetchStatement,
+  fetchStatementFailure,
+  fetchStatementSuccess,
+  type fetchTransactionByStatement,
+  fetchTransactionByStatementFailure,
+  fetchTransactionByStatementSuccess,
+  SESSION_ENDED,
+} from './actions';
+import { NurOpenBankingService } from './NurOpenBankingService';
+
+const service = new NurOpenBankingService();
+
+function* handleFetchCardData() {
+  const card = demand(yield* call([service, service.getCardData]), 'card');
+  demand(card.accountId, 'accountId');
+  yield* put(fetchCardDataSuccess(card));
+}
+
+function* handleFetchStatement({ payload }: ReturnType<typeof fetchStatement>) {
+  const statements = yield* call([service, service.getStatements], payload.idCardAccount);
+  yield* put(fetchStatementSuccess(demand(statements, 'statements')));
+}
+
+function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactionByStatement>) {
+  const { idCardAccount, idStatement } = payload;
+  try {
+    const transactions = yield* call([service, service.getTransactionByStatements], idCardAccount, idStatement);
+    yield* put(fetchTransactionByStatementSuccess(idStatement, demand(transactions, 'transactions')));
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    yield* put(fetchTransactionByStatementFailure(idStatement));
+  }
+}
+
+/** An answer that comes after the customer has signed out at the bank is dropped. */
+const duringSession = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
+  Object.defineProperty(
+    function* (...args: A) {
+      yield* race({ answered: call(worker, ...args), ended: take(SESSION_ENDED) });
+    },
+    'name',
+    { value: worker.name },
+  );
+
+export function* myCardSaga() {
+  yield* takeLatest(FETCH_CARD_DATA, guarded(duringSession(handleFetchCardData), fetchCardDataFailure));
+}
+
+export function* statementSaga() {
+  yield* takeLatest(FETCH_STATEMENT, guarded(duringSession(handleFetchStatement), fetchStatementFailure));
+  yield* takeLatest(FETCH_TRANSACTION_BY_STATEMENT, guarded(duringSession(handleFetchTransactions)));
+}

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import settings from '#settings';
+import { redirectDeepLink } from '@/core/links/actions';
+import { pushToLoginOpenBanking } from '@/core/navigation/fidelityStack';
+import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
+import * as leaving from '@/platform/linking/leaveFor';
+
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { checkIsFirstLogin } from './actions';
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const BANK = '/api/ecommerce/:brand/open-banking';
+const TRY_LATER = 'term-screen:error:try-again-later';
+const ANA = '1001';
+
+const session = () => app.state().openBankingLogin;
+// Not by role: among the home's many views that takes seconds.
+const button = async (name: string | RegExp) =>
+  (await screen.findAllByLabelText(name, undefined, { timeout: 15_000 })).at(-1)!;
+const press = async (name: string | RegExp) => {
+  const found = await button(name);
+  await act(async () => fireEvent.click(found));
+};
+const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
+const asked = (path: string) => sandbox.requests(path).length;
+
+async function openHome() {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+}
+
+/** Presses "Continuar", and gives the code that the bank's page would send back. */
+async function goToBank() {
+  const opened = vi.spyOn(leaving, 'leaveFor').mockResolvedValue(true);
+  await act(async () => pushToLoginOpenBanking());
+  await press('Continuar');
+  await vi.waitFor(() => expect(opened).toHaveBeenCalled());
+  const [address] = opened.mock.calls.at(-1)!;
+  opened.mockRestore();
+  return new URL(address).searchParams.get('code')!;
+}
+
+test("the bank's code counts once, and only where the customer asked for it", async () => {
+  await openHome();
+  follow('nur/vezi-1001-1');
+  await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER]));
+  expect(asked('setTokenFirstLogin')).toBe(0);
+
+  // The home has asked before the code was accepted, and hears late that there was no session.
+  const code = await goToBank();
+  sandbox.fail(`GET ${BANK}/login/isFirstLogin`, { holdMs: 1500, times: 1 });
+  const before = asked('isFirstLogin');
+  app.dispatch(checkIsFirstLogin());
+  await vi.waitFor(() => expect(asked('isFirstLogin')).toBeGreaterThan(before));
+  follow(`auth-open-banking?code=${code}`);
+  await app.shown('Início');
+  await vi.waitFor(() => expect(app.state().openBankingMyCard.card.lastFourDigits).toBe('4821'));
+  await new Promise((resolve) => setTimeout(resolve, 1600));
+  expect(session().isLogged).toBe(true);
+
+  follow(`auth-open-banking?code=${code}`);
+  await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER, TRY_LATER]));
+  expect(asked('setTokenFirstLogin')).toBe(1);
+});
+
+test('"Continuar" opens the bank each time, and says so when it can\'t', async () => {
+  await openHome();
+  await act(async () => pushToLoginOpenBanking());
+  sandbox.fail(`GET ${BANK}/login/retrieveUri`, { status: 200, body: { uri: 'javascript:alert(1)' }, times: 1 });
+  await press('Continuar');
+  await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER]));
+  expect(await goToBank()).toMatch(/^vezi-/);
+  expect(await goToBank()).toMatch(/^vezi-/);
+  expect(app.toasts).toHaveLength(1);
+});
+
+async function openCard() {
+  sandbox.world.bankSessions.add(ANA);
+  await openHome();
+  await vi.waitFor(() => expect(session().isLogged).toBe(true));
+  await act(async () => jumpToNurOpenBanking());
+}
+
+test('each month shows its own purchases, asked for once, and what is paid can not be paid again', async () => {
+  await openCard();
+  await press('Minha Fatura');
+  await screen.findByText('-R$ 39,90', undefined, { timeout: 10_000 });
+  expect(screen.queryAllByLabelText('Pagar')).toHaveLength(1);
+
+  sandbox.fail(`GET ${BANK}/cardaccounts/:account/statements/:id/transactions`, { status: 503, times: 1 });
+  await press(/, Paga$/);
+  expect([screen.queryByText('-R$ 39,90'), screen.queryByLabelText('Pagar')]).toEqual([null, null]);
+  await press(/não conseguimos carregar/);
+  await screen.findByText('R$ 58,90', undefined, { timeout: 10_000 });
+  expect(screen.queryByText('R$ 549,15')).toBeNull();
+  const before = asked('/transactions');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(asked('/transactions')).toBe(before);
+});
+
+test('nothing of the card stays after signing out at the bank', async () => {
+  await openCard();
+  await vi.waitFor(() => expect(app.state().openBankingMyCard.card.accountId).toBeDefined());
+  await press('Menu');
+  await press('Encerrar sessão do cartão');
+  await press('Encerrar');
+  await app.shown('Início');
+  await button('Conhecer');
+  const { openBankingMyCard, openBankingStatement } = app.state();
+  expect([openBankingMyCard.card, openBankingStatement.statements]).toEqual([{}, {}]);
+  expect([...sandbox.world.bankSessions]).toEqual([]);
+});

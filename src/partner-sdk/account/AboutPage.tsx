@@ -1,0 +1,48 @@
+import { openOutside } from '@/platform/linking/openOutside';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { MenuHeading, MenuPage } from './MenuPage';
+import { MenuRow } from './MenuRow';
+import { useMembersOnly } from './useMembersOnly';
+import { usePageView } from './usePageView';
+import { VersionLine } from './VersionLine';
+
+const PAGE = 'minha-conta/sobre-a-orby';
+const networks = ['Facebook', 'Instagram', 'Linkedin', 'Youtube', 'Twitter'];
+const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE };
+
+/** The programme's documents and its pages elsewhere. */
+export function AboutPage() {
+  const { getConfigByName } = useApiConfig();
+  const { trackLogEvent } = useAnalytics();
+  useMembersOnly();
+  usePageView(PAGE);
+
+  const leave = () => {
+    trackLogEvent(PAGE, 'clique:botao', 'voltar');
+    goBackOrHome();
+  };
+  const open = (label: string, route: string, params?: object) => () => {
+    trackLogEvent(PAGE, 'clique:link', label);
+    navigate(route, params);
+  };
+  const visit = (network: string) => () => {
+    trackLogEvent(PAGE, 'clique:link', network);
+    const address = getConfigByName('socialNetworks', network);
+    if (address) void openOutside(address);
+  };
+  return (
+    <MenuPage title="Sobre a Orby" onBack={leave}>
+      <MenuRow title="Quem somos" onPress={open('quem-somos', 'WhoWeAre')} />
+      <MenuRow title="Regulamentos" onPress={open('regulamentos', 'AllRegulations')} />
+      <MenuRow title="Aviso de Privacidade" onPress={open('politica-de-privacidade', 'RegulationHtml', privacy)} />
+      <MenuHeading>Redes sociais oficiais</MenuHeading>
+      {networks.map((name) => (
+        <MenuRow key={name} isOutside title={name} onPress={visit(name.toLowerCase())} />
+      ))}
+      <VersionLine />
+    </MenuPage>
+  );
+}

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { isAlone, version } from '../config/environments';
+import { Text } from '../design-system/Text';
+
+/** The programme's version, at the foot of a page. */
+export const VersionLine = () => (
+  <Text align="center" style={styles.line}>
+    {`${isAlone ? 'Aplicativo' : 'Mini App Orby'} versão ${version}`}
+  </Text>
+);
+
+const styles = StyleSheet.create({ line: { marginTop: 'auto', paddingTop: 32, paddingBottom: 21 } });

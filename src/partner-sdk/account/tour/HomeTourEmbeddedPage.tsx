@@ -1,0 +1,78 @@
+import { useCallback, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+
+import { Button } from '../../design-system/Button';
+import { ServiceCard } from '../../design-system/ServiceCard';
+import { Text } from '../../design-system/Text';
+import { useParams } from '../../entry/ParamsProvider';
+import { BalanceCardApp } from '../../home/BalanceCardApp';
+import { HeaderDynamic } from '../../home/HeaderDynamic';
+import { service } from '../../home/service';
+import { Avatar } from '../Avatar';
+import { legends } from './legends';
+import { BannerMock, PrizesMock } from './mocks';
+import { Tour } from './Tour';
+import { useTourMember } from './useTourMember';
+
+const stops = [
+  { legend: legends.account },
+  { legend: legends.balance },
+  { legend: legends.prizes, isOver: true },
+  { legend: legends.exchanges },
+];
+const PRIZES = 3;
+const nothing = () => {};
+// Coins exist in the programme's own app only.
+const cards = [service[0]!, service[2]!];
+const exchanges = service.find(({ name }) => name === 'MenuMyVouchersEnabled')!;
+
+/** Shows members around the home inside a host. */
+export function HomeTourEmbeddedPage() {
+  const balance = useTourMember(useParams().member);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const show = useCallback((step: number) => {
+    if (step === PRIZES) scroller.current?.scrollToEnd({ animated: false });
+    else scroller.current?.scrollTo({ y: 0, animated: false });
+  }, []);
+
+  return (
+    <Tour stops={stops} onStep={show}>
+      {(refOf) => (
+        <>
+          <HeaderDynamic onPress={nothing} />
+          <ScrollView ref={scroller} scrollEnabled={false} showsVerticalScrollIndicator={false}>
+            <View ref={refOf(1)} collapsable={false} style={styles.avatar}>
+              <Avatar />
+            </View>
+            <View ref={refOf(2)} collapsable={false}>
+              <BalanceCardApp balance={balance} />
+            </View>
+            <Text type="h4" style={styles.title}>
+              Aqui você pode:
+            </Text>
+            <View style={styles.cards}>
+              {cards.map(({ name, title, icon, color }) => (
+                <ServiceCard key={name} visible text={title} icon={icon} iconColor={color} />
+              ))}
+              <View ref={refOf(4)} collapsable={false}>
+                <ServiceCard visible text={exchanges.title} icon={exchanges.icon} iconColor={exchanges.color} />
+              </View>
+            </View>
+            <BannerMock />
+            <PrizesMock />
+            <View ref={refOf(PRIZES)} collapsable={false} style={styles.action}>
+              <Button text="Exibir todos os prêmios" buttonBackgroundColor="primaryLight" />
+            </View>
+          </ScrollView>
+        </>
+      )}
+    </Tour>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { padding: 16 },
+  title: { marginHorizontal: 16, marginTop: 16 },
+  cards: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  action: { padding: 16 },
+});

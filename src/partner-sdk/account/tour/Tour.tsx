@@ -1,0 +1,89 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { useStatusBar } from '../../providers/StatusBarProvider';
+import { Spotlight } from './Spotlight';
+import { TourEnd } from './TourEnd';
+
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+interface Stop {
+  readonly legend: string;
+  /** The bubble stands over what it explains. */
+  readonly isOver?: boolean;
+}
+
+interface TourProps {
+  readonly stops: readonly Stop[];
+  /** Brings what the step explains into sight. */
+  readonly onStep?: (step: number) => void;
+  /** The page; what a step explains lies in a view that gets that step's ref. */
+  readonly children: (refOf: (step: number) => (view: HostInstance | null) => void) => ReactNode;
+}
+
+const OVER = 0;
+
+/** Walks a member through a page: all but what the present step explains is dimmed. */
+export function Tour({ stops, onStep, children }: TourProps) {
+  const [step, setStep] = useState(1);
+  const [place, setPlace] = useState<Place>();
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const page = useRef<HostInstance>(null);
+  const [targets] = useState(() => new Map<number, HostInstance | null>());
+  const { setStatusBarColor } = useStatusBar();
+
+  useEffect(() => void setStatusBarColor('rgba(0,0,0,0.4)'), [setStatusBarColor]);
+
+  const refOf = useCallback((at: number) => (view: HostInstance | null) => void targets.set(at, view), [targets]);
+
+  useEffect(() => {
+    if (step === OVER) return undefined;
+    onStep?.(step);
+    let isPast = false;
+    // The page scrolls first.
+    const frame = requestAnimationFrame(() =>
+      page.current?.measureInWindow((left, top) =>
+        targets.get(step)?.measureInWindow((x, y, width, height) => {
+          if (!isPast) setPlace({ x: x - left, y: y - top, width, height });
+        }),
+      ),
+    );
+    return () => {
+      isPast = true;
+      cancelAnimationFrame(frame);
+    };
+  }, [step, size, onStep, targets]);
+
+  const stop = stops[step - 1];
+  return (
+    <View
+      ref={page}
+      collapsable={false}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      style={styles.page}
+    >
+      {children(refOf)}
+      {stop && place && (
+        <Spotlight
+          {...stop}
+          key={step}
+          place={place}
+          page={size}
+          onNext={() => setStep(step === stops.length ? OVER : step + 1)}
+          onLeave={() => setStep(OVER)}
+        />
+      )}
+      {step === OVER && <TourEnd />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+});

@@ -1,0 +1,54 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../../test/partnerVisit';
+import { useSandbox } from '../../../../test/sandbox';
+import { HomePage } from '../../home/HomePage';
+import { builtPages } from '../../navigation/builtPages';
+import { forgetMember } from '../../services/member';
+import { navigate } from '../../services/navigation';
+import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';
+import { HomeTourEmbeddedPage } from './HomeTourEmbeddedPage';
+import { MeetOrbyPage } from './MeetOrbyPage';
+
+const sandbox = useSandbox();
+afterEach(async () => {
+  await forgetMember();
+  await partnerStorage.remove(tourKeyEmbedded);
+});
+
+const press = async (name: string) => fireEvent.click(await screen.findByText(name));
+
+test('a new member is shown around until the tour was seen to its end', async () => {
+  expect(builtPages.has('MeetOrby')).toBe(true);
+  const visit = await visitPartner(sandbox, undefined, {
+    Home: HomePage,
+    MeetOrby: MeetOrbyPage,
+    HomeTourEmbedded: HomeTourEmbeddedPage,
+    JoinOrby: () => null,
+  });
+  await press('Conhecer novidades');
+  for (const legend of [/tocando no seu nome/, /^Seu saldo é a soma/, /^Encontre uma infinidade/, /^Todas as trocas/]) {
+    await screen.findByText(legend);
+    await press('Próximo');
+  }
+  screen.getByText('Tutorial concluído');
+  // Whoever leaves before the end is asked again.
+  act(() => navigate('Home'));
+  await vi.waitFor(() => expect(visit.route()?.name).toBe('MeetOrby'));
+
+  await press('Conhecer novidades');
+  await press('Sair do Tutorial');
+  await press('Como ganhar pontos');
+  await vi.waitFor(() => expect(visit.route()?.name).toBe('JoinOrby'));
+  expect([await partnerStorage.get(tourKeyEmbedded), await partnerStorage.get(tourKey)]).toEqual(['true', null]);
+  act(() => navigate('Home'));
+  await screen.findByText('12.345 orby');
+  expect(visit.route()?.name).toBe('Home');
+});
+
+test('who skips the novelties is not asked again', async () => {
+  const visit = await visitPartner(sandbox, undefined, { Home: HomePage, MeetOrby: MeetOrbyPage });
+  await press('Pular');
+  await vi.waitFor(() => expect(visit.route()?.name).toBe('Home'));
+  await screen.findByText('12.345 orby');
+});

@@ -1,0 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+
+/** Reports the page each time that it comes into sight. */
+export function usePageView(name: string) {
+  const { trackScreenView } = useAnalytics();
+  useFocusEffect(useCallback(() => trackScreenView('page_view', name), [trackScreenView, name]));
+}

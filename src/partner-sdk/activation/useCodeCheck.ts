@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+
+import type { HeldUp } from '../navigation/Area';
+import { codes } from '../navigation/areas';
+import { useUser } from '../providers/UserProvider';
+import { goBack, resetTo, thisVisit } from '../services/navigation';
+import { report } from '../services/report';
+import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
+import { useDeviceCode } from './useDeviceCode';
+import { useSecondsLeft } from './useSecondsLeft';
+
+export interface MfaParams {
+  /** What was held up. Without it the code only proves that the device is the member's. */
+  readonly fraudInfo?: {
+    readonly fraudValidationOrigin: HeldUp;
+    readonly token?: string;
+    readonly transactionID?: string;
+  } | null;
+}
+
+const WAIT_SECONDS = 60;
+const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
+const contexts: Partial<Record<HeldUp, string>> = { p2p: 'EMBEDDED_P2P', redemption: 'EMBEDDED_RESGATE' };
+
+const hasNoneLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
+
+/** Asks for codes, and goes on with what waits for them. */
+export function useCodeCheck(params: MfaParams) {
+  const { fraudInfo } = params;
+  const origin = fraudInfo?.fraudValidationOrigin;
+  const { user } = useUser();
+  const { sendFraudAnalyze } = useFraud();
+  const [record, setRecord] = useState<FraudRecord>();
+  const [capability, setCapability] = useState<Capability>('sms');
+  const [isBusy, setBusy] = useState(false);
+  const [isWrong, setWrong] = useState(false);
+  const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
+  // The origin stays the same as long as the page is shown.
+  const useRepeat = (origin && codes[origin]) ?? useDeviceCode;
+  const repeat = useRepeat();
+
+  const isAsked = !fraudInfo;
+  useEffect(() => {
+    if (isAsked) void sendFraudAnalyze(true).then(setRecord);
+    // oxlint-disable-next-line react/exhaustive-deps -- one code, however often the member's record changes
+  }, [isAsked]);
+
+  const token = fraudInfo?.token ?? record?.token ?? '';
+  const transactionId = fraudInfo?.transactionID ?? record?.transactionID ?? '';
+
+  return {
+    isBusy,
+    isWrong,
+    secondsLeft,
+    clearMistake: () => setWrong(false),
+
+    async validate(code: string) {
+      const visit = thisVisit();
+      setBusy(true);
+      try {
+        const withDevice = { ...params, idDevice: record?.idDevice };
+        setWrong(!(await repeat({ code, token, transactionId, capability, params: withDevice })));
+      } catch (error) {
+        report(error, { origin });
+        visit.navigate('ErrorStatus');
+      }
+      setBusy(false);
+    },
+
+    async resend(channel: Capability) {
+      const visit = thisVisit();
+      setCapability(channel);
+      visit.goBack();
+      if (hasNoneLeft(record)) {
+        // Who isn't a member yet has no home page.
+        visit.navigate('ErrorStatus', { redirect: () => resetTo(origin === 'regulation' ? 'Greeting' : 'HomePage') });
+        return;
+      }
+      setBusy(true);
+      restart();
+      const isJoining = user.StatusCode !== ACTIVE;
+      const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
+      if (sent) setRecord(sent);
+      // Back on the page, the code that came before may still be typed.
+      else visit.navigate('ErrorStatus', { redirect: goBack });
+      setBusy(false);
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useParams } from '../entry/ParamsProvider';
+import type { TypedCode } from '../navigation/Area';
+import { thisVisit } from '../services/navigation';
+import { thisRouteExists } from '../utils/thisRouteExists';
+import { type Capability, useFraud } from './FraudProvider';
+
+/** Nothing was held up: the code only proves that the device is the member's. */
+export function useDeviceCode() {
+  const { initialRoute } = useParams();
+  const { sendFingerPrintValidation } = useFraud();
+  return async ({ code, token, transactionId, capability, params }: TypedCode) => {
+    const visit = thisVisit();
+    const answer = await sendFingerPrintValidation(
+      code,
+      token,
+      transactionId,
+      params.idDevice,
+      capability as Capability,
+    );
+    if (!answer?.Authorized && !answer?.data?.authorized) return false;
+    visit.navigate(thisRouteExists(initialRoute) ? initialRoute : 'Home');
+    return true;
+  };
+}

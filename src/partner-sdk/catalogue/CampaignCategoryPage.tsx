@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ErrorApi } from '../components/ErrorApi';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { Header } from '../design-system/Header';
+import { PaginationItems } from '../design-system/PaginationItems';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { apiClient } from '../services/clients';
+import { goBackOrHome, push } from '../services/navigation';
+import { PAGE_SIZE } from './CatalogProvider';
+import { PrizeGrid } from './PrizeGrid';
+
+interface CategoryPrize {
+  readonly id: string;
+  readonly displayName: string;
+  readonly thumbImageURLs?: string;
+  readonly salePrices?: { readonly orbyPriceGroup?: number | null };
+  readonly listPrices?: { readonly orbyPriceGroup?: number | null };
+}
+interface Answer {
+  readonly items?: readonly CategoryPrize[];
+  readonly totalResults?: number;
+  readonly category?: { readonly displayName?: string };
+}
+
+const nothing = { items: [] as readonly CategoryPrize[], title: '', total: 0 };
+
+async function ask(categoryId: string, offset: number): Promise<Answer> {
+  try {
+    const path = `products?categoryId=${encodeURIComponent(categoryId)}&limit=${PAGE_SIZE}&offset=${offset}`;
+    return (await apiClient.get<Answer | undefined>(path)).data ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** The prizes of one category. */
+export function CampaignCategoryPage({ route }: { route: { readonly params?: { readonly categoryId?: string } } }) {
+  const categoryId = route.params?.categoryId;
+  const { productsUrl } = useApiConfig().config;
+  const [{ items, title, total }, setShown] = useState(nothing);
+  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(categoryId ? 'loading' : 'ready');
+
+  const show = useCallback(({ items: page, category, totalResults = 0 }: Answer, offset = 0) => {
+    setStatus(page ? 'ready' : 'failed');
+    if (!page) return;
+    setShown((before) => ({
+      items: [...before.items.slice(0, offset), ...page],
+      title: category?.displayName ?? before.title,
+      total: totalResults,
+    }));
+  }, []);
+  useEffect(() => {
+    if (categoryId) void ask(categoryId, 0).then(show);
+  }, [categoryId, show]);
+
+  const loadMore = () => {
+    setStatus('loading');
+    void ask(categoryId!, items.length).then((answer) => show(answer, items.length));
+  };
+  const prizes = items.map(({ id, displayName, thumbImageURLs, salePrices, listPrices }) => {
+    const [sale, list] = [salePrices?.orbyPriceGroup, listPrices?.orbyPriceGroup];
+    return {
+      id,
+      name: displayName,
+      price: sale ?? list,
+      oldPrice: sale ? list : undefined,
+      imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
+      onPress: () => push('ProductDetail', { id }),
+    };
+  });
+  return (
+    <View style={styles.page}>
+      <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+      {items.length === 0 && status === 'loading' && <LoadingSticks />}
+      {status === 'failed' && (
+        <ErrorApi
+          subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
+          hasButton
+          buttonTitle="Tentar novamente"
+          buttonAction={loadMore}
+        />
+      )}
+      {items.length === 0 && status === 'ready' && (
+        <Text align="center" style={styles.none}>
+          Aguarde, em breve teremos novidades!
+        </Text>
+      )}
+      {items.length > 0 && status !== 'failed' && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <PrizeGrid prizes={prizes} />
+          <PaginationItems
+            viewedItems={items.length}
+            totalItems={total}
+            disabled={items.length >= total}
+            loading={status === 'loading'}
+            onPress={loadMore}
+          />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { paddingVertical: 16 },
+  none: { margin: 32 },
+});

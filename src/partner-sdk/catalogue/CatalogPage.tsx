@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorPrize } from '../components/ErrorPrize';
+import { CommerceContent } from '../content/CommerceContent';
+import { useContentPage } from '../content/ProductOptionsProvider';
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { contentPage } from '../utils/content';
+import { CatalogResult, ChoiceBar } from './ResultPage';
+import { useCatalogueChoice } from './useCatalogueChoice';
+
+interface Props {
+  route: { readonly params?: { readonly contentEventCategory?: string } };
+}
+
+const ACTION = 'clique:botao:lista-premios';
+
+/** All prizes. */
+export function CatalogPage({ route }: Props) {
+  const category = route.params?.contentEventCategory ?? '';
+  const { trackScreenView, trackLogEvent } = useAnalytics();
+  const { productOptions, loading } = useContentPage(contentPage.CATALOG);
+  const { searchUrl, begin } = useCatalogueChoice();
+  const isFocused = useIsFocused();
+  const isForgotten = searchUrl === 'search?';
+
+  const listAnew = useEffectEvent(() => void (isForgotten || begin()));
+  useEffect(() => listAnew(), []);
+  // A search above this page forgets the list when it is left.
+  const listForgotten = useEffectEvent(() => void begin());
+  useEffect(() => {
+    if (isFocused && isForgotten) listForgotten();
+  }, [isFocused, isForgotten]);
+  useEffect(() => trackScreenView('page_view', 'explorar/lista-premios'), [trackScreenView]);
+
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter="Prêmios para trocar"
+        iconLeft={{
+          iconSource: 'chevron-left',
+          onPress: () => {
+            trackLogEvent(category, ACTION, 'voltar');
+            goBackOrHome();
+          },
+        }}
+        iconRight={{
+          iconSource: 'search',
+          onPress: () => navigate('Search', { analyticsCategory: 'resultado-busca' }),
+        }}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ChoiceBar contentEventCategory={category} />
+        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.CATALOG} />
+        <CatalogResult
+          contentEventCategory={category}
+          contentEventAction={ACTION}
+          analyticsCategory="lista-premios"
+          origin="explore"
+          empty={
+            <View style={styles.none}>
+              <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
+              <Button
+                text="Tentar outro filtro"
+                onPress={() => navigate('Filter', { contentEventCategory: category })}
+              />
+            </View>
+          }
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { gap: 16, paddingBottom: 24 },
+  none: { gap: 16, padding: 16 },
+});

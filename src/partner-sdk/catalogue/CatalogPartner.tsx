@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+
+interface CatalogPartnerProps {
+  readonly label: string;
+  readonly image: string | undefined;
+  readonly side: number;
+  readonly onPress: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+}
+
+/** A partner whose prizes the catalogue has. */
+export const CatalogPartner = ({ label, image, side, style, ...others }: CatalogPartnerProps) => (
+  <Touchable {...others} accessibilityLabel={label} style={[{ width: side }, style]}>
+    <View style={[styles.frame, { height: side }]}>
+      <ImageCustom imagePartner source={{ uri: image }} resizeMode="contain" style={styles.logo} />
+    </View>
+    <Text align="center" type="body2" style={styles.name}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: OrbyThemeDefault.colorsOrby.greys.grey2,
+    borderRadius: 8,
+  },
+  logo: { width: '70%', height: '60%', backgroundColor: 'transparent' },
+  name: { marginTop: 8 },
+});

@@ -1,0 +1,89 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { createProvider } from '../providers/createProvider';
+import { askCatalogue, type ListedPrize, pageQuery } from './searchAnswer';
+
+export const PAGE_SIZE = 12;
+const OK = 200;
+const FAILED = -1;
+
+interface Shown {
+  readonly catalogData: readonly ListedPrize[];
+  readonly isLoadingCatalog: boolean;
+  /** 0 before any request, 200 after an answer, anything else after a failure. */
+  readonly apiCatalogStatus: number;
+  /** A further page didn't come; what is there stays. */
+  readonly hasPageFailed: boolean;
+  readonly offset: number;
+  readonly lastRecNum: number;
+  readonly totalNumRecs: number;
+}
+
+const nothing: Shown = {
+  catalogData: [],
+  isLoadingCatalog: false,
+  apiCatalogStatus: 0,
+  hasPageFailed: false,
+  offset: 0,
+  lastRecNum: 0,
+  totalNumRecs: 0,
+};
+
+const hasPrice = ({ minActivePrice, maxActivePrice }: ListedPrize) =>
+  (minActivePrice ?? maxActivePrice ?? null) !== null;
+
+/** The prizes that the lists show, and the query that they come from. */
+export const [CatalogProvider, useCatalog] = createProvider(() => {
+  const { partner } = useParams();
+  const [shown, setShown] = useState(nothing);
+  /** "search?" while nothing is searched. */
+  const [searchUrl, setSearchUrl] = useState('search?');
+  const latest = useRef(0);
+
+  /** Loads a page. Answers to an earlier question are dropped. */
+  const getCatalog = useCallback(
+    async (url: string, offset = 0, limit = PAGE_SIZE, orderBy?: string, term?: string) => {
+      const request = ++latest.current;
+      const change = (next: (before: Shown) => Partial<Shown>) => {
+        if (request === latest.current) setShown((before) => ({ ...before, ...next(before) }));
+      };
+      change(({ catalogData }) => ({
+        isLoadingCatalog: true,
+        hasPageFailed: false,
+        catalogData: offset === 0 ? [] : catalogData,
+      }));
+      try {
+        const answer = await askCatalogue(pageQuery(url, { offset, limit, orderBy, term, partner }));
+        const page = (answer.Products ?? []).filter(hasPrice);
+        change(({ catalogData }) => ({
+          catalogData: offset === 0 ? page : [...catalogData, ...page],
+          apiCatalogStatus: OK,
+          offset,
+          lastRecNum: answer.lastRecNum ?? 0,
+          totalNumRecs: answer.totalNumRecs ?? 0,
+        }));
+      } catch {
+        change(() => (offset === 0 ? { apiCatalogStatus: FAILED } : { hasPageFailed: true }));
+      }
+      change(() => ({ isLoadingCatalog: false }));
+    },
+    [partner],
+  );
+  /** Nothing is searched any more. */
+  const cleanCatalog = useCallback(() => {
+    latest.current++;
+    setShown(nothing);
+    setSearchUrl('search?');
+  }, []);
+
+  return {
+    ...shown,
+    hasAnswered: shown.apiCatalogStatus === OK,
+    hasFailed: shown.apiCatalogStatus === FAILED,
+    searchUrl,
+    setSearchUrl,
+    getCatalog,
+    cleanCatalog,
+  };
+});

@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorApi } from '../components/ErrorApi';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { navigate } from '../services/navigation';
+import { CatalogList, type CatalogListProps } from './CatalogList';
+import { useCatalog } from './CatalogProvider';
+import { HeaderFilter, useChoiceLabels } from './HeaderFilter';
+import { OrderByModal } from './OrderByModal';
+import { useCatalogueChoice } from './useCatalogueChoice';
+
+/** The filter and the order of a list. Both sheets change what the list shows. */
+export function ChoiceBar({ contentEventCategory }: { readonly contentEventCategory: string }) {
+  const [isSorting, setSorting] = useState(false);
+  const { searchUrl, show } = useCatalogueChoice();
+  return (
+    <>
+      <HeaderFilter
+        {...useChoiceLabels()}
+        filterOnPress={() => navigate('Filter', { contentEventCategory })}
+        orderByOnPress={() => setSorting(true)}
+      />
+      <OrderByModal
+        visible={isSorting}
+        contentEventCategory={contentEventCategory}
+        onClose={(chosen) => {
+          setSorting(false);
+          if (chosen) void show(searchUrl, chosen);
+        }}
+      />
+    </>
+  );
+}
+
+interface CatalogResultProps extends CatalogListProps {
+  /** Stands where nothing was found. */
+  readonly empty: ReactNode;
+}
+
+/** What came of the catalogue's query. */
+export function CatalogResult({ empty, ...list }: CatalogResultProps) {
+  const { catalogData, isLoadingCatalog, hasAnswered, hasFailed } = useCatalog();
+  const { searchUrl, show } = useCatalogueChoice();
+  if (catalogData.length > 0) return <CatalogList {...list} />;
+  if (isLoadingCatalog) {
+    return (
+      <View style={styles.loading}>
+        <LoadingSticks label="Buscando os melhores prêmios..." />
+      </View>
+    );
+  }
+  if (hasFailed) {
+    return (
+      <ErrorApi
+        subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
+        hasButton
+        buttonTitle="Tentar novamente"
+        buttonAction={() => void show(searchUrl)}
+      />
+    );
+  }
+  return hasAnswered ? empty : null;
+}
+
+const styles = StyleSheet.create({ loading: { height: 320 } });

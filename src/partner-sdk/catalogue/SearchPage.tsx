@@ -1,0 +1,226 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorPrize } from '../components/ErrorPrize';
+import { CommerceContent } from '../content/CommerceContent';
+import { useContentPage } from '../content/ProductOptionsProvider';
+import { IconButton } from '../design-system/IconButton';
+import { Link } from '../design-system/Link';
+import { SearchField } from '../design-system/SearchField';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { apiClient } from '../services/clients';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { contentPage } from '../utils/content';
+import { useCatalog } from './CatalogProvider';
+import { useFilter } from './FilterProvider';
+import { useproductCategories } from './ProductCategoriesProvider';
+import { CatalogResult, ChoiceBar } from './ResultPage';
+import { useSearchHistory } from './searchHistory';
+import { SearchStart } from './SearchStart';
+import { useSugestion } from './SugestionProvider';
+import { Suggestions } from './Suggestions';
+import { useCatalogueChoice } from './useCatalogueChoice';
+
+interface Props {
+  route: {
+    readonly params?: {
+      readonly analyticsCategory?: string;
+      /** A category by its name in the catalogue. */
+      readonly rootCategory?: string;
+      readonly searchTerm?: string;
+    };
+  };
+}
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
+const SHORTEST = 3;
+
+/** What a category is called in queries. */
+export async function getProductCategories(rootCategory: string) {
+  const path = `products/categories?rootCategory=${encodeURIComponent(rootCategory)}`;
+  const { data } = await apiClient.get<{ readonly dimensionId?: string | number } | undefined>(path);
+  return data?.dimensionId;
+}
+
+/** Finds prizes by words, or shows what the page before has chosen. */
+export function SearchPage({ route }: Props) {
+  const [{ analyticsCategory = 'resultado-busca', rootCategory, searchTerm: wanted }] = useState(route.params ?? {});
+  const { trackScreenView, trackLogEvent, analyticsRDEvent, sanitize } = useAnalytics();
+  const { setStatusBarColor } = useStatusBar();
+  const { searchUrl, totalNumRecs, catalogData } = useCatalog();
+  const { searchTerm } = useFilter();
+  const { childCategories, getProductCategories: loadCategories } = useproductCategories();
+  const { getSugestion, cleanSugestions } = useSugestion();
+  const { begin, search, forget } = useCatalogueChoice();
+  const { remember, ...history } = useSearchHistory();
+  const nothingFound = useContentPage(contentPage.NOT_FOUND_EXPLORE);
+  const [text, setText] = useState(wanted ?? searchTerm);
+  const [opensEmpty] = useState(searchUrl === 'search?' && !rootCategory && !wanted);
+  const hasSearched = searchUrl !== 'search?';
+
+  const run = (term: string) => {
+    Keyboard.dismiss();
+    cleanSugestions();
+    if (!term.trim()) return;
+    trackLogEvent('explorar', 'interacao:busca', term);
+    trackScreenView('page_view', 'explorar/resultado-busca');
+    void search(term);
+    void remember(term);
+  };
+  const runAgain = (term: string) => {
+    setText(term);
+    run(term);
+  };
+  const openCategory = async (name: string) => {
+    const id = await getProductCategories(name).catch(() => undefined);
+    await begin('', id ? `?N=${id}` : '');
+  };
+  const open = useEffectEvent(() => {
+    trackScreenView('page_view', 'explorar/busca');
+    analyticsRDEvent('screenView', { screenName: 'orby/busca' });
+    if (childCategories.length === 0) void loadCategories();
+    if (rootCategory) void openCategory(rootCategory);
+    else if (wanted) run(wanted);
+  });
+  useEffect(() => open(), []);
+  useFocusEffect(
+    useCallback(() => {
+      void setStatusBarColor(brands.primary);
+      return () => void setStatusBarColor(backgrounds.lightDefault);
+    }, [setStatusBarColor]),
+  );
+
+  const leave = useCallback(() => {
+    trackLogEvent('explorar', 'clique:botao:resultado-busca', 'voltar-para-explorar');
+    goBackOrHome();
+  }, [trackLogEvent]);
+  // However the page is left, the next one finds the whole catalogue.
+  const clean = useEffectEvent(() => {
+    forget();
+    cleanSugestions();
+  });
+  const isLeaving = useRef(false);
+  useEffect(() => {
+    isLeaving.current = false;
+    return () => {
+      isLeaving.current = true;
+      queueMicrotask(() => isLeaving.current && clean());
+    };
+  }, []);
+  useBackPress(leave);
+
+  const type = (typed: string) => {
+    setText(typed);
+    if (typed.length >= SHORTEST) void getSugestion(typed);
+    else cleanSugestions();
+  };
+  const clear = () => {
+    setText('');
+    forget();
+    cleanSugestions();
+    trackLogEvent('explorar', 'clique:botao:resultado-busca', 'apagar');
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <IconButton iconSource="chevron-left" accessibilityLabel="Voltar" onPress={leave} />
+        <View style={styles.field}>
+          <SearchField
+            autoFocus={opensEmpty}
+            value={text}
+            onChangeText={type}
+            placeholder="Digite para buscar"
+            placeholderTextColor={OrbyThemeDefault.colorsOrby.greys.grey5}
+            returnKeyType="search"
+            onSubmitEditing={() => run(text)}
+            iconLeftPress={() => run(text)}
+            iconRightHide={!text && !hasSearched}
+            iconRightPress={clear}
+          />
+        </View>
+      </View>
+      <View style={styles.room}>
+        <Suggestions onShowAll={() => run(text)} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {hasSearched ? (
+            <>
+              <ChoiceBar contentEventCategory="explorar" />
+              {catalogData.length > 0 && (
+                <Text aria-live="polite" type="body2" colorName="grey5" style={styles.count}>
+                  Foram encontrados {totalNumRecs} prêmios para sua busca.
+                </Text>
+              )}
+              <CatalogResult
+                contentEventCategory="explorar"
+                contentEventAction="clique:botao:resultado-busca"
+                analyticsCategory={sanitize(analyticsCategory)}
+                origin="SearchPage"
+                empty={
+                  <>
+                    <View style={styles.none}>
+                      <ErrorPrize label={`Não foram encontrados resultados para ${searchTerm}`} />
+                      <Link
+                        text="Voltar para ”Explorar”"
+                        onPress={() => {
+                          trackLogEvent('explorar', 'clique:botao', 'voltar-para-explorar');
+                          navigate('Explore');
+                        }}
+                      />
+                    </View>
+                    <CommerceContent
+                      productOptions={nothingFound.productOptions}
+                      isLoading={nothingFound.loading}
+                      contentPage={contentPage.NOT_FOUND_EXPLORE}
+                    />
+                  </>
+                }
+              />
+            </>
+          ) : (
+            <SearchStart
+              {...history}
+              clear={() => {
+                trackLogEvent('explorar', 'clique:botao:busca', 'apagar-historico-busca');
+                return history.clear();
+              }}
+              onSearch={runAgain}
+              onCategory={(label, link) => {
+                trackLogEvent('explorar', 'clique:opcao:busca', label);
+                void begin(label, link);
+              }}
+              onAllCategories={() => {
+                trackLogEvent('explorar', 'clique:opcao:busca', 'exibir-todas-categorias');
+                navigate('Filter', { contentEventCategory: 'explorar' });
+              }}
+            />
+          )}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  bar: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: brands.primary,
+  },
+  field: { flex: 1 },
+  room: { flex: 1 },
+  content: { gap: 16, paddingVertical: 16 },
+  count: { marginHorizontal: 16 },
+  none: { alignItems: 'center', gap: 8, padding: 16 },
+});

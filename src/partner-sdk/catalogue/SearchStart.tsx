@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { FilterCard } from '../design-system/FilterCard';
+import { IconButton } from '../design-system/IconButton';
+import { Link } from '../design-system/Link';
+import { Text } from '../design-system/Text';
+import { Touchable } from '../design-system/Touchable';
+import { useproductCategories } from './ProductCategoriesProvider';
+import type { useSearchHistory } from './searchHistory';
+
+interface SearchStartProps extends Omit<ReturnType<typeof useSearchHistory>, 'remember'> {
+  readonly onSearch: (text: string) => void;
+  readonly onCategory: (label: string, link: string) => void;
+  readonly onAllCategories: () => void;
+}
+
+const MOST = 5;
+
+/** Before anything is searched: categories, and what was searched before. */
+export function SearchStart({ history, forget, clear, onSearch, onCategory, onAllCategories }: SearchStartProps) {
+  const { childCategories } = useproductCategories();
+  return (
+    <View style={styles.page}>
+      {childCategories.length > 0 && (
+        <View>
+          <Text bold type="h3" role="heading" style={styles.title}>
+            Categorias
+          </Text>
+          <ScrollView
+            horizontal
+            keyboardShouldPersistTaps="handled"
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.row}
+          >
+            {childCategories.slice(0, MOST).map(({ displayName, searchLink, ImageUrl }) => (
+              <FilterCard
+                key={displayName}
+                text={displayName}
+                image={ImageUrl ?? 'notFound'}
+                imageNotFound={!ImageUrl}
+                onPress={() => onCategory(displayName, searchLink)}
+              />
+            ))}
+            {childCategories.length > MOST && (
+              <FilterCard text="Exibir todas as categorias" onPress={onAllCategories} />
+            )}
+          </ScrollView>
+        </View>
+      )}
+      <View style={styles.history}>
+        <View style={styles.heading}>
+          <Text bold type="h3" role="heading">
+            Histórico de buscas
+          </Text>
+          {history.length > 0 && <Link text="Apagar" onPress={() => void clear()} />}
+        </View>
+        {history.length === 0 && <Text colorName="grey5">As buscas que você fizer aparecerão aqui</Text>}
+        {history.map(({ timestamp, text }) => (
+          <View key={timestamp} style={styles.entry}>
+            <IconButton
+              small
+              iconSource="times-circle"
+              accessibilityLabel={`Remover ${text}`}
+              onPress={() => void forget(timestamp)}
+            />
+            <Touchable onPress={() => onSearch(text)} style={styles.text}>
+              <Text>{text}</Text>
+            </Touchable>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24 },
+  title: { marginBottom: 12, marginHorizontal: 16 },
+  row: { gap: 12, paddingHorizontal: 16 },
+  history: { gap: 4, paddingHorizontal: 16 },
+  heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { minHeight: 44, flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ErrorApi } from '../components/ErrorApi';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { CommerceContent } from '../content/CommerceContent';
+import { useContent, useContentPage } from '../content/ProductOptionsProvider';
+import { Header } from '../design-system/Header';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { goBackOrHome, navigate, push } from '../services/navigation';
+import { contentPage } from '../utils/content';
+import { stampOf, wholePoints } from './listedPrize';
+import { PrizeGrid } from './PrizeGrid';
+
+interface Props {
+  route: { readonly params?: { readonly contentId?: string } };
+}
+
+interface FrameProps {
+  readonly title: string;
+  readonly hasSearch?: boolean;
+  readonly isLoading: boolean;
+  readonly onRetry: (() => void) | false;
+  readonly children: ReactNode;
+}
+
+const Frame = ({ title, hasSearch = false, isLoading, onRetry, children }: FrameProps) => (
+  <View style={styles.page}>
+    <Header
+      titleCenter={title}
+      iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
+      iconRight={
+        hasSearch
+          ? { iconSource: 'search', onPress: () => navigate('Search', { analyticsCategory: 'produtos-recomendados' }) }
+          : undefined
+      }
+    />
+    {isLoading ? (
+      <LoadingSticks />
+    ) : onRetry ? (
+      <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={onRetry} />
+    ) : (
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    )}
+  </View>
+);
+
+/** The prizes that the business recommends on a page of content. */
+export function ManualProductRecommendationPage({ route }: Props) {
+  const { productsUrl } = useApiConfig().config;
+  const { productOptions, loading, hasFailed, reload } = useContent(route.params?.contentId);
+  const block = productOptions.find(({ name }) => name === '_OrbyManualProductRecommendation');
+  const { displayCollectionName = '', products = [] } = (block?.configuration ?? {}) as {
+    readonly displayCollectionName?: string;
+    readonly products?: readonly (Parameters<typeof stampOf>[0] & {
+      readonly id: string;
+      readonly displayName?: string;
+      readonly thumbImageURLs?: string;
+      readonly minActivePrice?: number | null;
+      readonly maxActivePrice?: number | null;
+    })[];
+  };
+  const prizes = products
+    .filter(({ minActivePrice, maxActivePrice }) => minActivePrice || maxActivePrice)
+    .map(({ id, displayName, thumbImageURLs, minActivePrice, maxActivePrice, ...prize }) => ({
+      id,
+      name: displayName,
+      price: wholePoints(minActivePrice || maxActivePrice),
+      oldPrice: minActivePrice ? (maxActivePrice ?? undefined) : undefined,
+      imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
+      ...stampOf(prize),
+      onPress: () => push('ProductDetail', { id }),
+    }));
+  return (
+    <Frame hasSearch title={displayCollectionName} isLoading={loading} onRetry={hasFailed && !block && reload}>
+      <PrizeGrid prizes={prizes} />
+    </Frame>
+  );
+}
+
+/** The host's page of offers. */
+export function PromotionalCategoryPage() {
+  const { productOptions, displayName, loading, hasFailed, reload } = useContentPage(contentPage.PROMOTIONAL_CATEGORY);
+  useFocusEffect(reload);
+  return (
+    <Frame title={displayName} isLoading={loading} onRetry={hasFailed && productOptions.length === 0 && reload}>
+      <CommerceContent
+        productOptions={productOptions}
+        isLoading={loading}
+        contentPage={contentPage.PROMOTIONAL_CATEGORY}
+      />
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { paddingVertical: 16 },
+});

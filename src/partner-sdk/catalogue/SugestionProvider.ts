@@ -1,0 +1,36 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { createProvider } from '../providers/createProvider';
+import { apiClient } from '../services/clients';
+
+export interface Sugestion {
+  readonly attributes: Readonly<Partial<Record<string, string>>>;
+}
+interface Answer {
+  readonly resultsList?: { readonly records?: readonly Sugestion[] };
+}
+
+const MOST = 3;
+
+/** Prizes that fit what the member is typing. */
+export const [SugestionProvider, useSugestion] = createProvider(() => {
+  const [sugestions, setSugestions] = useState<readonly Sugestion[]>([]);
+  const latest = useRef(0);
+
+  const cleanSugestions = useCallback(() => {
+    latest.current++;
+    setSugestions([]);
+  }, []);
+  const getSugestion = useCallback(async (text: string) => {
+    const request = ++latest.current;
+    let found: readonly Sugestion[] = [];
+    try {
+      const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MOST}`;
+      found = (await apiClient.get<Answer | undefined>(path)).data?.resultsList?.records ?? [];
+    } catch {
+      // The search itself may still work.
+    }
+    if (request === latest.current) setSugestions(found.slice(0, MOST));
+  }, []);
+  return { sugestions, getSugestion, cleanSugestions };
+});

@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../design-system/icons/Icon';
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { push } from '../services/navigation';
+import { formatToThousand } from '../utils/formatToThousand';
+import { wholePoints } from './listedPrize';
+import { type Sugestion, useSugestion } from './SugestionProvider';
+
+const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
+
+/** Lies over the page while there are suggestions. */
+export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
+  const { sugestions, cleanSugestions } = useSugestion();
+  if (sugestions.length === 0) return null;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.over}>
+      {sugestions.map(({ attributes }) => (
+        <SugestionCard
+          key={attributes['product.repositoryId']}
+          attributes={attributes}
+          onPress={() => {
+            cleanSugestions();
+            push('ProductDetail', {
+              id: attributes['product.repositoryId'],
+              skuRepositoryId: attributes['sku.repositoryId'],
+            });
+          }}
+        />
+      ))}
+      <Touchable accessibilityLabel="Mostrar todos os resultados" onPress={onShowAll} style={styles.all}>
+        <Text bold>Mostrar todos os resultados</Text>
+        <Icon source="chevron-right" size={16} color={greys.grey5} />
+      </Touchable>
+    </ScrollView>
+  );
+}
+
+function SugestionCard({ attributes, onPress }: Sugestion & { readonly onPress: () => void }) {
+  const { productsUrl } = useApiConfig().config;
+  const [price, before] = [
+    wholePoints(attributes['sku.minActivePrice']),
+    wholePoints(attributes['sku.maxActivePrice']),
+  ];
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <ImageCustom
+        source={{ uri: `${productsUrl}${attributes['product.primaryThumbImageURL']}` }}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text bold numberOfLines={2}>
+          {attributes['product.displayName']}
+        </Text>
+        {price !== before && (
+          <Text type="cap1" colorName="grey5">
+            De {formatToThousand(before)} orby por
+          </Text>
+        )}
+        <Text>{formatToThousand(price)} orby</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: backgrounds.lightDefault },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderColor: greys.grey2,
+  },
+  picture: { width: 64, height: 64 },
+  texts: { flex: 1, gap: 2 },
+  all: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+});

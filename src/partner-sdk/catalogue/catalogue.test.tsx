@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { CatalogPage } from './CatalogPage';
+import { FilterPage } from './FilterPage';
+import { normalizeSearchTerm } from './searchAnswer';
+import { SearchPage } from './SearchPage';
+
+const SEARCH = 'GET /api/orby/app/v3/orby/search';
+const FIELD = 'Digite para buscar';
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const prizes = () => screen.queryAllByText(/^[\d.]+ orby$/).length;
+async function open(name: string, params?: object) {
+  visit = await visitPartner(sandbox, '52998224725', {
+    Catalog: CatalogPage,
+    Filter: FilterPage,
+    Search: SearchPage,
+    ProductDetail: () => null,
+  });
+  act(() => navigate(name, params));
+  await shown(name);
+}
+async function searchFor(text: string) {
+  const field = await screen.findByPlaceholderText(FIELD);
+  fireEvent.change(field, { target: { value: text } });
+  fireEvent.keyDown(field, { key: 'Enter' });
+}
+afterEach(() => visit.leave());
+
+test('all prizes come page by page; a page that fails leaves the others and comes when asked again', async () => {
+  await open('Catalog');
+  await screen.findByText('Fone de ouvido sem fio');
+  const first = prizes();
+  sandbox.fail(SEARCH, { status: 500, times: 1 });
+  await press('Carregar zure');
+  await screen.findByText('Não foi possível carregar. Tente novamente.');
+  expect(prizes()).toBe(first);
+  await press('Carregar zure');
+  await vi.waitFor(() => expect(prizes()).toBeGreaterThan(first));
+  expect(screen.queryByText('Não foi possível carregar. Tente novamente.')).toBeNull();
+});
+
+test('filters change the list only when applied, and an order keeps them', async () => {
+  await open('Catalog');
+  await press('Filtrar');
+  await shown('Filter');
+  fireEvent.click(await screen.findByText('Até 1.000 orby'));
+  await press('Remover Até 1.000 orby');
+  fireEvent.click(await screen.findByText('De 1.001 a 5.000 orby'));
+  await screen.findByRole('button', { name: 'Remover De 1.001 a 5.000 orby' });
+  await press('Aplicar');
+  await shown('Catalog');
+  await press('Ordenar');
+  fireEvent.click(await screen.findByText('Preço: Menor ao maior'));
+  await screen.findByRole('button', { name: 'Preço: Menor ao maior' });
+  await screen.findByRole('button', { name: 'Filtrado (1)' });
+  await vi.waitFor(() => {
+    const points = screen.getAllByText(/^[\d.]+ orby$/).map((one) => Number(one.textContent.replace(/\D/g, '')));
+    expect(points).toEqual(points.toSorted((a, b) => a - b));
+    expect(points.every((price) => price > 1000 && price <= 5000)).toBe(true);
+  });
+});
+
+test('words find prizes and are remembered once; the page below lists everything again', async () => {
+  await open('Search');
+  await screen.findByText('As buscas que você fizer aparecerão aqui');
+  await searchFor('Cafeteira!');
+  await screen.findByText('Foram encontrados 1 prêmios para sua busca.');
+  await searchFor('unicórnio');
+  await screen.findByText('Não foram encontrados resultados para unicórnio');
+  await press(/limpar campo/);
+  await press('Remover unicórnio');
+  await press('Cafeteira!');
+  await screen.findByText('Foram encontrados 1 prêmios para sua busca.');
+  await press(/limpar campo/);
+  expect(await screen.findAllByRole('button', { name: /^Remover / })).toHaveLength(1);
+  act(() => goBackOrHome());
+
+  act(() => navigate('Catalog'));
+  await vi.waitFor(() => expect(prizes()).toBeGreaterThan(1));
+  act(() => navigate('Search'));
+  await searchFor('cafeteira');
+  await screen.findByText('Foram encontrados 1 prêmios para sua busca.');
+  act(() => goBackOrHome());
+  await shown('Catalog');
+  await vi.waitFor(() => expect(prizes()).toBeGreaterThan(1));
+});
+
+test('suggestions for what is no longer typed never appear', async () => {
+  await open('Search');
+  const field = await screen.findByPlaceholderText(FIELD);
+  sandbox.fail('GET /api/orby/app/v3/orby/search/typehead', { holdMs: 300, times: 1 });
+  fireEvent.change(field, { target: { value: 'fone' } });
+  await vi.waitFor(() => expect(sandbox.requests('typehead')).toHaveLength(1));
+  fireEvent.change(field, { target: { value: 'cafet' } });
+  await screen.findByRole('button', { name: /^Cafeteira expressa/ });
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(screen.queryByText(/Fone de ouvido/)).toBeNull();
+  await press(/^Cafeteira expressa/);
+  await shown('ProductDetail');
+});
+
+test.each([
+  ['  Café & Leite! ', 'cafe e leite'],
+  ['(Promo$ão) 50_60--70?', 'promosao 50-60-70'],
+])('the catalogue is asked for %j as %j', (typed, asked) => expect(normalizeSearchTerm(typed)).toBe(asked));

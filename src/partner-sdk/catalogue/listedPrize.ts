@@ -1,0 +1,41 @@
+import { isBetweenDates } from '../utils/dates';
+import type { GridPrize } from './PrizeGrid';
+import type { ListedPrize } from './searchAnswer';
+
+/** Points come as text or number, with or without decimals. */
+export const wholePoints = (points: number | string | null | undefined) => Math.trunc(Number(points ?? 0)) || 0;
+
+export const priceOf = ({ minActivePrice, maxActivePrice }: Pick<ListedPrize, 'minActivePrice' | 'maxActivePrice'>) =>
+  wholePoints(minActivePrice || maxActivePrice);
+
+type Stamp = Pick<
+  ListedPrize,
+  | 'orby_initialDatePromotional'
+  | 'orby_effectiveDatePromotional'
+  | 'orby_promotionalStampText'
+  | 'orby_hexadecimalBackgroundColorPromotionalStamp'
+  | 'orby_hexadecimalTextColorPromotionalStamp'
+>;
+
+export const stampOf = (prize: Stamp) => ({
+  promotional: isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional),
+  promotionalText: prize.orby_promotionalStampText,
+  promotionalContainerColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp,
+  promotionalTextColor: prize.orby_hexadecimalTextColorPromotionalStamp,
+});
+
+/** What a card shows of a prize. */
+export function toGridPrize(prize: ListedPrize, productsUrl: string, onPress: () => void): GridPrize {
+  const [sku] = prize.childSkus ?? [];
+  const isReduced = !!sku?.salePrice;
+  return {
+    id: prize.repositoryId,
+    name: sku?.displayName || prize.displayName,
+    price: wholePoints(isReduced ? sku.salePrice : (sku?.listPrice ?? priceOf(prize))),
+    oldPrice: isReduced ? wholePoints(sku.listPrice) : undefined,
+    imageUrl: prize.primaryMediumImageURL && productsUrl + prize.primaryMediumImageURL,
+    availability: prize.availabilityStatus,
+    ...stampOf(prize),
+    onPress,
+  };
+}

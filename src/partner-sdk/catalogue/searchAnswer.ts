@@ -1,0 +1,97 @@
+import { apiClient } from '../services/clients';
+
+export interface CatalogueRefinement {
+  readonly label: string;
+  /** Follows "search", and carries all that is chosen already. */
+  readonly link: string;
+  readonly partnerImgUrl?: string;
+}
+
+export interface Dimension {
+  readonly dimensionName: string;
+  readonly displayName: string;
+  readonly multiSelect?: boolean;
+  readonly refinements: readonly CatalogueRefinement[];
+}
+
+/** A prize as lists hold it. */
+export interface ListedPrize {
+  readonly repositoryId: string;
+  readonly displayName: string;
+  readonly brand?: string;
+  readonly category?: string;
+  readonly availabilityStatus?: boolean;
+  readonly minActivePrice?: number | string | null;
+  readonly maxActivePrice?: number | string | null;
+  readonly primaryMediumImageURL?: string;
+  readonly childSkus?: readonly {
+    readonly repositoryId?: string;
+    readonly displayName?: string;
+    readonly listPrice?: number | null;
+    readonly salePrice?: number | null;
+  }[];
+  readonly orby_initialDatePromotional?: string | null;
+  readonly orby_effectiveDatePromotional?: string | null;
+  readonly orby_promotionalStampText?: string;
+  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
+  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
+}
+
+export interface SearchAnswer {
+  readonly Products?: readonly ListedPrize[];
+  readonly Navigations?: readonly Dimension[];
+  readonly Breadcrumbs?: {
+    readonly refinementCrumbs?: readonly { readonly label: string; readonly removeActionLink: string }[];
+  };
+  readonly lastRecNum?: number;
+  readonly totalNumRecs?: number;
+  readonly firstRecNum?: number;
+  readonly recsPerPage?: number;
+}
+
+export async function askCatalogue(query: string): Promise<SearchAnswer> {
+  const { data } = await apiClient.get<SearchAnswer | undefined>(query);
+  if (!data) throw new Error('the catalogue gave no answer');
+  return data;
+}
+
+export const dimensionOf = (answer: SearchAnswer, name: string) =>
+  answer.Navigations?.find(({ dimensionName }) => dimensionName === name);
+
+/** As the catalogue's index has its words. */
+export const normalizeSearchTerm = (term: string) =>
+  term
+    .trim()
+    .replace(/[!|?,.]/g, '')
+    .replaceAll('&', 'e')
+    .replaceAll('$', 's')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036F]/g, '')
+    .replaceAll('_', '-')
+    .replaceAll('--', '-')
+    .replace(/[()]/g, '')
+    .toLowerCase();
+
+/** The query for what a member typed. */
+export const queryForTerm = (term: string) =>
+  term ? `search?searchExpression=${encodeURIComponent(normalizeSearchTerm(term))}` : 'search';
+
+interface Page {
+  readonly offset: number;
+  readonly limit: number;
+  readonly orderBy?: string | undefined;
+  readonly term?: string | undefined;
+  /** The host's code. */
+  readonly partner: string;
+}
+
+/** One page of a query. */
+export function pageQuery(url: string, { offset, limit, orderBy, term, partner }: Page) {
+  const joint = url === 'search' ? '?' : url.endsWith('?') ? '' : '&';
+  const query = `${url}${joint}offset=${offset}&limit=${limit}`;
+  const isNamed = /[?&](Ntt|searchExpression)=/.test(url);
+  const name = query.includes('N') ? 'Ntt' : 'searchExpression';
+  const wanted = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
+  const order = orderBy ? `&orderBy=${encodeURIComponent(orderBy)}` : '';
+  return `${query}${wanted}&catalog=${partner}Catalog${order}`;
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { fortmatedDate } from '../utils/dates';
+import { formatToThousand } from '../utils/formatToThousand';
+import type { Activity } from './TransactionProvider';
+import { getTypeOfTransaction } from './typeOfTransaction';
+
+const AT_THE_TILL = 'TXN_PDV';
+const CANCELLED = 'ORA_TXN_STAT_CNCL';
+
+/** What it was, and whose. */
+function describe({ TxnPartnerSubType_c, SubTypeMeaning, Description, PartyName }: Activity) {
+  return TxnPartnerSubType_c === AT_THE_TILL
+    ? [SubTypeMeaning, `${PartyName} - ${Description}`]
+    : [Description, PartyName || 'Orby'];
+}
+
+/** An entry of the statement. */
+export function ActivityRow({ activity }: { readonly activity: Activity }) {
+  const { IconUrl, StatusCode, DisplayTransactionType = '', DisplayTransactionValue, TransactionDate } = activity;
+  const isEarned = getTypeOfTransaction(activity) === 'add';
+  const isCancelled = StatusCode === CANCELLED;
+  const [what, whose] = describe(activity);
+  return (
+    <View accessible style={styles.row}>
+      <View style={styles.line}>
+        <View style={styles.frame}>
+          <ImageCustom imagePartner source={{ uri: IconUrl }} resizeMode="contain" style={styles.icon} />
+        </View>
+        <Text
+          numberOfLines={1}
+          aria-label={isCancelled ? `${DisplayTransactionType}, cancelada` : undefined}
+          style={[styles.title, isCancelled && styles.cancelled]}
+        >
+          {DisplayTransactionType}
+        </Text>
+        <Text bold colorName={isEarned ? 'successDark' : 'errorDark'}>
+          {`${isEarned ? '+' : '-'}${formatToThousand(DisplayTransactionValue)}`}
+        </Text>
+      </View>
+      <View style={styles.details}>
+        <Text type="body2">{what}</Text>
+        <Text type="body2" colorName="grey5" numberOfLines={1}>
+          {whose}
+        </Text>
+        <Text type="body2" colorName="grey5">
+          {fortmatedDate(TransactionDate)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const INDENT = 44;
+
+const styles = StyleSheet.create({
+  row: { padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  frame: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: OrbyThemeDefault.colorsOrby.greys.grey2,
+    borderRadius: 4,
+  },
+  icon: { width: 26, height: 26, backgroundColor: 'transparent' },
+  title: { flex: 1 },
+  cancelled: { textDecorationLine: 'line-through' },
+  details: { marginTop: 4, marginLeft: INDENT },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Link } from '../design-system/Link';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { ValuePx } from '../utils/ValuePx';
+import { Balance, type BalanceProps } from './BalanceCardEmb';
+
+interface BalanceCardAppProps extends BalanceProps {
+  /** Without it the card is only drawn. */
+  readonly handleNavigateToExtract?: () => void;
+}
+
+/** The member's points in the programme's own app, where only the link leads to the statement. */
+export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: BalanceCardAppProps) => (
+  <View style={styles.card}>
+    <View accessible aria-label={`Seu saldo é ${balance} orby`}>
+      <Balance balance={balance} onRetry={onRetry} />
+    </View>
+    <Link
+      text="Histórico de atividades"
+      iconRight
+      icon="chevron-right"
+      onPress={handleNavigateToExtract}
+      buttonStyle={styles.link}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: ValuePx(112),
+    justifyContent: 'center',
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: OrbyThemeDefault.colorsOrby.brands.primary,
+  },
+  link: { justifyContent: 'flex-start' },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { useParams } from '../entry/ParamsProvider';
+import { useUser } from '../providers/UserProvider';
+import { partnerStorage } from '../services/partnerStorage';
+import { useOrbySelector } from '../store/hooks';
+import { FacebookModal } from './FacebookModal';
+import { useFacebookSDK } from './FacebookSDKProvider';
+
+const KEY = '@facebookPolicy';
+/** The first iPhone system that asks by itself whether an app may follow its user. */
+const IOS_ASKS_ITSELF = 14;
+
+/** In the programme's own app: asks a member once about the social network's data policy, and saves the answer. */
+export function FacebookPolicy() {
+  const { RNPermissionRequest, PERMISSIONS } = useParams();
+  const { user, updateUser } = useUser();
+  const balance = useOrbySelector((state) => state.balance.balance);
+  const { trackLogEvent } = useAnalytics();
+  const { updateFacebookOnce, setUpdateFacebookOnce, setFacebookPolicyStorage, initializeFBSDK } = useFacebookSDK();
+  const [isAsking, setAsking] = useState(false);
+
+  const facebookPolicyAccept = async (isAccepted: boolean) => {
+    setUpdateFacebookOnce(true);
+    setAsking(false);
+    trackLogEvent('home', 'clique:botao:home', 'aceito-politicas-facebook');
+    if (!(await updateUser(undefined, undefined, undefined, undefined, isAccepted))) return;
+    if (isAccepted) initializeFBSDK();
+    await partnerStorage.set(KEY, String(isAccepted));
+    setFacebookPolicyStorage(String(isAccepted));
+  };
+
+  const ask = async () => {
+    if (Platform.OS !== 'ios' || Number.parseInt(Platform.Version, 10) < IOS_ASKS_ITSELF || !RNPermissionRequest) {
+      setAsking(true);
+      return;
+    }
+    const answer = await RNPermissionRequest(PERMISSIONS?.IOS?.APP_TRACKING_TRANSPARENCY);
+    await facebookPolicyAccept(answer === 'granted');
+  };
+
+  const goOn = useEffectEvent(async (stored: string | null) => {
+    setFacebookPolicyStorage(stored);
+    if (stored === null) await ask();
+    // The answer of the first start, which had no member to save it for.
+    else if (stored.includes('Onboarding')) await facebookPolicyAccept(stored.includes('true'));
+    else if (stored === 'true') {
+      setUpdateFacebookOnce(true);
+      initializeFBSDK();
+    }
+  });
+  const isReady = !!user.MemberNumber && balance !== 0 && !updateFacebookOnce;
+  useEffect(() => {
+    // Without storage or permission nothing is shared, and the next start asks again.
+    if (!isReady) return;
+    partnerStorage
+      .get(KEY)
+      .then((stored) => goOn(stored))
+      .catch(() => {});
+  }, [isReady]);
+
+  return (
+    <FacebookModal
+      visibleFacebookPermission={isAsking}
+      facebookPolicyAccept={(isAccepted) => void facebookPolicyAccept(isAccepted).catch(() => {})}
+    />
+  );
+}

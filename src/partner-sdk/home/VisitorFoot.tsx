@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { footRoom } from '../design-system/footRoom';
+import { MessageBar } from '../design-system/MessageBar';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useUser } from '../providers/UserProvider';
+import { navigate } from '../services/navigation';
+import { useHelpCentre } from '../services/useHelpCentre';
+import { clearBalance } from '../store/balance';
+import { useOrbyDispatch } from '../store/hooks';
+
+const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
+
+/** Invites visitors to have an account. */
+export function VisitorFoot() {
+  const { cleanUser } = useUser();
+  const { trackLogEvent } = useAnalytics();
+  const dispatch = useOrbyDispatch();
+  const callRightNow = useHelpCentre();
+
+  const join = () => {
+    cleanUser();
+    dispatch(clearBalance());
+    navigate('Login');
+    trackLogEvent('home', 'clique:card:home', 'criar-ou-acessar-conta-orby');
+  };
+  const help = () => {
+    callRightNow();
+    trackLogEvent('home', 'clique:card-ajuda:home', 'fale-pelo-chat');
+  };
+
+  return (
+    <View style={[styles.foot, footRoom]}>
+      <View style={styles.invitation}>
+        <Text align="center">
+          Ganhe orby para trocar por prêmios, enviar para amigos ou para vale-compras em nossos parceiros
+        </Text>
+        <Button text="Criar ou acessar conta Orby" onPress={join} />
+      </View>
+      <MessageBar
+        icon="question-circle"
+        iconSize={20}
+        iconColor={greys.grey5}
+        showIconNavigation
+        text="Precisa de ajuda? Fale com a gente."
+        aria-label="Precisa de ajuda? Fale com a gente pelo chat"
+        onPress={help}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { borderTopWidth: 4, borderColor: greys.grey2, backgroundColor: greys.grey2 },
+  invitation: { gap: 16, padding: 16, backgroundColor: backgrounds.lightDefault },
+});

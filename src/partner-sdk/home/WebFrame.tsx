@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { openOutside } from '@/platform/linking/openOutside';
+import { WebPage, type WebPageHandle } from '@/platform/webView/WebPage';
+
+import { ErrorApi } from '../components/ErrorApi';
+import { OrbyThemeDefault } from '../design-system/theme';
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
+
+const MOST_RELOADS = 15;
+const PAUSE_MS = 200;
+
+interface WebFrameProps {
+  readonly uri: string;
+  /** What screen readers call it. */
+  readonly title: string;
+  readonly allowsInlineMediaPlayback?: boolean | undefined;
+}
+
+/** A page of the programme's web applications. One that stays blank is loaded again. */
+export function WebFrame({ uri, title, allowsInlineMediaPlayback }: WebFrameProps) {
+  const page = useRef<WebPageHandle>(null);
+  const reloadsLeft = useRef(MOST_RELOADS);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const reloadIfBlank = (pageTitle: string) => {
+    if (pageTitle || reloadsLeft.current === 0) return;
+    reloadsLeft.current--;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => page.current?.reload(), PAUSE_MS);
+  };
+
+  if (hasFailed) {
+    return (
+      <View style={[styles.page, styles.failed]}>
+        <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={() => setFailed(false)} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <WebPage
+        ref={page}
+        source={{ uri }}
+        title={title}
+        mayUseCamera
+        playsInline={allowsInlineMediaPlayback !== false}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        onLoadFailed={() => setFailed(true)}
+        onTitle={reloadIfBlank}
+        onOtherLink={(address) => void openOutside(address)}
+      />
+      {isLoading && (
+        <ActivityIndicator size="large" color={brands.primary} aria-label="Carregando" style={styles.spinner} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: 24, backgroundColor: backgrounds.lightDefault },
+  failed: { justifyContent: 'center', paddingHorizontal: 16 },
+  spinner: { position: 'absolute', top: '40%', left: '45%', pointerEvents: 'none' },
+});

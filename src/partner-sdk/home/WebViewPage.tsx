@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { askSystemPermission } from '@/platform/permissions/permissions';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Header } from '../design-system/Header';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBackOrHome } from '../services/navigation';
+import { WebFrame } from './WebFrame';
+
+export interface WebViewParams {
+  readonly uri?: string;
+  readonly titlePage?: string;
+  /** Where the page was opened, for the reports. */
+  readonly analyticsPreviousPage?: string | undefined;
+  /** Camera and microphone, which Android's pages get only after the app. */
+  readonly requestPermissions?: boolean;
+  readonly allowsInlineMediaPlayback?: boolean;
+  /** Loads the address as it stands, from the cache if it is there. */
+  readonly disabledCache?: boolean;
+}
+
+const exchanges = ['/orby/minhastrocas/', '/orby/minhastrocas/detalhes'];
+
+/** Shows a web page inside the programme. */
+export function WebViewPage({ route }: { route: { readonly params?: WebViewParams } }) {
+  const params = route.params ?? {};
+  const { uri, titlePage = '', analyticsPreviousPage, allowsInlineMediaPlayback, disabledCache } = params;
+  const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
+  const [openedAt] = useState(() => Date.now());
+  // Out of sight it neither plays nor films.
+  const isFocused = useIsFocused();
+
+  const start = useEffectEvent(async () => {
+    if ('analyticsPreviousPage' in params) {
+      trackScreenView('page_view', analyticsPreviousPage ? `${analyticsPreviousPage}/${titlePage}` : titlePage);
+      if (exchanges.includes(analyticsPreviousPage ?? '')) {
+        analyticsRDEvent('screenView', { screenName: '/orby/ajuda' });
+      }
+    }
+    if (params.requestPermissions && Platform.OS === 'android') {
+      await askSystemPermission('MICROPHONE');
+      await askSystemPermission('CAMERA');
+    }
+  });
+  useEffect(() => {
+    // The page opens whatever the answer.
+    start().catch(() => {});
+  }, []);
+
+  const leave = () => {
+    trackLogEvent(titlePage, 'clique:botao', 'voltar');
+    goBackOrHome();
+  };
+
+  if (!uri || !isFocused) return <View style={styles.page} />;
+  return (
+    <View style={styles.page}>
+      <Header titleCenter={titlePage} iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
+      <WebFrame
+        uri={disabledCache ? uri : `${uri}?${openedAt}`}
+        title={titlePage}
+        allowsInlineMediaPlayback={allowsInlineMediaPlayback}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+});

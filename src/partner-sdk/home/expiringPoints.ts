@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+
+import { dayjs } from '@/utils/dayjs';
+
+import { useParams } from '../entry/ParamsProvider';
+import { useAuth } from '../providers/AuthProvider';
+import { partnerStorage } from '../services/partnerStorage';
+import { type PointsToExpire, useTransaction } from './TransactionProvider';
+
+const NOTICE_DAYS = 30;
+const KEY = '@EXPIRED-ORBY-ALERT';
+
+/** The first points that expire soon, or have just expired. */
+export const findExpiringEntry = (entries: readonly PointsToExpire[] = []) =>
+  entries.find(({ ExpirationDt }) => dayjs(ExpirationDt ?? '').diff(dayjs(), 'day') <= NOTICE_DAYS);
+
+/** Warns of points that expire: always in a bar, and once a visit in a dialog, until the member wants no more of it. */
+export function useExpiringPoints() {
+  const { isLogged } = useAuth();
+  const { pointsToExpireData } = useTransaction();
+  const { expiredOrbyControl, setExpiredOrbyControl } = useParams();
+  const isFocused = useIsFocused();
+  const [isWanted, setWanted] = useState(false);
+  const expiring = useMemo(
+    () => (isLogged ? findExpiringEntry(pointsToExpireData) : undefined),
+    [isLogged, pointsToExpireData],
+  );
+
+  useEffect(() => {
+    partnerStorage.get(KEY).then(
+      (answer) => setWanted(answer === null),
+      () => {},
+    );
+  }, []);
+
+  const dismiss = () => setExpiredOrbyControl(false);
+  const dismissForever = () => {
+    dismiss();
+    partnerStorage.set(KEY, 'true').catch(() => {});
+  };
+  return { expiring, isDialogOpen: isFocused && expiredOrbyControl && isWanted && !!expiring, dismiss, dismissForever };
+}

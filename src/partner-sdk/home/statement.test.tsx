@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+// Gives browsers a back button.
+import '@/platform/backButton/backButton';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { forgetMember } from '../services/member';
+import { navigate } from '../services/navigation';
+import { PointsValidityPage } from './PointsValidityPage';
+import { StatementPage } from './StatementPage';
+import { getTypeOfTransaction } from './typeOfTransaction';
+
+const [ANA, BRUNO] = ['52998224725', '11144477735'] as const;
+const ACTIVITIES = 'GET /api/orby/app/v3/orby/members/:cpf/activities';
+
+const sandbox = useSandbox();
+afterEach(() => forgetMember());
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+/** How much of the statement the page says that it shows. */
+async function seen(text: string) {
+  await vi.waitFor(() => expect(screen.getByText('itens').parentElement?.textContent).toBe(`${text} itens`));
+  // A button that was busy hears presses again after its effects.
+  await act(async () => {});
+}
+
+async function openStatement(member: string = ANA) {
+  const visit = await visitPartner(sandbox, member, { Extract: StatementPage, PointsValidity: PointsValidityPage });
+  act(() => navigate('Extract'));
+  return visit;
+}
+
+test('the statement pages to its end, and begins anew at the next visit', async () => {
+  const visit = await openStatement();
+  await seen('12 de 30');
+  press('Carregar zure');
+  await seen('24 de 30');
+  press('Carregar zure');
+  await vi.waitFor(() => expect(screen.queryByText('Carregar zure')).toBeNull());
+  expect(sandbox.requests('/activities')).toHaveLength(3);
+
+  press('Voltar');
+  expect(visit.route()?.name).toBe('Home');
+  act(() => navigate('Extract'));
+  await seen('12 de 30');
+  // Still on its way when the page is left.
+  sandbox.fail(ACTIVITIES, { holdMs: 60, times: 1 });
+  press('Carregar zure');
+  press('Voltar');
+  act(() => navigate('Extract'));
+  await seen('12 de 30');
+  await act(() => sandbox.answered());
+  await seen('12 de 30');
+  press('Carregar zure');
+  await seen('24 de 30');
+  press('Carregar zure');
+  await vi.waitFor(() => expect(screen.queryByText('Carregar zure')).toBeNull());
+});
+
+test('a page that fails can be asked for again, and what was there stays', async () => {
+  sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
+  await openStatement();
+  fireEvent.click(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  await seen('12 de 30');
+
+  sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
+  press('Carregar zure');
+  const retry = await screen.findByRole('button', { name: 'Tentar novamente' });
+  expect(screen.getAllByText('Cafeteira expressa 15 bar')).not.toHaveLength(0);
+  fireEvent.click(retry);
+  await seen('24 de 30');
+});
+
+test('each entry tells what it was, and the next expiry leads to all of them', async () => {
+  await openStatement();
+  await seen('12 de 30');
+  const row = (text: string) => screen.getAllByText(text)[0]!.parentElement!.parentElement!.textContent;
+  expect(row('Cafeteira expressa 15 bar')).toMatch(/^Troca-9\.990Cafeteira.*\d\d\/\d\d\/\d\d$/);
+  expect(row('Pontos Vezi')).toMatch(/^Transferência\+5\.000Pontos VeziVezi/);
+  expect(row('Desconto na compra')).toMatch(/^Pagamento no caixa-860Desconto na compra\w+ - Cupom 004871/);
+  expect(row('Presente de aniversário')).toContain('Orby');
+
+  fireEvent.click(await screen.findByRole('button', { name: /^Próximo vencimento em \d\d\/\d\d\/\d{4}\.$/ }));
+  expect(screen.getAllByText('1.200 orby')).toHaveLength(2);
+  screen.getByText('7.665 orby');
+});
+
+test('without any activity the statement leads to earning, and says neither balance nor menu', async () => {
+  await openStatement(BRUNO);
+  await screen.findByText('As transações que você fizer em orby aparecerão aqui.');
+  screen.getByRole('button', { name: 'Comece a juntar pontos' });
+  expect(screen.queryByText('Seu saldo é')).toBeNull();
+});
+
+test.each([
+  [{ TypeCode: 'ORA_TXN_ACC', RedemptionItems: { Value: 5 } }, 'add'],
+  [{ RedemptionItems: { Value: 5 }, AccrualItems: { AccrualedValue: 5 } }, 'subtraction'],
+  [{ RedemptionItems: { Value: 0 }, AccrualItems: { AccrualedValue: 5 } }, 'add'],
+  [{ RedemptionItems: {} }, 'subtraction'],
+  [{ RedemptionItems: null, AccrualItems: { AccrualedValue: null } }, ''],
+])('%o counts as "%s"', (activity, type) => expect(getTypeOfTransaction(activity)).toBe(type));

@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { isAlone } from '../config/environments';
+import { builtPages } from '../navigation/builtPages';
+import { useAuth } from '../providers/AuthProvider';
+import { useMain } from '../providers/MainProvider';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { useUser } from '../providers/UserProvider';
+import { keepMemberNumber } from '../services/member';
+import { thisVisit } from '../services/navigation';
+import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
+import { BagTypes } from '../store/bag';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
+import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { useOrders } from '../vouchers/OrderProvider';
+import { useGeolocation } from './GeolocationProvider';
+import { useTransaction } from './TransactionProvider';
+
+/** Loads what the home tells of the member, each time that it gets the focus. Gives what loads the points again. */
+export function useHomeLoads() {
+  const { memberNumberContext } = useMain();
+  const { isLogged } = useAuth();
+  const { getUser } = useUser();
+  const { setStatusBarColor } = useStatusBar();
+  const { getPointsToExpire } = useTransaction();
+  const { getOrdersQuantity } = useOrders();
+  const { getTotalAvailableVouchers } = useMembreVoucher();
+  const { latitude, getGeolocation } = useGeolocation();
+  const { multItens } = useOrbySelector((state) => state.configFeatureReducer.configFeature);
+  const dispatch = useOrbyDispatch();
+  const isFocused = useIsFocused();
+
+  const reloadBalance = useCallback(() => {
+    dispatch(loadBalance(memberNumberContext));
+  }, [dispatch, memberNumberContext]);
+
+  const load = useEffectEvent(() => {
+    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+    if (isLogged) void getPointsToExpire();
+    if (!memberNumberContext) return;
+    keepMemberNumber(memberNumberContext).catch(() => {});
+    if (!isLogged) return;
+    if (multItens) dispatch({ type: BagTypes.LOAD_CART });
+    reloadBalance();
+    // The tab of the exchanges counts them.
+    if (isAlone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());
+    void getUser();
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
+
+  const locate = useEffectEvent(() => {
+    if (isAlone && latitude === undefined) getGeolocation();
+  });
+  useEffect(() => locate(), []);
+
+  return reloadBalance;
+}
+
+/** Reports the page, and the member as soon as the points are known too. */
+export function useHomeReports() {
+  const { user } = useUser();
+  const balance = useOrbySelector((state) => state.balance.balance);
+  const { initAnalytics, analyticsRDEvent, trackScreenView, trackAdjustEvent } = useAnalytics();
+
+  useEffect(() => analyticsRDEvent('screenView', { screenName: '/orby/home' }), [analyticsRDEvent]);
+
+  const reportMember = useEffectEvent(async () => {
+    await initAnalytics();
+    trackScreenView('page_view', 'home');
+    trackAdjustEvent('pq3mhe');
+    trackAdjustEvent('cr7zun');
+  });
+  useEffect(() => {
+    // Without its storage the programme reports nothing.
+    if (user.MemberNumber && balance) reportMember().catch(() => {});
+  }, [user, balance]);
+}
+
+/** Shows new members around before anything else. True until it is known whether this one is new. */
+export function useFirstTour() {
+  const { isLogged } = useAuth();
+  const isFocused = useIsFocused();
+  const [isChecking, setChecking] = useState(!isAlone);
+
+  const goOn = useEffectEvent((isNew: boolean, visit: ReturnType<typeof thisVisit>) => {
+    if (isNew && isLogged && builtPages.has('MeetOrby')) visit.navigate('MeetOrby');
+    setChecking(false);
+  });
+  useEffect(() => {
+    if (!isFocused || isAlone) return;
+    const visit = thisVisit();
+    partnerStorage.get(tourKeyEmbedded).then(
+      (seen) => goOn(seen === null, visit),
+      () => goOn(false, visit),
+    );
+  }, [isFocused]);
+
+  return isChecking;
+}

@@ -1,0 +1,45 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { forgetMember } from '../services/member';
+import { navigate } from '../services/navigation';
+import { WebViewPage, type WebViewParams } from './WebViewPage';
+
+const sandbox = useSandbox();
+afterEach(() => forgetMember());
+
+const Page = () => <WebViewPage route={useRoute() as { params?: WebViewParams }} />;
+async function open(params: WebViewParams) {
+  await visitPartner(sandbox, undefined, { WebView: Page });
+  act(() => navigate('WebView', params));
+}
+const frame = () => document.querySelector('iframe')!;
+
+test('a web page is loaded fresh under its title, and dropped out of sight', async () => {
+  await open({ uri: 'https://ajuda.example/?page=&timestamp=', titlePage: 'Ajuda' });
+  screen.getByText('Ajuda');
+  expect(frame().getAttribute('src')).toMatch(/^https:\/\/ajuda\.example\/\?page=&timestamp=\?\d{13}$/);
+  act(() => navigate('WebView', { uri: 'https://ajuda.example/', disabledCache: true }));
+  expect(frame().getAttribute('src')).toBe('https://ajuda.example/');
+  act(() => navigate('Profile'));
+  expect(frame()).toBeNull();
+});
+
+test('a page that stays blank is loaded again, 15 times at most', async () => {
+  await open({ uri: 'https://ajuda.example/', titlePage: 'Ajuda' });
+  const reload = vi.fn();
+  // A test's document loads no frames.
+  const page = { title: 'Ajuda' };
+  const contentWindow = { location: { reload }, performance: { getEntriesByType: () => [] } };
+  Object.defineProperties(frame(), { contentDocument: { value: page }, contentWindow: { value: contentWindow } });
+  vi.useFakeTimers();
+  for (let i = 0; i < 20; i++) {
+    fireEvent.load(frame());
+    vi.advanceTimersByTime(200);
+    page.title = '';
+  }
+  vi.useRealTimers();
+  expect(reload).toHaveBeenCalledTimes(15);
+});

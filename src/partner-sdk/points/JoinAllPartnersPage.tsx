@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { HeaderFilter, useChoiceLabels } from '../catalogue/HeaderFilter';
+import { OrderByModal } from '../catalogue/OrderByModal';
+import { useproductCategories } from '../catalogue/ProductCategoriesProvider';
+import { ErrorApi } from '../components/ErrorApi';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { BrandCard } from '../design-system/BrandCard';
+import { Header } from '../design-system/Header';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { useAffiliates } from './InstitutionalProvider';
+
+interface Props {
+  route: { readonly params?: { readonly contentEventCategory?: string; readonly contentEventAction?: string } };
+}
+
+/** The online stores at which members earn points. */
+export function JoinAllPartnersPage({ route }: Props) {
+  const { contentEventCategory = '', contentEventAction = '' } = route.params ?? {};
+  const { trackLogEvent } = useAnalytics();
+  const { partnersCarousel, getPriceAndPartners, loading, hasFailed } = useproductCategories();
+  const affiliates = useAffiliates();
+  const labels = useChoiceLabels();
+  const [isSorting, setSorting] = useState(false);
+  useEffect(() => void getPriceAndPartners(), [getPriceAndPartners]);
+
+  // Only the partners' own table knows what a store gives, and where it is.
+  const stores = partnersCarousel.flatMap(({ label, partnerImgUrl }) => {
+    const partner = affiliates.data?.find(({ name }) => name.toLowerCase() === label.toLowerCase());
+    return partner ? { partner, image: partnerImgUrl ?? partner.logoUrl } : [];
+  });
+  const isLoading = loading || affiliates.loading;
+  const isFailed = !isLoading && (hasFailed || !affiliates.data);
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter="Navegue na Loja Orby"
+        iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
+        iconRight={{
+          iconSource: 'search',
+          onPress: () => navigate('Search', { analyticsCategory: 'resultado-busca' }),
+        }}
+      />
+      <HeaderFilter
+        {...labels}
+        filterOnPress={() => {
+          trackLogEvent(contentEventCategory, contentEventAction, 'filtrar');
+          navigate('Filter', { offset: 0, limit: 12, contentEventCategory });
+        }}
+        orderByOnPress={() => {
+          trackLogEvent(contentEventCategory, contentEventAction, 'ordenar');
+          setSorting(true);
+        }}
+      />
+      <OrderByModal title="Ordenar" visible={isSorting} onClose={() => setSorting(false)} />
+      {isLoading && <LoadingSticks />}
+      {isFailed && (
+        <ErrorApi
+          hasButton
+          buttonTitle="Tentar novamente"
+          buttonAction={() => {
+            void getPriceAndPartners();
+            affiliates.retry();
+          }}
+        />
+      )}
+      {!isLoading && !isFailed && (
+        <ScrollView contentContainerStyle={styles.grid}>
+          {stores.map(({ partner, image }) => (
+            <BrandCard
+              key={partner.name}
+              imageUrl={image}
+              orbyConversionValue={partner.currency}
+              accessibilityLabel={`${partner.name}, ${partner.currency} orby por real`}
+              onPress={() => navigate('JoinPartner', { partner })}
+            />
+          ))}
+          {stores.length === 0 && <Text>Aguarde, em breve teremos novidades!</Text>}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, padding: 16 },
+});

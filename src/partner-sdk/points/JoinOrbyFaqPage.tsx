@@ -1,0 +1,29 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header } from '../design-system/Header';
+import { Html } from '../design-system/Html';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBackOrHome } from '../services/navigation';
+import { questions } from './questions';
+
+/** One question, by its place in the list, with its answer. */
+export function JoinOrbyFaqPage({ route }: { route: { readonly params?: { readonly question?: number } } }) {
+  const { question, answer, Answer } = questions[route.params?.question ?? 0] ?? questions[0]!;
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter={question}
+        numberOfTitleLines={2}
+        iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
+      />
+      <ScrollView contentContainerStyle={styles.answer}>
+        {Answer ? <Answer /> : <Html html={answer ?? ''} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  answer: { gap: 8, padding: 16 },
+});

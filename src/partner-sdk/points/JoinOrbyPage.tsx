@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { useOrbySelector } from '../store/hooks';
+import { JoinOrbyAffiliates } from './JoinOrbyAffiliates';
+import { JoinOrbyBasic } from './JoinOrbyBasic';
+
+/** Where members earn points. */
+export function JoinOrbyPage() {
+  const { analyticsRDEvent } = useAnalytics();
+  const hasOnlineStores = useOrbySelector((state) => state.configFeatureReducer.configFeature.affiliates);
+  useEffect(() => {
+    analyticsRDEvent('screenView', { screenName: '/orby/juntar-orby' });
+  }, [analyticsRDEvent]);
+  return hasOnlineStores ? <JoinOrbyAffiliates /> : <JoinOrbyBasic />;
+}

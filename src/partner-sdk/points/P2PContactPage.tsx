@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { Text } from '../design-system/Text';
+import { TextField } from '../design-system/TextField';
+import { useMain } from '../providers/MainProvider';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { goBack, thisVisit } from '../services/navigation';
+import { isValidCPF } from '../utils/cpf';
+import { usePointsTransfer } from './PointsTransferProvider';
+import { TransferPage } from './TransferPage';
+
+const WHOLE = 14;
+
+/** Who gets the points. */
+export function P2PContactPage() {
+  const { memberNumberContext } = useMain();
+  const { setStatusBarColor } = useStatusBar();
+  const { analyticsRDEvent } = useAnalytics();
+  const { toMemberNumber, setToMemberNumber, getPointsTransferValidation, cleanTransferData, loading } =
+    usePointsTransfer();
+  const [message, setMessage] = useState('');
+  // Nobody answered: the same CPF may be tried again.
+  const [mayRetry, setRetry] = useState(false);
+
+  useEffect(() => {
+    analyticsRDEvent('screenView', { screenName: 'orby/enviar-orby/cpf' });
+  }, [analyticsRDEvent]);
+  useFocusEffect(useCallback(() => void setStatusBarColor('rgba(0, 0, 0, 0.0)'), [setStatusBarColor]));
+
+  const report = (eventCategory: string, eventAction: string, eventLabel: string) =>
+    analyticsRDEvent('interaction', { eventCategory, eventAction, eventLabel });
+
+  const type = (cpf: string) => {
+    setToMemberNumber(cpf);
+    setRetry(false);
+    if (!cpf) setMessage('');
+    if (cpf.length !== WHOLE) return;
+    const isValid = isValidCPF(cpf);
+    setMessage(isValid ? '' : 'CPF inválido');
+    if (isValid) report('transferir_orby', 'preencheu', 'cpf_destino');
+  };
+  const refuse = (reason: string) => {
+    setMessage(reason);
+    report('confirmar_cpf', 'clicou', 'cpf_invalido');
+  };
+  const confirm = async () => {
+    report('confirmar_cpf', 'clicou', 'continuar');
+    if (toMemberNumber.replace(/\D/g, '') === memberNumberContext) {
+      refuse('O CPF precisará ser de outro usuário para seguir com o envio');
+      return;
+    }
+    const visit = thisVisit();
+    const recipient = await getPointsTransferValidation();
+    if (recipient?.Checked) {
+      setMessage('');
+      visit.navigate('P2POrbyPoints');
+    } else if (recipient?.hasFailed) {
+      setMessage('Não foi possível verificar o CPF. Tente novamente.');
+      setRetry(true);
+    } else if (recipient) refuse('O CPF digitado não existe.');
+  };
+
+  const isReady = toMemberNumber.length === WHOLE && (!message || mayRetry);
+  return (
+    <TransferPage
+      isLoading={loading}
+      onBack={() => {
+        cleanTransferData();
+        goBack();
+      }}
+      action={
+        <Button
+          text={isReady ? 'Confirmar e selecionar valor' : 'Ir para confirmação'}
+          iconRight
+          iconSource="chevron-right"
+          disabled={!isReady}
+          onPress={confirm}
+        />
+      }
+    >
+      <Text bold type="h2" colorName="secondary" role="heading">
+        Para quem você quer enviar orby?
+      </Text>
+      <Text>Insira o CPF da pessoa para quem você quer enviar orby.</Text>
+      <TextField
+        noField
+        autoFocus
+        type="cpf"
+        accessibilityLabel="CPF"
+        placeholder="000.000.000-00"
+        value={toMemberNumber}
+        onChangeText={type}
+        status={message ? 'error' : 'default'}
+        message={message}
+        onSubmitEditing={() => isReady && void confirm()}
+      />
+    </TransferPage>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../design-system/Button';
+import { Icon } from '../design-system/icons/Icon';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { navigate, resetTo } from '../services/navigation';
+import { ValuePx } from '../utils/ValuePx';
+import { usePointsTransfer } from './PointsTransferProvider';
+import { ResultPanel } from './ResultPanel';
+
+const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
+
+/** The back-end has refused the transfer. */
+export function P2PErrorPage() {
+  const { setStatusBarColor } = useStatusBar();
+  const { cleanTransferData } = usePointsTransfer();
+  useEffect(() => void setStatusBarColor(status.error), [setStatusBarColor]);
+
+  const tryAgain = () => {
+    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+    navigate('P2PSummary');
+  };
+  const leave = () => {
+    cleanTransferData();
+    resetTo('Home');
+  };
+  return (
+    <View style={styles.page}>
+      <ResultPanel
+        color={status.error}
+        ink="white"
+        title="Ops! Algo deu errado"
+        text="O envio de orby não foi realizado porque tivesse um problema de processamento."
+      >
+        <View style={styles.circle}>
+          <Icon source="times" size={ValuePx(50)} color={status.error} />
+        </View>
+      </ResultPanel>
+      <View style={styles.ways}>
+        <Button text="Tentar novamente" onPress={tryAgain} />
+        <Button text="Voltar para o Início" buttonBackgroundColor="primaryLight" onPress={leave} />
+      </View>
+    </View>
+  );
+}
+
+const SIDE = ValuePx(68);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'space-between', backgroundColor: backgrounds.lightDefault },
+  circle: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIDE / 2,
+    backgroundColor: backgrounds.lightDefault,
+  },
+  ways: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { footRoom } from '../design-system/footRoom';
+import { Images } from '../design-system/images/Images';
+import { MessageBar } from '../design-system/MessageBar';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { push, resetTo } from '../services/navigation';
+import { useHelpCentre } from '../services/useHelpCentre';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+import { recipientName, usePointsTransfer } from './PointsTransferProvider';
+import { ResultPanel } from './ResultPanel';
+
+const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
+
+/** The points are on their way. */
+export function P2PSuccessPage() {
+  const { analyticsRDEvent } = useAnalytics();
+  const { setStatusBarColor } = useStatusBar();
+  const { points, pointsTransferValidationData, cleanTransferData } = usePointsTransfer();
+  const callRightNow = useHelpCentre();
+
+  useEffect(() => {
+    analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/sucesso' });
+  }, [analyticsRDEvent]);
+  useFocusEffect(useCallback(() => void setStatusBarColor(status.success), [setStatusBarColor]));
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ResultPanel
+          color={status.success}
+          ink="black"
+          title="orby enviados com sucesso!"
+          text={`${recipientName(pointsTransferValidationData)} receberá ${formatToThousand(points)} orby em até 48 horas.`}
+        >
+          <Images.pointsSent width={ValuePx(200)} height={ValuePx(120)} />
+        </ResultPanel>
+        <View style={styles.ways}>
+          <Text type="body2" align="center" colorName="grey5">
+            Você poderá acompanhar o status da transação no seu histórico de atividades.
+          </Text>
+          <Button
+            text="Nova transação"
+            onPress={() => {
+              cleanTransferData();
+              push('P2PContact');
+            }}
+          />
+          <Button
+            text="Ir para o Início"
+            buttonBackgroundColor="primaryLight"
+            onPress={() => {
+              cleanTransferData();
+              resetTo('Home');
+            }}
+          />
+        </View>
+      </ScrollView>
+      <MessageBar
+        icon="question-circle"
+        iconSize={20}
+        iconColor={greys.grey5}
+        showIconNavigation
+        text="Precisa de ajuda? <br>Fale com a gente pelo chat."
+        onPress={() => {
+          void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+          callRightNow();
+        }}
+        style={footRoom}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  content: { paddingBottom: 24 },
+  ways: { gap: 16, padding: 16, paddingTop: 24 },
+});

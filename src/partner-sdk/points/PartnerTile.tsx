@@ -1,0 +1,41 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+import { type partnerLogo, partnerLogos } from './partners';
+
+interface PartnerTileProps {
+  readonly entry: (typeof partnerLogo)[number];
+  readonly onPress: () => void;
+}
+
+const WIDEST = 220;
+
+/** A partner's logo over its name. */
+export function PartnerTile({ entry: { partner, text }, onPress }: PartnerTileProps) {
+  const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
+  const Logo = partnerLogos[partner];
+  const height = side * (partner === 'FV' ? 121 / 472 : 80 / 156);
+  return (
+    <Touchable accessibilityLabel={text} onPress={onPress} style={{ width: side }}>
+      <View style={[styles.frame, { height: side }]}>
+        <Logo width={partner === 'ITAU' ? height : side * 0.76} height={height} />
+      </View>
+      <Text bold type="body2" align="center" style={styles.name}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: OrbyThemeDefault.colorsOrby.greys.grey2,
+    borderRadius: 8,
+  },
+  name: { marginTop: 8 },
+});

@@ -1,0 +1,45 @@
+/** An online store at which members earn points. */
+export interface AffiliatePartner {
+  readonly name: string;
+  /** Points for each real. */
+  readonly currency?: number;
+  readonly logoUrl?: string;
+  readonly predominantColor?: string;
+  readonly url?: string;
+  readonly commissionGroup: string;
+}
+
+export interface AffiliateCatalogue {
+  readonly orbyParceiro?: {
+    readonly partner?: readonly ({
+      readonly text?: string;
+      readonly orby?: number | string;
+      readonly imageUrl?: string;
+      readonly colorBrand?: string;
+      readonly linkUrl?: string;
+      readonly commissionGroup?: number | string;
+    } | null)[];
+  };
+}
+
+export const affiliatesOf = (catalogue: AffiliateCatalogue | undefined): readonly AffiliatePartner[] =>
+  (catalogue?.orbyParceiro?.partner ?? []).flatMap((entry) =>
+    entry?.text
+      ? {
+          name: entry.text,
+          currency: Number(entry.orby) || undefined,
+          logoUrl: entry.imageUrl,
+          predominantColor: entry.colorBrand,
+          url: entry.linkUrl,
+          commissionGroup: String(entry.commissionGroup ?? ''),
+        }
+      : [],
+  ) as readonly AffiliatePartner[];
+
+/** Six digits, with or without "#". */
+export const brandColor = (color = '') =>
+  !color || color.includes('#') || !Number.isNaN(Number(color)) ? color : `#${color}`;
+
+/** The back-end's addresses are opened outside the programme: others than web addresses could open any app. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//i.test(address.trim());

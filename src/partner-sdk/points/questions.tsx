@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+
+import { Link } from '../design-system/Link';
+import { Text } from '../design-system/Text';
+import { navigate } from '../services/navigation';
+
+export interface Question {
+  readonly question: string;
+  /** HTML. */
+  readonly answer?: string;
+  /** With links into the programme. */
+  readonly Answer?: () => ReactNode;
+}
+
+const toStores = () => navigate('JoinAllPartners');
+const Stores = () => <Link text="Loja Orby" onPress={toStores} />;
+
+/** What members ask about the partners' online stores. */
+export const questions: readonly Question[] = [
+  {
+    question: 'O que é a Loja Orby?',
+    answer:
+      'A Loja Orby é o espaço dos sites parceiros da Orby. Comprando neles, você ganha orby para trocar por produtos ou descontos.',
+  },
+  {
+    question: 'Onde encontro a página do site parceiro?',
+    Answer: () => (
+      <>
+        <Text>
+          No menu da página inicial do app ou do site, abra a página abaixo para ver todos os sites parceiros.
+        </Text>
+        <Link text={'"Juntar Orby"'} onPress={() => navigate('JoinOrby')} />
+      </>
+    ),
+  },
+  {
+    question: 'Quem pode participar?',
+    Answer: () => (
+      <>
+        <Text>Quem tem cadastro na Orby. Se você ainda não tem o seu,</Text>
+        <Link text="clique aqui." onPress={() => navigate('Login')} />
+      </>
+    ),
+  },
+  {
+    question: 'Como ganhar orby?',
+    Answer: () => (
+      <>
+        <Text>Para ganhar orby na sua compra:</Text>
+        <Text>• Entre na Loja Orby e escolha o site do parceiro.</Text>
+        <Stores />
+        <Text>
+          • O carrinho no site do parceiro precisa estar vazio. Se não estiver, esvazie, volte para cá e escolha o site
+          de novo.
+        </Text>
+        <Text>• Aceite os cookies do site.</Text>
+        <Text>• Termine a compra sem sair do site.</Text>
+      </>
+    ),
+  },
+  {
+    question: 'Quantos pontos orby eu vou ganhar?',
+    Answer: () => (
+      <>
+        <Text>Depende de cada site: veja os orby por real na página da loja. Compras canceladas não valem orby.</Text>
+        <Stores />
+      </>
+    ),
+  },
+  {
+    question: 'Quando os pontos serão creditados?',
+    answer:
+      'Quando a loja confirmar a compra, o que pode levar até 45 dias. Até lá eles aparecem como pendentes no histórico de atividades.',
+  },
+  {
+    question: 'O que é "Pendente" no "Histórico de atividades"?',
+    answer:
+      '<p>A Orby espera a confirmação da compra e do pagamento para creditar os seus pontos. Enquanto isso, eles aparecem como pendentes.</p><p>Se a compra for cancelada, os pontos não são creditados.</p>',
+  },
+];

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { navigate } from '../services/navigation';
+import { P2PContactPage } from './P2PContactPage';
+import { P2PErrorPage } from './P2PErrorPage';
+import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
+import { P2PSuccessPage } from './P2PSuccessPage';
+import { P2PSummaryPage } from './P2PSummaryPage';
+import { useTransferCode } from './useTransferCode';
+
+const [ANA, BRUNO] = ['52998224725', '11144477735'];
+const SEND = 'POST /api/orby/app/v3/orby/pointsTransfer';
+
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+/** Stands in for the page that asks for the code. */
+function CodePage() {
+  const sendWithCode = useTransferCode();
+  const [isWrong, setWrong] = useState(false);
+  const send = async (code: string) => {
+    const { fraudInfo } = visit.route()!.params as { fraudInfo: { token: string; transactionID: string } };
+    const typed = { token: fraudInfo.token, transactionId: fraudInfo.transactionID, capability: 'sms', params: {} };
+    setWrong(!(await sendWithCode({ ...typed, code })));
+  };
+  return (
+    <>
+      <input aria-label="Código" onChange={({ target }) => void send(target.value)} />
+      {isWrong && 'Código inválido'}
+    </>
+  );
+}
+
+const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
+const type = async (label: string, text: string) =>
+  void fireEvent.change(await screen.findByLabelText(label), { target: { value: text } });
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const balances = () => [ANA, BRUNO].map((cpf) => sandbox.world.orby.balances.get(cpf));
+
+beforeEach(async () => {
+  visit = await visitPartner(sandbox, ANA, {
+    P2PContact: P2PContactPage,
+    P2POrbyPoints: P2POrbyPointsPage,
+    P2PSummary: P2PSummaryPage,
+    P2PSuccess: P2PSuccessPage,
+    P2PError: P2PErrorPage,
+    Mfa: CodePage,
+    Extract: () => null,
+  });
+  act(() => navigate('P2PContact'));
+  await shown('P2PContact');
+});
+afterEach(() => visit.leave());
+
+async function chooseBruno() {
+  await type('CPF', BRUNO);
+  await press('Confirmar e selecionar valor');
+  await screen.findByText(/Quantos orby você quer enviar para B\. /);
+}
+async function summarize(points: string) {
+  await chooseBruno();
+  await screen.findByText('12.345 orby');
+  await type('Quantidade de orby', points);
+  await press('Confirmar e ir para resumo');
+  await shown('P2PSummary');
+}
+
+test('points reach Bruno once, and nobody gets back to what was sent', async () => {
+  await summarize('1500');
+  expect(screen.getByText('10.845 orby')).toBeTruthy();
+  const confirm = await screen.findByRole('button', { name: 'Confirmar envio' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await screen.findByText(/receberá 1\.500 orby em até 48 horas/);
+  expect(balances()).toEqual([10_845, 1500]);
+  expect(sandbox.requests(SEND)).toHaveLength(1);
+  await press('Ir para o Início');
+  await shown('Home');
+});
+
+test('who is no member, oneself, and a check without an answer are told apart', async () => {
+  await type('CPF', '111.111.111-11');
+  await screen.findByText('CPF inválido');
+  await type('CPF', ANA);
+  await press('Confirmar e selecionar valor');
+  await screen.findByText('O CPF precisará ser de outro usuário para seguir com o envio');
+  await type('CPF', '93541134780');
+  await press('Confirmar e selecionar valor');
+  await screen.findByText('O CPF digitado não existe.');
+
+  sandbox.fail('GET /api/orby/app/v3/orby/pointsTransferValidation/:cpf', { status: 500, times: 1 });
+  await type('CPF', BRUNO);
+  await press('Confirmar e selecionar valor');
+  await screen.findByText('Não foi possível verificar o CPF. Tente novamente.');
+  await press('Confirmar e selecionar valor');
+  await shown('P2POrbyPoints');
+});
+
+test.each([
+  ['that got lost', { drop: true }],
+  ['of a back-end in trouble', { status: 504 }],
+])('after an answer %s nobody is offered a second try', async (_, fault) => {
+  await summarize('200');
+  sandbox.fail(SEND, { ...fault, times: 1 });
+  await press('Confirmar envio');
+  await screen.findByText('Não sabemos se o envio foi concluído');
+  expect(screen.queryByRole('button', { name: /confirmar|tentar/i })).toBeNull();
+  await press('Ver histórico de atividades');
+  await shown('Extract');
+  expect(sandbox.requests(SEND)).toHaveLength(1);
+});
+
+test('a refused transfer can be tried again; too large a one leads back to the amount', async () => {
+  await summarize('9000');
+  await press('Confirmar envio');
+  await screen.findByText('Você pode enviar até 8.000 orby de uma vez.');
+  await press('Tentar outro valor');
+  await shown('P2POrbyPoints');
+
+  await type('Quantidade de orby', '100');
+  await press('Confirmar e ir para resumo');
+  sandbox.fail(SEND, { status: 422, times: 1 });
+  await press('Confirmar envio');
+  await shown('P2PError');
+  await press('Tentar novamente');
+  await press('Confirmar envio');
+  await shown('P2PSuccess');
+  expect(balances()).toEqual([12_245, 100]);
+});
+
+test('a transfer that is held up goes on with the code, and no wrong one', async () => {
+  await summarize('7000');
+  await press('Confirmar envio');
+  await shown('Mfa');
+  await type('Código', '000');
+  await screen.findByText('Código inválido');
+  await type('Código', sandbox.messages().at(-1)!.code!);
+  await shown('P2PSuccess');
+  expect(balances()).toEqual([5345, 7000]);
+});
+
+test.each([
+  ['1', '1'],
+  ['1 orby5', '15'],
+  ['1.500 orb', '150'],
+  ['0', ''],
+  ['', ''],
+  ['2500', '2500'],
+])('"%s" means %s points', (text, amount) => expect(readAmount(text)).toBe(amount));

@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { goBackOrHome } from '../services/navigation';
+import { ValuePx } from '../utils/ValuePx';
+
+const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
+
+interface FailurePageProps {
+  readonly title?: string | undefined;
+  readonly message?: string | undefined;
+  /** Under the red block. */
+  readonly secondMessage?: string | undefined;
+  /** Buttons. */
+  readonly children: ReactNode;
+}
+
+/** What the member wanted has failed. */
+export function FailurePage({ title, message, secondMessage, children }: FailurePageProps) {
+  const { setStatusBarColor } = useStatusBar();
+  useFocusEffect(
+    useCallback(() => {
+      void setStatusBarColor(status.error);
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        goBackOrHome();
+        return true;
+      });
+      return () => {
+        subscription.remove();
+        void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+      };
+    }, [setStatusBarColor]),
+  );
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View role="alert" style={styles.block}>
+        <Images.errorBlock width={ValuePx(120)} height={ValuePx(120)} />
+        <Text bold type="h2" align="center" colorName="white" role="heading">
+          {title}
+        </Text>
+        <Text align="center" colorName="white">
+          {message}
+        </Text>
+      </View>
+      {secondMessage ? (
+        <Text align="center" colorName="grey5" style={styles.second}>
+          {secondMessage}
+        </Text>
+      ) : null}
+      <View style={styles.ways}>{children}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  content: { flexGrow: 1 },
+  block: {
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 32,
+    paddingBottom: 40,
+    paddingHorizontal: 32,
+    backgroundColor: status.error,
+  },
+  second: { padding: 24 },
+  ways: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
+});

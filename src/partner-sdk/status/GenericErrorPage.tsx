@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { goBackOrHome } from '../services/navigation';
+import { FailurePage } from './FailurePage';
+import { type FailureParams, useWayToStart } from './useWayToStart';
+
+export interface GenericErrorParams extends FailureParams {
+  /** What the first button does, in place of going back. */
+  readonly tryAgain?: () => void;
+  /** The page's name for the reports. Without it, and without `tag`, nothing is reported. */
+  readonly tagScreenView?: string;
+  /** Takes the names for the reports from `contentEventCategory`. */
+  readonly tag?: boolean;
+  readonly contentEventCategory?: string;
+}
+
+const NAME = 'ops-algo-deu-errado';
+
+function reportNames({ tagScreenView, tag, contentEventCategory = '' }: GenericErrorParams) {
+  if (tagScreenView) return { page: tagScreenView, category: contentEventCategory };
+  if (tag) return { page: `${contentEventCategory}/${NAME}`, category: `${contentEventCategory}:${NAME}` };
+  return undefined;
+}
+
+/** Something failed that can be tried again. */
+export function GenericErrorPage({
+  route: { params = {} },
+}: {
+  readonly route: { readonly params?: GenericErrorParams };
+}) {
+  const { trackScreenView, trackLogEvent } = useAnalytics();
+  const goToStart = useWayToStart(params);
+  const names = reportNames(params);
+
+  const page = names?.page;
+  useEffect(() => {
+    if (page) trackScreenView('page_view', page);
+  }, [page, trackScreenView]);
+
+  const press = (label: string, go: () => void) => () => {
+    if (names) trackLogEvent(names.category, 'clique:botao', label);
+    go();
+  };
+  return (
+    <FailurePage title={params.title} message={params.message}>
+      <Button text="Tentar novamente" onPress={press('tentar-novamente', params.tryAgain ?? goBackOrHome)} />
+      <Button
+        text="Voltar para o Início"
+        buttonBackgroundColor="primaryLight"
+        onPress={press('voltar-para-inicio', goToStart)}
+      />
+    </FailurePage>
+  );
+}

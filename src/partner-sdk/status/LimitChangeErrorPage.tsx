@@ -1,0 +1,21 @@
+import { Button } from '../design-system/Button';
+import { FailurePage } from './FailurePage';
+import { type FailureParams, useWayToStart } from './useWayToStart';
+
+interface LimitChangeErrorParams extends FailureParams {
+  readonly message_secondary?: string;
+}
+
+/** The member can't exchange more at a partner today. */
+export function LimitChangeErrorPage({
+  route: { params = {} },
+}: {
+  readonly route: { readonly params?: LimitChangeErrorParams };
+}) {
+  const goToStart = useWayToStart(params);
+  return (
+    <FailurePage title={params.title} message={params.message} secondMessage={params.message_secondary}>
+      <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goToStart} />
+    </FailurePage>
+  );
+}

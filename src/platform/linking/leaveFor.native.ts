@@ -1,0 +1,1 @@
+export { openOutside as leaveFor } from './openOutside';

@@ -1,0 +1,4 @@
+export function leaveFor(address: string) {
+  window.location.assign(address);
+  return Promise.resolve(true);
+}
