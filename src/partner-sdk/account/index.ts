@@ -12,6 +12,7 @@ export const account: Area = {
     MyAccount: lazyPage(async () => (await import('./AccountPage')).AccountPage),
     NotificationDetails: lazyPage(async () => (await import('./NotificationDetailsPage')).NotificationDetailsPage),
     Notifications: lazyPage(async () => (await import('./NotificationsPage')).NotificationsPage),
+    Profile: lazyPage(async () => (await import('./ProfilePage')).ProfilePage),
     SupportPhone: lazyPage(async () => (await import('./SupportPhonePage')).SupportPhonePage),
     UpdateProfileInfo: lazyPage(async () => (await import('./UpdateProfileInfoPage')).UpdateProfileInfoPage),
     WhoWeAre: lazyPage(async () => (await import('./WhoWeArePage')).WhoWeArePage),

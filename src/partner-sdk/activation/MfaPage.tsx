@@ -9,7 +9,6 @@ import { digitsOf } from '@/utils/digitsOf';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Button } from '../design-system/Button';
-import { footRoom } from '../design-system/footRoom';
 import { Header } from '../design-system/Header';
 import { Images } from '../design-system/images/Images';
 import { MessageBar } from '../design-system/MessageBar';
@@ -127,7 +126,6 @@ function CodePage({ params }: { readonly params: MfaParams }) {
               showIconNavigation
               text="Precisa de ajuda? <br>Entre em contato com a Orby"
               onPress={help}
-              style={footRoom}
             />
           )}
         </ScrollView>

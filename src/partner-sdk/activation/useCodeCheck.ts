@@ -7,6 +7,7 @@ import { goBack, resetTo, thisVisit } from '../services/navigation';
 import { report } from '../services/report';
 import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
+import { useOneRun } from './useOneRun';
 import { useSecondsLeft } from './useSecondsLeft';
 
 export interface MfaParams {
@@ -32,7 +33,7 @@ export function useCodeCheck(params: MfaParams) {
   const { sendFraudAnalyze } = useFraud();
   const [record, setRecord] = useState<FraudRecord>();
   const [capability, setCapability] = useState<Capability>('sms');
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useOneRun();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
   // The origin stays the same as long as the page is shown.
@@ -54,36 +55,36 @@ export function useCodeCheck(params: MfaParams) {
     secondsLeft,
     clearMistake: () => setWrong(false),
 
-    async validate(code: string) {
-      const visit = thisVisit();
-      setBusy(true);
-      try {
-        const withDevice = { ...params, idDevice: record?.idDevice };
-        setWrong(!(await repeat({ code, token, transactionId, capability, params: withDevice })));
-      } catch (error) {
-        report(error, { origin });
-        visit.navigate('ErrorStatus');
-      }
-      setBusy(false);
-    },
+    validate: (code: string) =>
+      run(async () => {
+        const visit = thisVisit();
+        try {
+          const withDevice = { ...params, idDevice: record?.idDevice };
+          setWrong(!(await repeat({ code, token, transactionId, capability, params: withDevice })));
+        } catch (error) {
+          report(error, { origin });
+          visit.navigate('ErrorStatus');
+        }
+      }),
 
     async resend(channel: Capability) {
       const visit = thisVisit();
       setCapability(channel);
-      visit.goBack();
+      // Closes the choice of the channel. A second press must not close this page as well.
+      visit.navigate('Mfa', params);
       if (hasNoneLeft(record)) {
         // Who isn't a member yet has no home page.
         visit.navigate('ErrorStatus', { redirect: () => resetTo(origin === 'regulation' ? 'Greeting' : 'HomePage') });
         return;
       }
-      setBusy(true);
       restart();
-      const isJoining = user.StatusCode !== ACTIVE;
-      const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
-      if (sent) setRecord(sent);
-      // Back on the page, the code that came before may still be typed.
-      else visit.navigate('ErrorStatus', { redirect: goBack });
-      setBusy(false);
+      await run(async () => {
+        const isJoining = user.StatusCode !== ACTIVE;
+        const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
+        if (sent) setRecord(sent);
+        // Back on the page, the code that came before may still be typed.
+        else visit.navigate('ErrorStatus', { redirect: goBack });
+      });
     },
   };
 }

@@ -32,6 +32,7 @@ export function StatementPage() {
   if (loading) {
     return (
       <View style={styles.page}>
+        <Bar />
         <LoadingSticks />
       </View>
     );
@@ -79,6 +80,13 @@ function useStatementVisit() {
   );
 }
 
+/** The header without the member's points. */
+const Bar = () => (
+  <View style={styles.bar}>
+    <GoBackButton onPress={goBackOrHome} />
+  </View>
+);
+
 function NoActivities() {
   const { setStatusBarColor } = useStatusBar();
   const earn = () => {
@@ -87,9 +95,7 @@ function NoActivities() {
   };
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
-        <GoBackButton onPress={goBackOrHome} />
-      </View>
+      <Bar />
       <View style={styles.middle}>
         <Images.emptyStatement width={ValuePx(270)} height={ValuePx(216)} />
         <Text align="center" colorName="grey5">

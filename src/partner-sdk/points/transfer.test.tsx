@@ -1,37 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { useState } from 'react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { MfaPage } from '../activation/MfaPage';
 import { navigate } from '../services/navigation';
 import { P2PContactPage } from './P2PContactPage';
 import { P2PErrorPage } from './P2PErrorPage';
 import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
 import { P2PSuccessPage } from './P2PSuccessPage';
 import { P2PSummaryPage } from './P2PSummaryPage';
-import { useTransferCode } from './useTransferCode';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
 const SEND = 'POST /api/orby/app/v3/orby/pointsTransfer';
 
 const sandbox = useSandbox();
 let visit: Awaited<ReturnType<typeof visitPartner>>;
-/** Stands in for the page that asks for the code. */
-function CodePage() {
-  const sendWithCode = useTransferCode();
-  const [isWrong, setWrong] = useState(false);
-  const send = async (code: string) => {
-    const { fraudInfo } = visit.route()!.params as { fraudInfo: { token: string; transactionID: string } };
-    const typed = { token: fraudInfo.token, transactionId: fraudInfo.transactionID, capability: 'sms', params: {} };
-    setWrong(!(await sendWithCode({ ...typed, code })));
-  };
-  return (
-    <>
-      <input aria-label="Código" onChange={({ target }) => void send(target.value)} />
-      {isWrong && 'Código inválido'}
-    </>
-  );
-}
 
 const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) =>
@@ -46,7 +29,7 @@ beforeEach(async () => {
     P2PSummary: P2PSummaryPage,
     P2PSuccess: P2PSuccessPage,
     P2PError: P2PErrorPage,
-    Mfa: CodePage,
+    Mfa: MfaPage,
     Extract: () => null,
   });
   act(() => navigate('P2PContact'));
@@ -134,9 +117,14 @@ test('a transfer that is held up goes on with the code, and no wrong one', async
   await summarize('7000');
   await press('Confirmar envio');
   await shown('Mfa');
-  await type('Código', '000');
-  await screen.findByText('Código inválido');
-  await type('Código', sandbox.messages().at(-1)!.code!);
+  const enter = async (code: string) => {
+    await type('Código de 6 dígitos', code);
+    await press('Validar e continuar');
+  };
+  const code = sandbox.messages().at(-1)!.code!;
+  await enter(code === '000000' ? '000001' : '000000');
+  await screen.findByText('Código inválido, tente novamente.');
+  await enter(code);
   await shown('P2PSuccess');
   expect(balances()).toEqual([5345, 7000]);
 });

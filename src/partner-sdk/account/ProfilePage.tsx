@@ -1,0 +1,115 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { openOutside } from '@/platform/linking/openOutside';
+import { birthDay } from '@/utils/birthDay';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { isAlone, partnerInitials } from '../config/environments';
+import { Header } from '../design-system/Header';
+import { ListWithIcon } from '../design-system/ListWithIcon';
+import { MessageBar } from '../design-system/MessageBar';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useParams } from '../entry/ParamsProvider';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useUser } from '../providers/UserProvider';
+import type { Member } from '../services/memberChanges';
+import { goBackOrHome, navigate } from '../services/navigation';
+import { useHelpCentre } from '../services/useHelpCentre';
+import { formatToCPF } from '../utils/cpf';
+import { AccountAvatar } from './AccountAvatar';
+import { useMembersOnly } from './useMembersOnly';
+import { usePageView } from './usePageView';
+
+const PAGE = 'minha-conta/editar-perfil';
+
+const genders: Record<NonNullable<Member['Gender_c']>, string> = {
+  FEMALE: 'Feminino',
+  MALE: 'Masculino',
+  TRANSGENDER: 'Transgênero',
+  OTHER: 'Não listado',
+  UNKNOWN: 'Prefiro não responder',
+};
+
+const showPhone = (phone = '') => phone.replace(/^(\d{2})(\d{2})(\d)(\d{4})(\d{4})$/, '+$1 ($2) $3 $4-$5');
+
+/** What the programme knows of the member. Only the programme's own app changes it. */
+export function ProfilePage() {
+  const { user } = useUser();
+  const { trackLogEvent } = useAnalytics();
+  const isEditable = useParams().partner === partnerInitials.ORBY;
+  useMembersOnly();
+  usePageView(PAGE);
+
+  const back = () => {
+    trackLogEvent(PAGE, 'clique:botao', 'voltar');
+    goBackOrHome();
+  };
+  const change = (type: string, title: string, label: string) => () => {
+    trackLogEvent(PAGE, 'clique:link', label);
+    navigate('UpdateProfileInfo', { type, title });
+  };
+  const rows = [
+    ['Email', user.Email_c, change('email', 'Alterar E-mail', 'email')],
+    ['Celular', showPhone(user.Phone_c), change('phone', 'Alterar Celular', 'celular')],
+    ['Gênero', genders[user.Gender_c ?? 'UNKNOWN'], change('gender', 'Alterar gênero', 'genero')],
+    ['Data de nascimento', birthDay(user.DateOfBirth), undefined],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter={isAlone ? 'Atualizar perfil' : 'Meu perfil'}
+        iconLeft={{ iconSource: 'chevron-left', onPress: back }}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <AccountAvatar />
+        <Text align="center" colorName="grey5" style={styles.cpf}>
+          CPF nº {formatToCPF(user.MemberNumber)}
+        </Text>
+        {rows.map(([title, value, onPress]) => (
+          <ListWithIcon
+            key={title}
+            title={title}
+            // An empty value keeps the row's height.
+            label={value || ' '}
+            labelCustomSpace
+            withSeparator
+            isIconRight={isEditable && !!onPress}
+            iconSourceRight={{ icon: 'chevron-right', size: 18 }}
+            onPress={isEditable ? onPress : undefined}
+          />
+        ))}
+        <View style={styles.foot}>{isEditable ? <AskForChange /> : <OpenOwnApp />}</View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function OpenOwnApp() {
+  const { deeplink } = useApiConfig().config;
+  return (
+    <MessageBar
+      text="Para zure detalhes da sua conta e editar seu perfil acesse o app Orby."
+      showIconNavigation
+      onPress={() => void openOutside(deeplink)}
+    />
+  );
+}
+
+function AskForChange() {
+  const { trackLogEvent } = useAnalytics();
+  const callRightNow = useHelpCentre();
+  const text = 'Para alterar seu nome ou data de nascimento entre em contato';
+  const ask = () => {
+    trackLogEvent(PAGE, 'clique:link', text);
+    callRightNow(PAGE);
+  };
+  return <MessageBar icon="comments" text={`${text}.`} showIconNavigation onPress={ask} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { flexGrow: 1, paddingTop: 8 },
+  cpf: { marginTop: 4, marginBottom: 16 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 24 },
+});

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { useParams } from '../entry/ParamsProvider';
+import { forgetMember } from '../services/member';
+import { navigate } from '../services/navigation';
+import { ProfilePage } from './ProfilePage';
+
+const sandbox = useSandbox();
+afterEach(() => forgetMember());
+
+function Profile() {
+  const { setPartner } = useParams();
+  return (
+    <>
+      <button onClick={() => setPartner('OB')}>own app</button>
+      <ProfilePage />
+    </>
+  );
+}
+
+test('the profile is only shown inside a host; the programme’s own app changes it', async () => {
+  const visit = await visitPartner(sandbox, '52998224725', { Profile, UpdateProfileInfo: () => null });
+  await act(() => visit.now.getUser());
+  act(() => navigate('Profile'));
+  for (const text of ['CPF nº 529.982.247-25', '+55 (11) 9 8142-7735', 'Feminino', '12/04/1988'])
+    screen.getByText(text);
+  expect(screen.queryByRole('button', { name: /^Celular/ })).toBeNull();
+
+  fireEvent.click(screen.getByText('own app'));
+  expect(screen.queryByRole('button', { name: /^Data de nascimento/ })).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: /^Celular/ }));
+  expect(visit.route()).toMatchObject({
+    name: 'UpdateProfileInfo',
+    params: { type: 'phone', title: 'Alterar Celular' },
+  });
+});

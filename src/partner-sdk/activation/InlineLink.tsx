@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { useTouchHelp } from '@/platform/touch/touch';
+
+import { Text } from '../design-system/Text';
+
+interface InlineLinkProps {
+  readonly children: string;
+  readonly onPress: () => void;
+  readonly underlined?: boolean;
+}
+
+/** A link in the middle of a sentence. */
+export function InlineLink({ children, onPress, underlined = false }: InlineLinkProps) {
+  const { ref: _ref, onLayout: _onLayout, hitSlop: _hitSlop, ...help } = useTouchHelp({ accessibilityRole: 'link' });
+  return (
+    <Text bold colorName="secondary" {...help} tabIndex={0} onPress={onPress} style={underlined && styles.underlined}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ underlined: { textDecorationLine: 'underline' } });

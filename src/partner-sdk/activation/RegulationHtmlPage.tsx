@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Header } from '../design-system/Header';
+import { MessageBar } from '../design-system/MessageBar';
+import { Separator } from '../design-system/Separator';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Toggle } from '../design-system/Toggle';
+import { goBackOrHome } from '../services/navigation';
+import { type PartnerCode, partnerCodes } from './memberBody';
+import { RegulationText } from './RegulationText';
+import { usePartnerConsent } from './usePartnerConsent';
+
+interface RegulationParams {
+  readonly titlePage?: string;
+  /** A partner's code, "app", "privacidade" or "mgm". */
+  readonly name?: string;
+  /** Closes at the right, in place of going back at the left. */
+  readonly backButtonRight?: boolean;
+  readonly goBack?: () => void;
+  /** The reader is about to join. */
+  readonly optinPage?: boolean;
+  /** Where the reader comes from, for the reports. Without it nothing is reported. */
+  readonly analyticsPreviousPage?: string;
+}
+
+const isPartner = (name: string): name is PartnerCode => partnerCodes.includes(name as PartnerCode);
+
+/** A regulation; below a partner's one joins or leaves its programme. */
+export function RegulationHtmlPage({
+  route: { params = {} },
+}: {
+  readonly route: { readonly params?: RegulationParams };
+}) {
+  const {
+    titlePage = '',
+    name = '',
+    backButtonRight,
+    goBack = goBackOrHome,
+    optinPage,
+    analyticsPreviousPage,
+  } = params;
+  const { trackScreenView, trackLogEvent } = useAnalytics();
+  const isReported = analyticsPreviousPage !== undefined;
+
+  useEffect(() => {
+    if (isReported) trackScreenView('page_view', [analyticsPreviousPage, titlePage].filter(Boolean).join('/'));
+  }, [isReported, analyticsPreviousPage, titlePage, trackScreenView]);
+
+  const close = () => {
+    if (isReported) trackLogEvent(titlePage, 'clique:botao', 'voltar');
+    goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter={titlePage}
+        iconLeft={backButtonRight ? undefined : { iconSource: 'chevron-left', onPress: close }}
+        iconRight={backButtonRight ? { iconSource: 'times', onPress: close } : undefined}
+      />
+      <RegulationText key={name} name={name} />
+      {isPartner(name) && (
+        <PartnerConsent key={`${name} consent`} partner={name} title={titlePage} isJoining={!!optinPage} />
+      )}
+    </View>
+  );
+}
+
+interface PartnerConsentProps {
+  readonly partner: PartnerCode;
+  readonly title: string;
+  readonly isJoining: boolean;
+}
+
+function PartnerConsent({ partner, title, isJoining }: PartnerConsentProps) {
+  const { isOn, isSaving, hasFailed, flip } = usePartnerConsent(partner, isJoining);
+  const sentence = `Li e aceito o regulamento ${title}`;
+  return (
+    <View>
+      {hasFailed && (
+        <View role="alert">
+          <MessageBar status="alert" text="Não foi possível salvar a sua escolha. Tente novamente." />
+        </View>
+      )}
+      <Separator style={styles.line} />
+      <View style={styles.consent}>
+        <Text numberOfLines={2} style={styles.words}>
+          {sentence}
+        </Text>
+        <Toggle accessibilityLabel={sentence} check={isOn} isDisabled={isSaving} onClick={flip} />
+      </View>
+    </View>
+  );
+}
+
+const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  line: { height: 8, backgroundColor: greys.grey1 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,206 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import '@/platform/backButton/backButton';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { forgetMember } from '../services/member';
+import { navigate, resetTo } from '../services/navigation';
+import { ErrorStatusPage } from '../status/ErrorStatusPage';
+import { GenericErrorPage } from '../status/GenericErrorPage';
+import { CodeVerificationPage } from './CodeVerificationPage';
+import { GreetingPage } from './GreetingPage';
+import { MfaPage } from './MfaPage';
+import { OptinsPage } from './OptinsPage';
+import { RegisterFormPage } from './RegisterFormPage';
+import { RegulationHtmlPage } from './RegulationHtmlPage';
+import { RegulationPage } from './RegulationPage';
+import { SuccessCreateMemberPage } from './SuccessCreateMemberPage';
+
+const [ANA, CARLA] = ['52998224725', '39053344705'];
+const API = '/api/orby/app/v3/orby';
+const CREATE = `POST ${API}/members`;
+
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+
+const carla = () => sandbox.world.orby.members.get(CARLA);
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => void fireEvent.click(await button(name));
+const tick = async (name: RegExp) => void fireEvent.click(await screen.findByRole('checkbox', { name }));
+const type = async (label: RegExp, value: string) =>
+  void fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const created = () => sandbox.requests(CREATE).filter((request) => request.endsWith('/members'));
+
+const visitAs = async (member: string) => {
+  visit = await visitPartner(sandbox, member, {
+    Greeting: GreetingPage,
+    CodeVerification: CodeVerificationPage,
+    RegisterForm: RegisterFormPage,
+    Optins: OptinsPage,
+    Regulation: RegulationPage,
+    RegulationHtml: RegulationHtmlPage,
+    SuccessCreateMember: SuccessCreateMemberPage,
+    Mfa: MfaPage,
+    ErrorStatus: ErrorStatusPage,
+    GenericError: GenericErrorPage,
+  });
+};
+
+afterEach(async () => {
+  visit.leave();
+  await forgetMember();
+});
+
+async function confirmData(changes: readonly (readonly [RegExp, string])[] = []) {
+  await type(/^CEP/, '01310-100');
+  for (const [label, text] of changes) await type(label, text);
+  await press('Confirmar e continuar');
+}
+async function acceptAndCreate() {
+  await tick(/Regulamento/);
+  await tick(/programas de fidelidade/);
+  await press('Criar minha conta Orby');
+}
+
+describe('Carla, who is no member yet', () => {
+  beforeEach(async () => {
+    await visitAs(CARLA);
+    act(() => resetTo('Greeting'));
+  });
+
+  test('joins with an invitation, and reads a regulation without losing what she typed', async () => {
+    await vi.waitFor(() => expect(visit.now.config.MGMEnabledEmb).toBe(true));
+    await press('Ativar minha conta Orby');
+    await type(/Código de indicação/, 'BRUNO10');
+    await press('Continuar com a ativação');
+    await screen.findByText('Código inválido');
+    await type(/Código de indicação/, 'ANA10');
+    sandbox.fail(`GET ${API}/members/mgm/:code`, { drop: true, times: 1 });
+    await press('Continuar com a ativação');
+    await screen.findByText(/Não foi possível verificar/);
+    await press('Continuar com a ativação');
+    await screen.findByText('Código válido');
+    await shown('RegisterForm');
+
+    await confirmData();
+    await shown('Optins');
+    expect((await button('Criar minha conta Orby')).getAttribute('aria-disabled')).toBe('true');
+    await tick(/Regulamento/);
+    await tick(/programas de fidelidade/);
+    await press('Regulamentos dos parceiros');
+    fireEvent.click(await screen.findByRole('link', { name: 'Saludra & você' }));
+    const consent = await screen.findByRole('switch', { name: 'Li e aceito o regulamento Saludra & você' });
+    fireEvent.click(consent);
+    await vi.waitFor(() => expect(consent.getAttribute('aria-checked')).toBe('false'));
+    await press('Fechar');
+    await shown('Optins');
+
+    const create = await button('Criar minha conta Orby');
+    fireEvent.click(create);
+    fireEvent.click(create);
+    await screen.findByText('Sua conta foi criada!');
+    expect(carla()).toMatchObject({ PostalCode: '01310100', OptIn_RU_c: expect.any(String), OptIn_SL_c: null });
+    expect(created()).toHaveLength(1);
+    await press('Continuar sem baixar o app');
+    await shown('Home');
+  });
+
+  test('proves a new phone with a code, and no wrong one', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData([[/^Celular/, '(11) 98765-4321']]);
+    await acceptAndCreate();
+    await shown('Mfa');
+    const enter = async (code: string) => {
+      await type(/Código de 6 dígitos/, code);
+      await press('Validar e continuar');
+    };
+    const { to, code } = sandbox.messages().at(-1)!;
+    expect(to).toBe('5511987654321');
+    await enter(code === '000000' ? '000001' : '000000');
+    await screen.findByText('Código inválido, tente novamente.');
+    expect(carla()).toBeUndefined();
+    await enter(code!);
+    await shown('SuccessCreateMember');
+    expect(carla()?.Phone_c).toBe('5511987654321');
+  });
+
+  test('hears what the credit bureau and other members object to, until it was asked too often', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData([[/^Nome/, 'Karla']]);
+    expect(await screen.findAllByText(/conforme constam no seu documento/)).toHaveLength(2);
+    await type(/^Nome/, 'Carla');
+    await confirmData([[/^E-mail/, 'ana.moreira@example.com']]);
+    await screen.findByText(/O e-mail informado já está cadastrado/);
+    sandbox.fail(`POST ${API}/members/serasavalidation`, { status: 500, times: 1 });
+    await press('Confirmar e continuar');
+    await press('Tentar novamente');
+    await shown('RegisterForm');
+    await press('Confirmar e continuar');
+    await screen.findByText(/Não conseguimos concluir seu cadastro/);
+    expect(sandbox.requests('serasavalidation')).toHaveLength(3);
+  });
+
+  test('who gets no answer is looked up again, and never created twice', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    sandbox.fail(CREATE, { drop: true, times: 1 });
+    await acceptAndCreate();
+    await screen.findByText('Não sabemos se a sua conta foi criada');
+    await press('Consultar cadastro');
+    await shown('Home');
+    expect(created()).toHaveLength(1);
+  });
+
+  test('joins from the page of the regulation without the partners’ programmes', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    await shown('Optins');
+    act(() => navigate('Regulation'));
+    await tick(/Aviso de Privacidade/);
+    await press('Concluir e criar minha conta Orby');
+    await shown('SuccessCreateMember');
+    expect(carla()).toMatchObject({ OptIn_RU_c: null, OptIn_KE_c: null });
+  });
+
+  test('a refused creation can be tried again', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    sandbox.fail(CREATE, { status: 422, times: 1 });
+    await acceptAndCreate();
+    await press('Tentar novamente');
+    await shown('Optins');
+    await press('Criar minha conta Orby');
+    await shown('SuccessCreateMember');
+  });
+});
+
+test('a member leaves a partner’s programme below its regulation; what could not be saved stays as it was', async () => {
+  await visitAs(ANA);
+  await act(() => visit.now.getUser());
+  const regulation = `GET ${API}/content/:page`;
+  sandbox.fail(regulation, { status: 500, times: 1 });
+  act(() => navigate('RegulationHtml', { name: 'RU', titlePage: 'Ruvix' }));
+  await press('Tentar novamente');
+  await vi.waitFor(() => expect(document.querySelector('iframe')?.srcdoc).toContain('<h2>Ruvix</h2>'));
+
+  // The text that was asked for first comes last.
+  sandbox.fail(regulation, { delayMs: 300, times: 1 });
+  act(() => navigate('RegulationHtml', { name: 'KE', titlePage: 'Clube Kelmar' }));
+  act(() => navigate('RegulationHtml', { name: 'RU', titlePage: 'Ruvix' }));
+  await sandbox.answered();
+  await vi.waitFor(() => expect(document.querySelector('iframe')?.srcdoc).toContain('<h2>Ruvix</h2>'));
+
+  const consent = await screen.findByRole('switch', { name: 'Li e aceito o regulamento Ruvix' });
+  const isOn = () => consent.getAttribute('aria-checked');
+  sandbox.fail(`POST ${API}/members/:cpf/:party`, { status: 500, times: 1 });
+  fireEvent.click(consent);
+  await screen.findByText(/Não foi possível salvar a sua escolha/);
+  expect(isOn()).toBe('true');
+  await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(consent);
+  await vi.waitFor(() => expect(sandbox.world.orby.members.get(ANA)!.OptIn_RU_c).toBeNull());
+  await vi.waitFor(() => expect(isOn()).toBe('false'));
+  expect(screen.queryByText(/Não foi possível salvar/)).toBeNull();
+});

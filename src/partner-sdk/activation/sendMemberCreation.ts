@@ -1,0 +1,35 @@
+import { Refusal } from '../services/client';
+import { apiClient } from '../services/clients';
+import type { FraudAnswer } from '../services/memberChanges';
+import { hasOpenedPage } from './creationFailure';
+
+type Outcome =
+  | 'created'
+  /** Waits for a code. */
+  | 'held'
+  | 'fraud'
+  | 'refused'
+  /** No answer, or one that says nothing: the account may exist. */
+  | 'unknown'
+  /** The client has opened a page that says what is wrong. */
+  | 'told';
+
+export interface Creation extends FraudAnswer {
+  readonly outcome: Outcome;
+}
+
+function judge(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
+  if (answer?.Fraud) return { ...answer, outcome: 'fraud' };
+  return { ...answer, outcome: answer?.Authorized === false ? 'held' : otherwise };
+}
+
+/** Creates the member, and reads what became of it. */
+export async function sendMemberCreation(body: object): Promise<Creation> {
+  try {
+    const { data } = await apiClient.post<FraudAnswer | undefined>('members', body);
+    return judge(data, 'created');
+  } catch (error) {
+    if (error instanceof Refusal) return judge(error.data, error.status < 500 ? 'refused' : 'unknown');
+    return { outcome: hasOpenedPage(error) ? 'told' : 'unknown' };
+  }
+}

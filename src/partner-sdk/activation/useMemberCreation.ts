@@ -1,0 +1,68 @@
+import { useParams } from '../entry/ParamsProvider';
+import type { TypedCode } from '../navigation/Area';
+import { proofOf } from '../services/memberChanges';
+import { resetTo, thisVisit } from '../services/navigation';
+import { openCreationError } from './creationFailure';
+import { buildMemberBody, type Consents } from './memberBody';
+import { useMemberEmbedded } from './MemberEmbeddedProvider';
+import { type Creation, sendMemberCreation } from './sendMemberCreation';
+
+type Visit = ReturnType<typeof thisVisit>;
+
+/** A second try might be refused, or join twice: the first page looks the customer up again. */
+const openUnknown = (visit: Visit) =>
+  visit.navigate('ErrorStatus', {
+    title: 'Não sabemos se a sua conta foi criada',
+    subtitle: 'A resposta não chegou até aqui. Vamos consultar o seu cadastro.',
+    buttonText: 'Consultar cadastro',
+    redirect: () => resetTo('Greeting'),
+  });
+
+/** Gives what creates the member from the data of the activation, and then leads on. `page` is the one that asks. */
+export function useMemberCreation(page: 'Optins' | 'Regulation') {
+  const { partner } = useParams();
+  const { memberEmbedded } = useMemberEmbedded();
+
+  return async (consents: Consents) => {
+    const create = async (code?: string, token?: string, transactionId?: string) =>
+      sendMemberCreation({
+        ...buildMemberBody(memberEmbedded, consents, partner),
+        ...(await proofOf(code, token, transactionId)),
+      });
+
+    /** Ends in false when the code was wrong. */
+    async function postCreateMemberFromMFA({ code, token, transactionId }: TypedCode) {
+      const visit = thisVisit();
+      const creation = await create(code, token, transactionId);
+      if (creation.outcome === 'held') return false;
+      leadOn(visit, creation);
+      return true;
+    }
+
+    function leadOn(visit: Visit, { outcome, Token, TransactionID }: Creation) {
+      if (visit.hasEnded()) return;
+      // Nobody gets back to what would create the member again.
+      if (outcome === 'created') resetTo('SuccessCreateMember');
+      else if (outcome === 'fraud') visit.navigate('ErrorStatus');
+      else if (outcome === 'unknown') openUnknown(visit);
+      else if (outcome === 'refused') openCreationError(visit, page);
+      else if (outcome === 'held') {
+        visit.navigate('Mfa', {
+          fraudInfo: {
+            fraudValidationOrigin: 'regulation',
+            token: Token,
+            transactionID: TransactionID,
+            postCreateMemberFromMFA,
+          },
+        });
+      }
+    }
+
+    const visit = thisVisit();
+    leadOn(visit, await create());
+  };
+}
+
+/** Goes on with the creation that waited for the code. */
+export const useCreationCode = () => (typed: TypedCode) =>
+  (typed.params.fraudInfo.postCreateMemberFromMFA as (typed: TypedCode) => Promise<boolean>)(typed);

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { useUser } from '../providers/UserProvider';
+import { valuesOf } from '../services/memberChanges';
+import type { PartnerCode } from './memberBody';
+import { useMemberEmbedded } from './MemberEmbeddedProvider';
+import { useOneRun } from './useOneRun';
+
+/** Whether somebody belongs to a partner's programme: a member, or who is about to become one. */
+export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
+  const { user, updateUser } = useUser();
+  const { memberEmbedded, setMember } = useMemberEmbedded();
+  const [isSaving, run] = useOneRun();
+  /** Shown while it is being saved. */
+  const [target, setTarget] = useState<boolean>();
+  const [hasFailed, setFailed] = useState(false);
+  const saved = isJoining ? !!memberEmbedded[`optin${partner}`] : (user[`OptIn_${partner}_c`] ?? null) !== null;
+
+  async function save() {
+    setFailed(false);
+    setTarget(!saved);
+    const change = { [`OptIn_${partner}_c`]: saved ? '' : new Date().toISOString() };
+    const outcome = await updateUser(...valuesOf(change));
+    setTarget(undefined);
+    setFailed(!outcome);
+  }
+  const flip = () => {
+    if (isJoining) setMember((member) => ({ ...member, [`optin${partner}`]: !saved }));
+    else void run(save);
+  };
+  return { isOn: target ?? saved, isSaving, hasFailed, flip };
+}

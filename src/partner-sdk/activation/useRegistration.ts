@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+
+import { environments } from '../config/environments';
+import type { Status } from '../design-system/fields/FieldMessage';
+import { useParams } from '../entry/ParamsProvider';
+import { useMain } from '../providers/MainProvider';
+import { thisVisit } from '../services/navigation';
+import { hasOpenedPage, openCreationError } from './creationFailure';
+import { FormValidation } from './FormValidation';
+import { useMemberEmbedded } from './MemberEmbeddedProvider';
+import { askCreditBureau, findTaken, readKnown, type Values } from './registration';
+import { type FieldName, registrationFields } from './registrationFields';
+import { useSerasa } from './SerasaProvider';
+import { useOneRun } from './useOneRun';
+
+interface Verdict {
+  readonly status: Status;
+  readonly message?: string;
+}
+
+const MAX_ATTEMPTS = 3;
+const empty: Values = { name: '', lastName: '', dateOfBirthday: '', phone: '', email: '', cep: '' };
+const verdict = (message: string, hasError: boolean): Verdict => ({ status: hasError ? 'error' : 'success', message });
+
+/** The form in which a customer confirms the data for the new account. */
+export function useRegistration() {
+  const { environment } = useParams();
+  const { memberNumberContext: cpf } = useMain();
+  const { memberEmbedded, setMember } = useMemberEmbedded();
+  const { serasaCounter, setSerasaCounter } = useSerasa();
+  const [values, setValues] = useState<Values>();
+  const [verdicts, setVerdicts] = useState<Partial<Record<FieldName, Verdict>>>({});
+  const [isForced, setForced] = useState(false);
+  const [isSubmitting, run] = useOneRun();
+
+  // What was confirmed earlier in this visit counts more than what the programme knows.
+  const [confirmed] = useState(memberEmbedded);
+  useEffect(() => {
+    let isOpen = true;
+    void readKnown(cpf, environment === environments.PRODUCTION).then((known) => {
+      if (!isOpen) return;
+      const { name, lastName, dateOfBirthday, phone, email, cep } = { ...empty, ...known.values, ...confirmed };
+      setValues({ name, lastName, dateOfBirthday, phone, email, cep });
+      setForced(known.isForced);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [cpf, environment, confirmed]);
+
+  const judge = (name: FieldName, next: Verdict) => setVerdicts((before) => ({ ...before, [name]: next }));
+
+  function type(name: FieldName, text: string) {
+    const isName = name === 'name' || name === 'lastName';
+    setValues((before = empty) => ({ ...before, [name]: isName ? FormValidation.normalizeName(text) : text }));
+    const { check } = registrationFields.find((field) => field.name === name)!;
+    check(text, (...report) => judge(name, verdict(...report)));
+  }
+
+  /** Shows them, and tells whether there are any. */
+  function showMistakes(mistakes: Partial<Record<FieldName, string>>) {
+    const found = Object.entries(mistakes) as [FieldName, string][];
+    for (const [name, message] of found) judge(name, verdict(message, true));
+    return found.length > 0;
+  }
+
+  async function confirm(filled: Values) {
+    const visit = thisVisit();
+    const results = registrationFields.map(({ name, check }) =>
+      check(filled[name], (...report) => judge(name, verdict(...report))),
+    );
+    if (results.includes(false)) return;
+    setSerasaCounter(serasaCounter + 1);
+    if (serasaCounter >= MAX_ATTEMPTS) return;
+    try {
+      const objections = await askCreditBureau(cpf, filled, isForced);
+      if (!objections) openCreationError(visit, 'RegisterForm');
+      if (!objections || showMistakes(objections) || showMistakes(await findTaken(cpf, filled))) return;
+      setMember((before) => ({ ...before, ...filled, cpf }));
+      visit.navigate('Optins');
+    } catch (error) {
+      if (!hasOpenedPage(error)) openCreationError(visit, 'RegisterForm');
+    }
+  }
+
+  return {
+    cpf,
+    /** None while the programme is asked what it knows. */
+    values,
+    verdicts,
+    /** The credit bureau was asked too often. */
+    isOver: serasaCounter > MAX_ATTEMPTS,
+    isSubmitting,
+    type,
+    submit: () => run(async () => values && confirm(values)),
+  };
+}

@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { apiClient } from '../services/clients';
+import { contentKeys } from '../utils/content';
+
+async function readRegulation(name: string): Promise<string | undefined> {
+  try {
+    // Partners' regulations are called by the partners' names, the others by their own.
+    const { data } = await apiClient.get(`content/${contentKeys[name] ?? name}-regulamento`);
+    return data.regions[0].components[0].configuration.webContent;
+  } catch {
+    return undefined;
+  }
+}
+
+/** One regulation, for the page that shows it: what another page has asked for never takes its place. */
+export function useRegulation(name: string) {
+  const [answer, setAnswer] = useState<{ readonly html: string | undefined }>();
+  const [attempt, setAttempt] = useState(1);
+
+  useEffect(() => {
+    let isOpen = true;
+    void readRegulation(name).then((html) => {
+      if (isOpen) setAnswer({ html });
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [name, attempt]);
+
+  const retry = useCallback(() => {
+    setAnswer(undefined);
+    setAttempt((before) => before + 1);
+  }, []);
+  return { htmlData: answer?.html, hasFailed: !!answer && !answer.html, retry };
+}
