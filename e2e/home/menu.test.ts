@@ -114,10 +114,11 @@ test('Ana reads about the programme, and only its own page asks whether she want
   await expect(heading(page, 'Olá Ana, seja bem-vindo(a)!')).toBeVisible();
   await openMenu(page);
   await button(page, `Peça já seu cartão ${isRu ? 'Ruvena' : 'Kelmar'}`).click();
-  await expect(heading(page, 'Cartões')).toBeVisible();
+  await expect(heading(page, `Cartão ${isRu ? 'Ruvena' : 'Kelmar'}`)).toBeVisible();
   await button(page, 'Voltar').click();
 
   // Visitors read the same, and have nothing to leave.
+  await openMenu(page);
   await button(page, 'Sair').click();
   await page.getByText('Sobre o Programa Fidelidade').click();
   await openPolicy();

@@ -17,8 +17,7 @@ test("the partner programme's banners turn and lead on, and the page is found as
   await button('próximo').click();
   await expect(house).toBeInViewport({ ratio: 0.5 });
   await house.click();
-  const coming = page.getByText('Em breve por aqui');
-  await expect(coming).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Prêmios para trocar' })).toBeVisible();
   await page.goBack();
   await expect(house).toBeInViewport({ ratio: 0.5 });
 
@@ -27,7 +26,7 @@ test("the partner programme's banners turn and lead on, and the page is found as
   await prize.focus();
   await expect(prize).toBeInViewport({ ratio: 0.9 });
   await page.keyboard.press('Enter');
-  await expect(coming).toBeVisible();
+  await expect(page.getByText('Em breve por aqui')).toBeVisible();
   await page.goBack();
   await expect(prize).toBeInViewport({ ratio: 0.5 });
 

@@ -15,9 +15,10 @@ test('the partner programme opens from my prizes, and the browser leads back ste
   await expect(button('Seu saldo é 12.345 orby')).toBeVisible();
 
   await button('Trocar orby').click();
-  await expect(page.getByText('Em breve por aqui')).toBeVisible();
+  const catalogue = page.getByRole('heading', { name: 'Prêmios para trocar' });
+  await expect(catalogue).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Em breve por aqui')).toBeHidden();
+  await expect(catalogue).toBeHidden();
   await page.goBack();
   await expect(prizes).toBeVisible();
 

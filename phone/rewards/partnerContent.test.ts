@@ -9,11 +9,12 @@ test("Ana follows a banner and a prize of the partner programme's home, and find
     await phone.press('Voltar');
 
     await phone.press(/^Tecnologia por orby/);
-    await phone.see('Em breve por aqui');
+    await phone.see('Foram encontrados 7 prêmios para sua busca.');
     phone.tell('hardwareBackPress');
-    await phone.press(/^Prêmio disponível\nFone de ouvido sem fio/);
+    await phone.press(/Cafeteira expressa 15 bar/);
     await phone.see('Em breve por aqui');
     phone.tell('hardwareBackPress');
     await phone.see('Para você trocar agora');
-    expect(world.requests.filter((one) => one.includes('/content/'))).toHaveLength(1);
+    const contents = world.requests.filter((one) => one.includes('/content/'));
+    expect(contents).toEqual([...new Set(contents)]);
   }));

@@ -9,7 +9,7 @@ test.each(platforms)('Ana visits the partner programme from her prizes, and ever
     await phone.press('Voltar');
     await phone.see('12.345 orby');
     await phone.press(/^Trocar orby/);
-    await phone.see('Em breve por aqui');
+    await phone.see('Prêmios para trocar');
     if (platform === 'android') phone.tell('hardwareBackPress');
     else await phone.press('Voltar');
     await phone.see('12.345 orby');

@@ -98,8 +98,9 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
         ImageUrl: `{origin}/api/image/produtos/${orby.prizes.find(({ category }) => category === displayName)!.picture}.svg`,
       }));
       // The gift cards of a partner are a category of their own.
-      const dimensionId = root.endsWith('-gift-cards')
-        ? catalogue.linkOfCategory('Recargas e vales').replace('?N=', '')
+      const named = root.endsWith('-gift-cards') ? 'Recargas e vales' : root;
+      const dimensionId = catalogue.categories.includes(named)
+        ? catalogue.linkOfCategory(named).replace('?N=', '')
         : undefined;
       return ok({ childCategories, dimensionId });
     }),
