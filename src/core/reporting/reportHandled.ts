@@ -1,3 +1,4 @@
+import { isRefused } from '../http/refusal';
 import { SessionEnded } from '../http/SessionEnded';
 import { SentryService } from './SentryService';
 
@@ -6,7 +7,7 @@ import { SentryService } from './SentryService';
  * `catch (error) { reportHandled(error, 'offer mapping'); return none; }`
  */
 export function reportHandled(error: unknown, what: string) {
-  // The customer signed out meanwhile: nothing went wrong.
-  if (error instanceof SessionEnded) return;
+  // The customer signed out meanwhile, or the back-end said no: nothing went wrong.
+  if (error instanceof SessionEnded || isRefused(error)) return;
   SentryService.captureExceptionWithContext(error, 'Handled exception', { what });
 }

@@ -1,6 +1,5 @@
 import { all, call, put } from 'typed-redux-saga';
 
-import { isNotFound } from '@/core/http/refusal';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
@@ -25,7 +24,7 @@ function* find(zipCodeSearched: string) {
     yield* put(fetchAddressSuccess({ address: addressOf(content), zipCodeSearched, hasStreet, hasDistrict }));
     return true;
   } catch (error) {
-    if (!isNotFound(error)) reportHandled(error, 'postal code lookup');
+    reportHandled(error, 'postal code lookup');
     yield* put(fetchAddressFailed({ error, zipCodeSearched }));
     return false;
   }

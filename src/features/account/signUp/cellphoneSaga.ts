@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { demand } from '@/core/http/demand';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { refusalOf } from '@/core/http/refusal';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { type RootState, select } from '@/core/state';
 import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
@@ -44,7 +44,7 @@ export function* handleGetNewCellphoneValidateToken({
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {
-    if (!isRefused(failure)) reportHandled(failure, 'code for a new telephone');
+    reportHandled(failure, 'code for a new telephone');
     const { messageToCustomer, error } = refusalOf(failure);
     const message = messageToCustomer || error || UNEXPECTED;
     yield* call(ToastrService.show, message);
@@ -59,7 +59,7 @@ export function* handleValidateCellphoneToken({
   try {
     yield* call(() => service.validateCellphoneToken(cpf, token));
   } catch (failure) {
-    if (!isRefused(failure)) reportHandled(failure, 'check of a telephone code');
+    reportHandled(failure, 'check of a telephone code');
     yield* put(validateTokenFailed(refusalOf(failure).error || UNEXPECTED));
     return;
   }

@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { demand } from '@/core/http/demand';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { refusalOf } from '@/core/http/refusal';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -60,7 +60,7 @@ export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } 
     yield* call(forgetMandatoryFlow);
     yield* put(saveUserSuccess());
   } catch (error) {
-    if (!isRefused(error)) reportHandled(error, 'saving the customer');
+    reportHandled(error, 'saving the customer');
     const errors = saveErrors(error);
     // The store's screens have no form to show them in.
     if (isShopAndGo && errors[0]) ToastrService.show(errors[0]);

@@ -2,7 +2,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { demand } from '@/core/http/demand';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { refusalOf } from '@/core/http/refusal';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { reportHandled } from '@/core/reporting/reportHandled';
@@ -30,7 +30,7 @@ const inMs = (ms: number) => new Date(Date.now() + ms);
 /** Tells the customer why nothing was sent, in the back-end's words if it has any. */
 function explain(error: unknown) {
   const { messageToCustomer, error: reason } = refusalOf(error);
-  if (!isRefused(error)) reportHandled(error, 'sending a recovery code');
+  reportHandled(error, 'sending a recovery code');
   const message = messageToCustomer || reason || undefined;
   ToastrService.show(message || 'unexpected:error');
   return message;

@@ -26,7 +26,7 @@ export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeCo
     ({ content } = yield* call([service, service.getAddressByCep], zipCode));
   } catch (error) {
     isUnknown = isNotFound(error);
-    if (!isUnknown) reportHandled(error, 'postal code lookup');
+    reportHandled(error, 'postal code lookup');
   }
   // Meanwhile the form may have closed, or hold another code whose answer came first.
   const form = yield* select((state) => state.form[ADDRESS_FORM]);
