@@ -18,6 +18,7 @@ const press = async (name: string | RegExp) =>
 
 test('an expired session opens the programme all the same, and stays good during the visit', async () => {
   const { accounts, orby } = sandbox.world;
+  await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const session = accounts.signIn(accounts.byCpf(ANA)!);
   accounts.expireTokens();
   await registerToken(`Bearer ${session.access_token}`, session.refresh_token, '2020-01-01 00:00:00');
