@@ -68,8 +68,13 @@ async function openPayment() {
 test('a saved card pays with its code, in installments and beside the voucher', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/paymentOptions/:group', { status: 503, times: 1 });
   await openPayment();
+  // The saved cards come last, and yet don't push the others down.
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/cardSafe', { holdMs: 700 });
   await press('Tente novamente');
-  await press('Pix');
+  const pix = await screen.findByRole('button', { name: 'Pix' });
+  screen.getByRole('button', { name: 'Visa, final 4821' });
+  sandbox.heal();
+  fireEvent.click(pix);
   await screen.findByText(/não é possivel usar junto com o Pix/);
   await press('Visa, final 4821');
   await settled();

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentRef, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
@@ -14,6 +14,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchCardsFromSafe, setCardInfo } from '@/features/checkout/myCards/actions';
+import { selectSavedCards } from '@/features/checkout/myCards/selectors';
 import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
@@ -43,8 +44,23 @@ import { ZOVPaymentMethodCard } from './ZOVPaymentMethodCard';
 const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
   ZOVPaymentMethodTypeEnum;
 const SCROLL_DELAY_MS = 100;
+const LONGEST_WAIT_MS = 4000;
 
 const isOffered = (entry: PaymentMethodCardProps | undefined) => !!entry;
+
+/** Saved cards stand first: coming late, they would move what the customer is about to press. */
+function useIsComplete(hasOptions: boolean) {
+  const { isLoading } = useAppSelector(selectSavedCards);
+  const [isComplete, setComplete] = useState(false);
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const isNowComplete = hasOptions && (isComplete || isLate || !isLoading);
+  if (isNowComplete !== isComplete) setComplete(isNowComplete);
+  return isNowComplete;
+}
 
 /** The first step of the payment: with what to pay. */
 export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<TopBarParams, 'backButtonIconColor'>) {
@@ -157,8 +173,9 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   };
 
   const isEmpty = ![...savedCards, ...others].some(isOffered);
-  if (isEmpty) {
-    return isFetching ? (
+  const isComplete = useIsComplete(!isEmpty);
+  if (!isComplete) {
+    return isFetching || !isEmpty ? (
       <ZOVLoader color={color} style={styles.loader} />
     ) : (
       <LoadFailed reason="error:connection" onRetry={reload} />
