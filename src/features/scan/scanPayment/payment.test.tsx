@@ -118,6 +118,41 @@ test('while nobody knows of the payment the customer can only ask again', async 
   expect(payments()).toBe(2);
 }, 30_000);
 
+test('an app that was closed while it paid tells how that ended', async () => {
+  const { accounts, baskets } = sandbox.world;
+  const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
+  baskets.put(group, 5001, undefined, () => 1);
+  const line = { id: 5001, sku: 5001, quantity: 1, name: 'Arroz' };
+  await StorageService.setObject(KEPT, {
+    scanCart: {
+      actual: { basketGroupId: group.id, productList: [line], totalPrice: 28.9, totalPricePromotion: 28.9 },
+      basketGroupInfo: { id: group.id },
+      coffeeOrder: [],
+      orderedCurrentCart: {},
+    },
+    scanStore: { storeInfo: { storeId: 102, addressId: 70_102 }, currentMode: 'SCAN_GO' },
+    scanPayment: {
+      finishedOrder: {},
+      paymentOptionCode: 'credit-card',
+      purchasesBefore: purchases().map(({ orderId }) => orderId),
+      stage: 'sent',
+    },
+  });
+  sandbox.fail(PURCHASES);
+  await app.signIn();
+  await app.start();
+  await screen.findByText(/Ainda não sabemos/);
+  sandbox.heal();
+  await press('Verificar pagamento');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']));
+  // The card is chosen anew: nothing of it was kept.
+  await press('Finalizar pagamento');
+  await app.shown(SCREEN.PAYMENT_METHODS);
+  await payWithVisa();
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(payments()).toBe(1);
+}, 30_000);
+
 test('a refused payment says why, and bags that are put back cost nothing', async () => {
   await checkout(102, [5001], 2);
   app.dispatch(updateBagsAndValidateCheckout(0));
