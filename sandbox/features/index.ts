@@ -34,6 +34,7 @@ import { orbyExchanges } from './orby/orbyExchanges.ts';
 import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyRedemption } from './orby/orbyRedemption.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
 import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
@@ -106,6 +107,7 @@ export const features: readonly Feature[] = [
   orbyJoining,
   orbyMembers,
   orbyPages,
+  orbyRedemption,
   orbyStatement,
   orbyTransfers,
   orders,
