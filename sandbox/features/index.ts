@@ -26,6 +26,7 @@ import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyAccount } from './orby/orbyAccount.ts';
+import { orbyBag } from './orby/orbyBag.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
@@ -98,6 +99,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyAccount,
+  orbyBag,
   orbyCatalogue,
   orbyConfig,
   orbyContent,
