@@ -42,6 +42,7 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { cashback } from './rewards/cashback.ts';
+import { memberGetMember } from './rewards/memberGetMember.ts';
 import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
 import { wallet } from './rewards/wallet.ts';
@@ -115,6 +116,7 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   cashback,
+  memberGetMember,
   orby,
   prizes,
   wallet,
