@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { useCopy } from '../../components/useCopy';
+import { isAlone } from '../../config/environments';
+import { Button } from '../../design-system/Button';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
@@ -15,10 +18,12 @@ interface CodeBlockProps {
   readonly supportCode: string | null | undefined;
   /** The prize's name: this partner scans the support code. */
   readonly description: string | null | undefined;
+  /** Only the programme's own app copies codes. */
+  readonly copying: ReturnType<typeof useCopy>;
 }
 
 /** With what a prize is collected. */
-export const CodeBlock = ({ label, code, supportCode, description }: CodeBlockProps) => (
+export const CodeBlock = ({ label, code, supportCode, description, copying }: CodeBlockProps) => (
   <>
     <View style={styles.block}>
       <Text bold type="h4" role="heading" colorName="secondary">
@@ -29,9 +34,24 @@ export const CodeBlock = ({ label, code, supportCode, description }: CodeBlockPr
           <Text type="body2" colorName="grey5">
             {label}
           </Text>
-          <Text bold selectable type="h2" colorName="primaryDark" style={styles.code}>
-            {code}
-          </Text>
+          {isAlone ? (
+            <Button
+              text={code}
+              buttonBackgroundColor="primaryLight"
+              iconRight
+              iconSource="copy"
+              onPress={() => copying.copy(code)}
+            />
+          ) : (
+            <Text bold selectable type="h2" colorName="primaryDark" style={styles.code}>
+              {code}
+            </Text>
+          )}
+          {copying.hasFailed && (
+            <Text type="body2" colorName="errorDark" role="alert">
+              Não foi possível copiar.
+            </Text>
+          )}
         </View>
       ) : null}
       {supportCode && description?.includes('Burgara') ? (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CopyToast } from '../../components/CopyToast';
 import { Header } from '../../design-system/Header';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { goBackOrHome } from '../../services/navigation';
@@ -11,17 +12,27 @@ interface DetailFrameProps<Tab extends string> {
   readonly tabs: Readonly<Record<Tab, string>>;
   readonly tab: Tab;
   readonly onTab: (tab: Tab) => void;
+  /** The page's code was just copied. */
+  readonly isCopied: boolean;
   readonly children: ReactNode;
 }
 
 /** The page of one exchange. */
-export const DetailFrame = <Tab extends string>({ title, tabs, tab, onTab, children }: DetailFrameProps<Tab>) => (
+export const DetailFrame = <Tab extends string>({
+  title,
+  tabs,
+  tab,
+  onTab,
+  isCopied,
+  children,
+}: DetailFrameProps<Tab>) => (
   <View style={styles.page}>
     <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
     <TabRow tabs={tabs} active={tab} onChange={onTab} />
     <ScrollView key={tab} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
+    {isCopied && <CopyToast isOverPage />}
   </View>
 );
 

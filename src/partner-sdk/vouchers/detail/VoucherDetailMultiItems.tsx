@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { useCopy } from '../../components/useCopy';
 import { Separator } from '../../design-system/Separator';
 import { navigate } from '../../services/navigation';
 import { useHelpCentre } from '../../services/useHelpCentre';
@@ -31,6 +32,7 @@ const READY = 'DELIVERY_IN_PROGRESS';
 export function VoucherDetailMultiItems({ item, done, order }: Props) {
   const [tab, setTab] = useState<keyof typeof tabs>('detalhes');
   const { trackScreenView, trackLogEvent } = useAnalytics();
+  const copying = useCopy();
   const report = useEffectEvent(() =>
     trackScreenView('ScreenView', `detalhe-troca-${order?.OrderNumber ?? ''}/${tab}`),
   );
@@ -46,10 +48,10 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
     />
   ) : null;
   return (
-    <DetailFrame title="Status da troca" tabs={tabs} tab={tab} onTab={setTab}>
+    <DetailFrame title="Status da troca" tabs={tabs} tab={tab} onTab={setTab} isCopied={copying.isCopied}>
       {tab === 'detalhes' ? (
         <>
-          <Details item={item} done={done} />
+          <Details item={item} done={done} copying={copying} />
           {orderInfo}
           <Entries item={item} done={done} order={order} />
         </>
@@ -68,7 +70,7 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
   );
 }
 
-function Details({ item, done }: Pick<Props, 'item' | 'done'>) {
+function Details({ item, done, copying }: Props & { readonly copying: ReturnType<typeof useCopy> }) {
   const { StatusCode, VoucherPartnerID, SerialNumber } = item;
   // Who has cancelled a prize still needs its code when asking for help.
   const hasCode = VoucherPartnerID || (SerialNumber && !StatusCode?.includes('CANCELLED'));
@@ -97,6 +99,7 @@ function Details({ item, done }: Pick<Props, 'item' | 'done'>) {
           code={VoucherPartnerID}
           supportCode={SerialNumber}
           description={item.Description}
+          copying={copying}
         />
       ) : null}
     </>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../../components/LoadingSticks';
+import { useCopy } from '../../components/useCopy';
 import { isAlone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
 import { type ColorName, Text } from '../../design-system/Text';
@@ -44,6 +45,7 @@ export function VoucherDetailNoCart({ item, done }: Props) {
   // Before the first frame, which would show the voucher of the last time.
   useLayoutEffect(() => void load(), []);
 
+  const copying = useCopy();
   const report = useEffectEvent(() => {
     const path = tab === 'status' ? '' : 'detalhes/';
     analyticsRDEvent('screenView', { screenName: `/orby/minhastrocas/${path}${VoucherNumber}` });
@@ -51,9 +53,11 @@ export function VoucherDetailNoCart({ item, done }: Props) {
   useEffect(() => report(), [tab]);
 
   return (
-    <DetailFrame title="Pedido" tabs={tabs} tab={tab} onTab={setTab}>
+    <DetailFrame title="Pedido" tabs={tabs} tab={tab} onTab={setTab} isCopied={copying.isCopied}>
       {!voucherDetails && <LoadingSticks />}
-      {voucherDetails && tab === 'status' && <Status voucher={voucherDetails} item={item} done={done} />}
+      {voucherDetails && tab === 'status' && (
+        <Status voucher={voucherDetails} item={item} done={done} copying={copying} />
+      )}
       {voucherDetails && tab === 'detalhes' && (
         <Payment
           price={voucherDetails.CurrencyAmount}
@@ -67,7 +71,12 @@ export function VoucherDetailNoCart({ item, done }: Props) {
   );
 }
 
-function Status({ voucher, item, done }: Props & { readonly voucher: MemberVoucher }) {
+interface StatusProps extends Props {
+  readonly voucher: MemberVoucher;
+  readonly copying: ReturnType<typeof useCopy>;
+}
+
+function Status({ voucher, item, done, copying }: StatusProps) {
   const { skuDetails } = useMembreVoucher();
   const { redemptionRules, howToUse } = skuDetails.parentProducts?.[0] ?? {};
   const callRightNow = useHelpCentre();
@@ -83,6 +92,7 @@ function Status({ voucher, item, done }: Props & { readonly voucher: MemberVouch
           code={voucher.VoucherPartnerID_c}
           supportCode={isAlone ? voucher.SerialNumber : item.Serial_c}
           description={voucher.Description}
+          copying={copying}
         />
       ) : null}
       {skuDetails.parentProducts && (
