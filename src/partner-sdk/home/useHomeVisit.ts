@@ -11,8 +11,9 @@ import { useUser } from '../providers/UserProvider';
 import { keepMemberNumber } from '../services/member';
 import { thisVisit } from '../services/navigation';
 import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
-import { BagTypes } from '../store/bag';
+import { loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
+import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
@@ -29,7 +30,7 @@ export function useHomeLoads() {
   const { getOrdersQuantity } = useOrders();
   const { getTotalAvailableVouchers } = useMembreVoucher();
   const { latitude, getGeolocation } = useGeolocation();
-  const { multItens } = useOrbySelector((state) => state.configFeatureReducer.configFeature);
+  const multItens = useOrbySelector(selectMultItens);
   const dispatch = useOrbyDispatch();
   const isFocused = useIsFocused();
 
@@ -43,7 +44,7 @@ export function useHomeLoads() {
     if (!memberNumberContext) return;
     keepMemberNumber(memberNumberContext).catch(() => {});
     if (!isLogged) return;
-    if (multItens) dispatch({ type: BagTypes.LOAD_CART });
+    if (multItens) dispatch(loadItemsBag());
     reloadBalance();
     // The tab of the exchanges counts them.
     if (isAlone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());

@@ -77,12 +77,18 @@ export function createClient({ timeoutMs, getHeaders, onRefused }: Options) {
     /** Ends in "/". Nothing is sent without one. */
     baseURL: undefined as string | undefined,
     headers: {} as Record<string, string>,
-    get: <T = any>(path: string) => send<T>('GET', path),
+    get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>
+      send<T>('GET', path, undefined, headers),
     post: <T = any>(path: string, body: unknown = {}) => send<T>('POST', path, body),
     delete: <T = any>(path: string) => send<T>('DELETE', path),
   };
 
-  async function send<T>(method: string, path: string, body?: unknown) {
+  async function send<T>(
+    method: string,
+    path: string,
+    body?: unknown,
+    furtherHeaders?: Readonly<Record<string, string>>,
+  ) {
     const visit = thisVisit();
     const hasLeft = watchMember();
     const ownHeaders = await getHeaders?.();
@@ -93,6 +99,7 @@ export function createClient({ timeoutMs, getHeaders, onRefused }: Options) {
       ...(body !== undefined && { 'Content-Type': 'application/json' }),
       ...client.headers,
       ...ownHeaders,
+      ...furtherHeaders,
     };
     const url = client.baseURL + path.replace(/^\//, '');
     const answer = await exchange(url, { method, headers, body: JSON.stringify(body) }, timeoutMs);

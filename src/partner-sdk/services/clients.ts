@@ -5,7 +5,8 @@ import { partnerStorage } from './partnerStorage';
 import { pathPattern, report } from './report';
 
 const UNAUTHORIZED = 401;
-const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
+/** Opens the page "Maintenance". */
+export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
 /** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
 async function tellOfExpiredToken({ visit }: Request) {
