@@ -7,7 +7,13 @@ import { addProductByCode } from '@/features/scan/scanCart/actions';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-import { checkPayment, finishPayment, updateBagsAndValidateCheckout, validateQrCodePayment } from './actions';
+import {
+  checkPayment,
+  finishPayment,
+  selectPixPayment,
+  updateBagsAndValidateCheckout,
+  validateQrCodePayment,
+} from './actions';
 // At hand from the start, as on a phone.
 import './screens/ScanAndGoOrderDetailScreenConnected';
 import './screens/ScanAndGoOrderSummaryScreenConnected';
@@ -107,6 +113,17 @@ test('a lost answer, a second press: one payment, whose receipt follows the chec
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
 });
 
+test('who goes back and chooses Pix while the card is charged gets the receipt', async () => {
+  await checkout(102, [5001]);
+  sandbox.fail(PROCESS, { holdMs: 1500, times: 1 });
+  await payWithVisa();
+  await vi.waitFor(() => expect(payments()).toBe(1));
+  app.dispatch(selectPixPayment(2));
+  await vi.waitFor(() => expect(payment().finishedOrder.id).toBeTruthy());
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(payments()).toBe(1);
+});
+
 test('while nobody knows of the payment the customer can only ask again', async () => {
   await checkout(102, [5001]);
   sandbox.fail(PROCESS, { status: 502, times: 1 });
@@ -148,6 +165,7 @@ test('an app that was closed while it paid tells how that ended', async () => {
     scanPayment: {
       finishedOrder: {},
       paymentOptionCode: 'credit-card',
+      sentOptionCode: 'credit-card',
       purchasesBefore: purchases().map(({ orderId }) => orderId),
       stage: 'sent',
     },
