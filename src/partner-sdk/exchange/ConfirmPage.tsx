@@ -7,9 +7,10 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Sku } from '../prize/prizeRecord';
 import { goBack, resetTo } from '../services/navigation';
 import { ConfirmFoot } from './ConfirmFoot';
-import { reported, type Sku } from './sku';
+import { reportedSku } from './reportedSku';
 import { useVoucher } from './VoucherProvider';
 
 interface ConfirmPageProps {
@@ -37,7 +38,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
   );
 
   const leave = () => {
-    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reported(sku, sanitize)] });
+    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reportedSku(sku, sanitize)] });
     goBack();
   };
   return (
