@@ -1,11 +1,12 @@
 import { type ReactNode, useCallback, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../prize/prizeRecord';
 import { goBack, resetTo } from '../services/navigation';
@@ -51,7 +52,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
         <LoadingSticks />
       ) : (
         <>
-          <ScrollView style={styles.room}>{children}</ScrollView>
+          <ScrollArea style={styles.room}>{children}</ScrollArea>
           <ConfirmFoot disabled={disabled} onConfirm={onConfirm} />
         </>
       )}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { skuPrice } from '../components/skuPrice';
@@ -8,6 +8,7 @@ import { TotalFoot } from '../components/TotalFoot';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { MessageBar } from '../design-system/MessageBar';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -64,7 +65,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
   return (
     <View style={styles.page}>
       <Header titleCenter="Confirmar troca" iconRight={{ iconSource: 'times', onPress: close }} />
-      <ScrollView style={styles.room}>
+      <ScrollArea style={styles.room}>
         <View style={styles.prize}>
           <ImageCustom
             imagePartner
@@ -80,7 +81,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
         <Text bold type="h4" align="right" style={styles.price}>{`${formatToThousand(points)} orby`}</Text>
         <Separator />
         <MessageBar text="Atenção, esse item é trocado separadamente do restante dos itens da sua sacola. Você só poderá trocar um item por vez." />
-      </ScrollView>
+      </ScrollArea>
       <TotalFoot total={points} button={look} onConfirm={goOn} />
     </View>
   );
