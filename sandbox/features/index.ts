@@ -31,9 +31,11 @@ import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyInvitations } from './orby/orbyInvitations.ts';
 import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyRedemption } from './orby/orbyRedemption.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
 import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
@@ -41,6 +43,7 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { cashback } from './rewards/cashback.ts';
+import { memberGetMember } from './rewards/memberGetMember.ts';
 import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
 import { wallet } from './rewards/wallet.ts';
@@ -103,9 +106,11 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyInvitations,
   orbyJoining,
   orbyMembers,
   orbyPages,
+  orbyRedemption,
   orbyStatement,
   orbyTransfers,
   orders,
@@ -113,6 +118,7 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   cashback,
+  memberGetMember,
   orby,
   prizes,
   wallet,
