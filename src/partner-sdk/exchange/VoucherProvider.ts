@@ -3,7 +3,8 @@ import { useCallback, useState } from 'react';
 import { skuPrice } from '../components/skuPrice';
 import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
-import { type ProductDetail, useProductDetail } from '../prize/ProductDetailProvider';
+import type { PrizeRecord } from '../prize/prizeRecord';
+import { useProductDetail } from '../prize/ProductDetailProvider';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useUser } from '../providers/UserProvider';
@@ -16,7 +17,7 @@ import { type Code, proveWith, spend } from './spend';
 import { useOnce } from './useOnce';
 
 const COUNTRY = '55';
-const noPrize: ProductDetail['productDetail'] = {};
+const noPrize: PrizeRecord = {};
 
 /** What the member has seen of a bag, and agrees to. */
 const agreedOn = ({ cartAmount, data }: BagState) =>
