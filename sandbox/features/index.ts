@@ -43,6 +43,7 @@ import { personalOffers } from './promotions/personalOffers.ts';
 import { cashback } from './rewards/cashback.ts';
 import { memberGetMember } from './rewards/memberGetMember.ts';
 import { orby } from './rewards/orby.ts';
+import { prizeCancelation } from './rewards/prizeCancelation.ts';
 import { prizes } from './rewards/prizes.ts';
 import { wallet } from './rewards/wallet.ts';
 import { scanCodes } from './scan/scanCodes.ts';
@@ -116,6 +117,7 @@ export const features: readonly Feature[] = [
   cashback,
   memberGetMember,
   orby,
+  prizeCancelation,
   prizes,
   wallet,
   scanCodes,

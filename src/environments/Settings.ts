@@ -33,6 +33,10 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** Whom customers call when the app can't help, and the free number. */
+  readonly CUSTOMER_SERVICE_NAME: string;
+  readonly CUSTOMER_SERVICE_PHONE: string;
+
   /** The short address on printed brochures, which opens the digital one. */
   readonly URL_BROCHURE_SHORT_LINK?: string;
 
