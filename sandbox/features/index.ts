@@ -31,9 +31,11 @@ import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyInvitations } from './orby/orbyInvitations.ts';
 import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
+import { orbyRedemption } from './orby/orbyRedemption.ts';
 import { orbyStatement } from './orby/orbyStatement.ts';
 import { orbyTransfers } from './orby/orbyTransfers.ts';
 import { orders } from './orders/orders.ts';
@@ -105,9 +107,11 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyInvitations,
   orbyJoining,
   orbyMembers,
   orbyPages,
+  orbyRedemption,
   orbyStatement,
   orbyTransfers,
   orders,

@@ -66,6 +66,12 @@ export interface Settings extends Endpoints, Pages {
   /** The payment gateway's keys. Nothing uses the private one: it must not lie in an app. */
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
+  /** For the attribution of the partner programme's own app: points were exchanged, an exchange was cancelled. */
+  readonly ORBY_EXCHANGE_EVENT: string;
+  readonly ORBY_CANCELLATION_EVENT: string;
+  /** What the app stores call that app. */
+  readonly ORBY_APPLE_ID: string;
+  readonly ORBY_ANDROID_PACKAGE: string;
   /** For the session recorder of the partner programme's own app. */
   readonly UXCAM_KEY: string;
   /** Names this app to the gateway before the partner programme's back-end. */
@@ -161,6 +167,8 @@ export interface Pages {
   readonly URL_ORBY_HELP: string;
   /** The partner programme's public web site. */
   readonly URL_ORBY_SITE: string;
+  /** Where companies write to that want to join it: a "mailto:" address. */
+  readonly URL_ORBY_PARTNERSHIPS: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;
   readonly URL_TWITTER: string;
