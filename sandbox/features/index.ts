@@ -30,6 +30,7 @@ import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyIdentity } from './orby/orbyIdentity.ts';
 import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
 import { orbyPages } from './orby/orbyPages.ts';
@@ -101,6 +102,7 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyIdentity,
   orbyJoining,
   orbyMembers,
   orbyPages,
