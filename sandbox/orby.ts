@@ -4,6 +4,7 @@ import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts
 import { contentPages, type Page } from './data/orby/pages.ts';
 import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
 import { FraudCheck } from './fraudCheck.ts';
+import { OrbyExchanges } from './orbyExchanges.ts';
 import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
 
 /**
@@ -22,8 +23,7 @@ export interface Orby {
   readonly config: ReturnType<typeof orbyConfig>;
   /** What is switched on, by key. */
   readonly features: Record<string, boolean>;
-  /** How many exchanges wait for a member, by CPF. */
-  readonly exchanges: Map<string, number>;
+  readonly exchanges: OrbyExchanges;
   readonly prizes: readonly Prize[];
   /** Pages of content, by their ids. */
   readonly pages: Record<string, Page>;
@@ -43,6 +43,8 @@ const [ANA, HELENA] = ['52998224725', '47381620553'];
 export function createOrby({ brand, accounts, send }: World): Orby {
   const host = brand.toUpperCase() as Partner;
   const prizes = prizesFor(host);
+  const exchanges = new OrbyExchanges(prizes);
+  exchanges.addPast(ANA);
   const known = accounts.customers.filter(({ cpf }) => cpf in knownMembers);
   return {
     members: new Map(
@@ -65,7 +67,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     ]),
     config: orbyConfig(),
     features: orbyFeatures(),
-    exchanges: new Map([[ANA, 3]]),
+    exchanges,
     prizes,
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),

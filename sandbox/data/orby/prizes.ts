@@ -166,6 +166,15 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       { isCollected: true },
     ],
     ['Granola com uvas 1 kg', 'Campo Bom', 'granola', 450, 'Sem açúcar adicionado.'],
+    // Its voucher is a QR code.
+    [
+      'Combo Burgara com batata',
+      'Burgara',
+      'hamburguer',
+      1490,
+      'Hambúrguer, batata frita e refrigerante.',
+      { isCollected: true },
+    ],
   ],
   Adega: [
     ['Vinho tinto Malbec', 'Altos do Sul', 'vinho-tinto', 1890, 'Encorpado, com notas de ameixa.'],

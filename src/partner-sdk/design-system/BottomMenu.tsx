@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { selectMultItens } from '../store/configFeature';
 import { useOrbySelector } from '../store/hooks';
 import { ValuePx } from '../utils/ValuePx';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
@@ -22,7 +23,7 @@ export interface BottomMenuProps extends Omit<TouchableProps, 'children'> {
 
 /** How many exchanges wait for the member, with or without a bag. */
 function useExchanges() {
-  const hasBag = useOrbySelector((state) => state.configFeatureReducer.configFeature.multItens);
+  const hasBag = useOrbySelector(selectMultItens);
   const { availableAmount: orders = 0 } = useOrders();
   const { availableAmount: vouchers } = useMembreVoucher();
   return hasBag ? orders : vouchers;

@@ -53,7 +53,8 @@ test('a field opens its options, and tells the one that is chosen', () => {
 test('the tab of the exchanges counts those that wait, with a bag or without', async () => {
   const ANA = '52998224725';
   const { accounts, orby } = sandbox.world;
-  orby.exchanges.set(ANA, 120);
+  const { sku } = orby.prizes[0]!.offers[0]!;
+  orby.exchanges.add(ANA, Array<string>(120).fill(sku));
   let refresh = () => Promise.resolve();
   const Tabs = () => {
     const { getOrdersQuantity } = useOrders();
@@ -95,11 +96,10 @@ test('the tab of the exchanges counts those that wait, with a bag or without', a
   await act(() => refresh());
   expect(tabs()[0]).toBe('+99Trocas');
 
-  orby.exchanges.set(ANA, 2);
   sandbox.fail('GET /api/orby/app/v3/orby/member/:cpf/orders/quantity');
   await act(() => refresh());
   expect(tabs()[0]).toBe('Trocas');
   act(() => void orbyStore.dispatch(featuresRestored({ multItens: false })));
-  expect(tabs()[0]).toBe('2Trocas');
+  expect(tabs()[0]).toBe('+99Trocas');
   act(() => void orbyStore.dispatch(featuresRestored({ multItens: true })));
 });

@@ -1,23 +1,28 @@
+import { useCallback, useState } from 'react';
+
 import { createProvider } from '../providers/createProvider';
 
-export interface Exchange {
-  /** What became of the last exchange. */
-  voucher: Readonly<Record<string, any>>;
-  /** Where a prize for a phone number goes. */
-  cellPhone: string;
-  isLoading: boolean;
-  /** Exchanges points for the one prize that is shown. */
-  getVoucher(sku: string, code?: string, token?: string, transactionId?: string, capability?: string): Promise<unknown>;
-  /** Exchanges points for the bag. */
-  sendPayment(
-    coupons: readonly string[],
-    code?: string,
-    token?: string,
-    transactionId?: string,
-    capability?: string,
-  ): Promise<unknown>;
-  setCellPhone(phone: string): void;
-  clearVoucher(): void;
-}
+/** What became of an exchange, as the back-end told it. */
+type Outcome = Readonly<Record<string, any>>;
 
-export const [VoucherProvider, useVoucher] = createProvider((): Partial<Exchange> => ({}));
+const none: Outcome = {};
+
+/** The exchange of points for prizes that a member makes up from page to page. */
+export const [VoucherProvider, useVoucher] = createProvider(() => {
+  const [voucher, setVoucher] = useState(none);
+  const [cellPhone, setCellPhone] = useState('');
+
+  const clearVoucher = useCallback(() => {
+    setVoucher(none);
+    setCellPhone('');
+  }, []);
+
+  return {
+    /** What became of the last exchange. */
+    voucher,
+    /** Where a prize for a phone number goes. */
+    cellPhone,
+    setCellPhone,
+    clearVoucher,
+  };
+});

@@ -13,6 +13,7 @@ import { thisVisit } from '../services/navigation';
 import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
 import { BagTypes } from '../store/bag';
 import { loadBalance } from '../store/balance';
+import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
@@ -29,7 +30,7 @@ export function useHomeLoads() {
   const { getOrdersQuantity } = useOrders();
   const { getTotalAvailableVouchers } = useMembreVoucher();
   const { latitude, getGeolocation } = useGeolocation();
-  const { multItens } = useOrbySelector((state) => state.configFeatureReducer.configFeature);
+  const multItens = useOrbySelector(selectMultItens);
   const dispatch = useOrbyDispatch();
   const isFocused = useIsFocused();
 

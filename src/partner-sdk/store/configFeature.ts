@@ -74,6 +74,13 @@ export function configFeatureReducer(state = initialState, action: ConfigFeature
   }
 }
 
+interface WithFeatures {
+  readonly configFeatureReducer: { readonly configFeature: Features };
+}
+
+/** Whether prizes are exchanged through the bag, several at once, or one by one without it. */
+export const selectMultItens = ({ configFeatureReducer }: WithFeatures) => configFeatureReducer.configFeature.multItens;
+
 function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {
   const path = `config/features?memberNumber=${memberNumber}`;
   const answer = memberNumber ? yield* call(apiClient.get<FeaturesAnswer | undefined>, path) : undefined;
