@@ -4,6 +4,7 @@ import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts
 import { contentPages, type Page } from './data/orby/pages.ts';
 import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
 import { FraudCheck } from './fraudCheck.ts';
+import { OrbyBags } from './orbyBags.ts';
 import { OrbyExchanges } from './orbyExchanges.ts';
 import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
 
@@ -30,6 +31,7 @@ export interface Orby {
   readonly fraudCheck: FraudCheck;
   /** Whose bag a cart token opens. */
   readonly cartTokens: Map<string, OrbyMember>;
+  readonly bags: OrbyBags;
 }
 
 declare module './routes.ts' {
@@ -72,6 +74,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
     cartTokens: new Map(),
+    bags: new OrbyBags(),
     storeVisits: [],
   };
 }

@@ -26,6 +26,7 @@ import { openBanking } from './creditCard/openBanking.ts';
 import { homeModules } from './home/homeModules.ts';
 import { links } from './home/links.ts';
 import { orbyAccount } from './orby/orbyAccount.ts';
+import { orbyBag } from './orby/orbyBag.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
@@ -41,6 +42,7 @@ import { banners } from './promotions/banners.ts';
 import { events } from './promotions/events.ts';
 import { personalOffers } from './promotions/personalOffers.ts';
 import { cashback } from './rewards/cashback.ts';
+import { memberGetMember } from './rewards/memberGetMember.ts';
 import { orby } from './rewards/orby.ts';
 import { prizes } from './rewards/prizes.ts';
 import { wallet } from './rewards/wallet.ts';
@@ -98,6 +100,7 @@ export const features: readonly Feature[] = [
   homeModules,
   links,
   orbyAccount,
+  orbyBag,
   orbyCatalogue,
   orbyConfig,
   orbyContent,
@@ -113,6 +116,7 @@ export const features: readonly Feature[] = [
   events,
   personalOffers,
   cashback,
+  memberGetMember,
   orby,
   prizes,
   wallet,

@@ -158,12 +158,15 @@ export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
 export {
+  MGMCreateAndShareScreenConnected,
+  MGMVoucherHistoricScreenConnected,
+} from '@/features/rewards/memberGetMember/screens';
+export {
   MyPrizesEarnScreen,
   MyPrizesScreenConnected,
   MyPrizesTutorialScreenConnected,
   OrbyPartnersScreen,
 } from '@/features/rewards/prize/screens';
-export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';
 export {
   TaxCouponActionsScreenConnected,
@@ -172,6 +175,7 @@ export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export {
   AddressSelectionScreenConnected,
   PhoneConfirmationScreenConnected,

@@ -36,6 +36,7 @@ export { MarketplaceCartService } from '@/features/checkout/cart/MarketplaceCart
 export { MarketplaceDeliveryService } from '@/features/checkout/deliveryOptions/MarketplaceDeliveryService';
 export { MarketplacePaymentService } from '@/features/checkout/payment/MarketplacePaymentService';
 export { MarketplaceProductService } from '@/features/catalogue/products/MarketplaceProductService';
+export { MemberGetMemberService } from '@/features/rewards/memberGetMember/MemberGetMemberService';
 export { MenuCoffeeService } from '@/features/scan/scanMenuCoffee/MenuCoffeeService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
@@ -58,6 +59,6 @@ export { SponsoredProductsService } from '@/features/catalogue/sponsoredProducts
 export { StompService } from '@/core/live/StompService';
 export { StoreExperienceService } from '@/features/scan/scanStore/StoreExperienceService';
 export { StoreService } from '@/features/stores/storeFinder/StoreService';
-export { WalletService } from '@/features/rewards/wallet/WalletService';
 export { TicketService } from '@/features/scan/shopAndGo/TicketService';
+export { WalletService } from '@/features/rewards/wallet/WalletService';
 export { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';

@@ -29,6 +29,7 @@ export { HomeButtonEvent } from './HomeButtonEvent';
 export { HomeImageButtonModel } from './HomeImageButtonModel';
 export { MenuCoffeeProduct } from './MenuCoffeeProduct';
 export { Message } from './Message';
+export { MGMVoucher } from './MGMVoucher';
 export { Notification } from './Notification';
 export { Offer } from './Offer';
 export { OptionModel } from './OptionModel';

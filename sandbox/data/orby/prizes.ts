@@ -29,8 +29,11 @@ interface Particular {
   /** Exchanged by itself, never through the bag. */
   readonly isWithoutBag?: boolean;
   readonly isSoldOut?: boolean;
-  /** What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day. */
-  readonly meets?: 'code' | 'fraud' | 'dailyLimit';
+  /**
+   * What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day, a bag that doesn't take it, or
+   * one in which it is sold out.
+   */
+  readonly meets?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
 }
 
 export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isSoldOut'> {
@@ -219,8 +222,15 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   ],
   Pets: [
     ['Ração para cães 10 kg', 'Amigão', 'racao-de-cachorro', 3290, 'Para adultos de todos os portes.'],
-    ['Areia para gatos 4 kg', 'Amigão', 'areia', 590, 'Controla o cheiro por 30 dias.'],
-    ['Tapetes higiênicos, 30 unidades', 'Amigão', 'tapete', 890, 'Absorvem rápido e não escorregam.'],
+    ['Areia para gatos 4 kg', 'Amigão', 'areia', 590, 'Controla o cheiro por 30 dias.', { meets: 'bagRefusal' }],
+    [
+      'Tapetes higiênicos, 30 unidades',
+      'Amigão',
+      'tapete',
+      890,
+      'Absorvem rápido e não escorregam.',
+      { meets: 'soldOutInBag' },
+    ],
   ],
   'Recargas e vales': [
     [

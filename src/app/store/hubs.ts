@@ -28,6 +28,7 @@ import { events } from '@/features/promotions/events';
 import { promotions } from '@/features/promotions/leaflets';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
+import { memberGetMember } from '@/features/rewards/memberGetMember';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { prize } from '@/features/rewards/prize';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
@@ -110,6 +111,7 @@ export const hubs: readonly Hub[] = [
   prize,
   prizeMissions,
   wallet,
+  memberGetMember,
   qrReader,
   scanCart,
   scanProduct,

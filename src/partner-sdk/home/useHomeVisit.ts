@@ -11,7 +11,7 @@ import { useUser } from '../providers/UserProvider';
 import { keepMemberNumber } from '../services/member';
 import { thisVisit } from '../services/navigation';
 import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
-import { BagTypes } from '../store/bag';
+import { loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
@@ -44,7 +44,7 @@ export function useHomeLoads() {
     if (!memberNumberContext) return;
     keepMemberNumber(memberNumberContext).catch(() => {});
     if (!isLogged) return;
-    if (multItens) dispatch({ type: BagTypes.LOAD_CART });
+    if (multItens) dispatch(loadItemsBag());
     reloadBalance();
     // The tab of the exchanges counts them.
     if (isAlone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());

@@ -81,12 +81,19 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     /** Ends in "/". Nothing is sent without one. */
     baseURL: undefined as string | undefined,
     headers: {} as Record<string, string>,
-    get: <T = any>(path: string) => send<T>('GET', path),
+    get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>
+      send<T>('GET', path, undefined, headers),
     post: <T = any>(path: string, body: unknown = {}) => send<T>('POST', path, body),
     delete: <T = any>(path: string) => send<T>('DELETE', path),
   };
 
-  async function send<T>(method: string, path: string, body?: unknown, isRepeated = false): Promise<Answer<T>> {
+  async function send<T>(
+    method: string,
+    path: string,
+    body?: unknown,
+    furtherHeaders?: Readonly<Record<string, string>>,
+    isRepeated = false,
+  ): Promise<Answer<T>> {
     const visit = thisVisit();
     const hasLeft = watchMember();
     const ownHeaders = await getHeaders?.();
@@ -97,6 +104,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
       ...(body !== undefined && { 'Content-Type': 'application/json' }),
       ...client.headers,
       ...ownHeaders,
+      ...furtherHeaders,
     };
     const url = client.baseURL + path.replace(/^\//, '');
     const answer = await exchange(url, { method, headers, body: JSON.stringify(body) }, timeoutMs);
@@ -105,7 +113,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     if (answer.status === UNAUTHORIZED && renew && !isRepeated) {
       await renew(ownHeaders?.Authorization);
       if (hasLeft()) throw new MemberLeft();
-      return send(method, path, body, true);
+      return send(method, path, body, furtherHeaders, true);
     }
     return onRefused(new Refusal(answer), { method, path, visit });
   }

@@ -7,7 +7,9 @@ import { bearer, renewAfter } from './session';
 
 const UNAUTHORIZED = 401;
 const NOT_ACCEPTABLE = 406;
-const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
+
+/** Opens the page "Maintenance". */
+export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
 /** Only the programme's own app can be too old; a host looks after its own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;

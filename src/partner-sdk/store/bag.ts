@@ -20,6 +20,8 @@ export const BagTypes = {
 export interface BagItem {
   /** The item's id in the bag. */
   readonly commerceItemId: string;
+  /** The `repositoryId` of the chosen SKU. */
+  readonly catRefId: string;
   readonly displayName: string;
   readonly partnerName: string;
   /** Below the configuration's `productsUrl`. */
@@ -41,7 +43,7 @@ export interface Cart {
   readonly numberOfItems?: number;
 }
 
-interface PaymentOptions {
+export interface PaymentOptions {
   readonly options?: readonly unknown[];
   readonly minimumPurchaseValue?: number;
   readonly difference?: number;
@@ -78,30 +80,61 @@ const filled = (state: BagState, { items = [], orbySaleAmount = 0, numberOfItems
   numbersOfItems: numberOfItems,
 });
 
+export interface NewItem {
+  readonly productId: string;
+  /** The `repositoryId` of the chosen SKU. */
+  readonly catRefId: string;
+  readonly quantity: string;
+  /** As the member typed it, for a prize that goes to a phone number. */
+  readonly phone: string | null;
+}
+
+const withoutPayload = <T extends string>(type: T) => ({ type }) as const;
+const withCart = <T extends string>(type: T, payload: Cart) => ({ type, payload }) as const;
+
+export const loadItemsBag = () => withoutPayload(BagTypes.LOAD_CART);
+export const loadItemsBagSuccess = (data: Cart) => ({ type: BagTypes.LOAD_CART_SUCCESS, payload: { data } }) as const;
+export const loadItemsBagFailure = () => withoutPayload(BagTypes.LOAD_CART_FAILURE);
+export const addItemToCart = (data: NewItem) => ({ type: BagTypes.ADD_ITEM_TO_CART, payload: { data } }) as const;
+export const addItemToCartSuccess = (cart: Cart) => withCart(BagTypes.ADD_ITEM_TO_CART_SUCCESS, cart);
+export const addItemToCartFailure = () => withoutPayload(BagTypes.ADD_ITEM_TO_CART_FAILURE);
+export const removeItemFromCart = (id: string) => ({ type: BagTypes.REMOVE_ITEM_FROM_CART, payload: { id } }) as const;
+export const removeItemFromCartSuccess = (cart: Cart) => withCart(BagTypes.REMOVE_ITEM_FROM_CART_SUCCESS, cart);
+export const removeItemFromCartFailure = () => withoutPayload(BagTypes.REMOVE_ITEM_FROM_CART_FAILURE);
+export const updateItemsFromCart = (change: { readonly id: string; readonly quantity: number }) =>
+  ({ type: BagTypes.UPDATE_ITEM_FROM_CART, payload: { ...change } }) as const;
+export const updateItemsFromCartSuccess = (cart: Cart) => withCart(BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS, cart);
+export const updateItemsFromCartFailure = () => withoutPayload(BagTypes.UPDATE_ITEM_FROM_CART_FAILURE);
+export const clearCart = () => withoutPayload(BagTypes.CLEAR_CART);
+export const loadCartPaymentOptions = () => withoutPayload(BagTypes.LOAD_PAYMENT_OPTIONS);
+export const loadCardPaymentOptionsSuccess = (data: PaymentOptions) =>
+  ({ type: BagTypes.LOAD_PAYMENT_OPTIONS_SUCCESS, payload: { data } }) as const;
+export const loadCardPaymentOptionsFailure = () => withoutPayload(BagTypes.LOAD_PAYMENT_OPTIONS_FAILURE);
+
+/** What the back-end is asked for. */
+export type BagRequest = ReturnType<
+  typeof loadItemsBag | typeof addItemToCart | typeof updateItemsFromCart | typeof removeItemFromCart
+>;
+/** What became of it. */
+export type BagOutcome = ReturnType<
+  | typeof loadItemsBagSuccess
+  | typeof loadItemsBagFailure
+  | typeof addItemToCartSuccess
+  | typeof addItemToCartFailure
+  | typeof removeItemFromCartSuccess
+  | typeof removeItemFromCartFailure
+  | typeof updateItemsFromCartSuccess
+  | typeof updateItemsFromCartFailure
+>;
 export type BagAction =
-  | { readonly type: (typeof BagTypes)['LOAD_CART_SUCCESS']; readonly payload: { readonly data: Cart } }
-  | {
-      readonly type: (typeof BagTypes)[
-        | 'ADD_ITEM_TO_CART_SUCCESS'
-        | 'REMOVE_ITEM_FROM_CART_SUCCESS'
-        | 'UPDATE_ITEM_FROM_CART_SUCCESS'];
-      readonly payload: Cart;
-    }
-  | { readonly type: (typeof BagTypes)['UPDATE_ITEM_FROM_CART']; readonly payload: { readonly id: string } }
-  | { readonly type: (typeof BagTypes)['LOAD_PAYMENT_OPTIONS_SUCCESS']; readonly payload: PaymentOptions }
-  | {
-      readonly type: (typeof BagTypes)[
-        | 'LOAD_CART'
-        | 'LOAD_CART_FAILURE'
-        | 'ADD_ITEM_TO_CART'
-        | 'ADD_ITEM_TO_CART_FAILURE'
-        | 'REMOVE_ITEM_FROM_CART'
-        | 'REMOVE_ITEM_FROM_CART_FAILURE'
-        | 'UPDATE_ITEM_FROM_CART_FAILURE'
-        | 'CLEAR_CART'
-        | 'LOAD_PAYMENT_OPTIONS'
-        | 'LOAD_PAYMENT_OPTIONS_FAILURE'];
-    };
+  | BagRequest
+  | BagOutcome
+  | ReturnType<
+      | typeof clearCart
+      | typeof loadCartPaymentOptions
+      | typeof loadCardPaymentOptionsSuccess
+      | typeof loadCardPaymentOptionsFailure
+    >;
 
 export function bag(state: BagState = initialState, action: BagAction): BagState {
   switch (action.type) {
@@ -128,7 +161,7 @@ export function bag(state: BagState = initialState, action: BagAction): BagState
     case BagTypes.LOAD_PAYMENT_OPTIONS:
       return { ...state, loadingCardOptions: true, error: false };
     case BagTypes.LOAD_PAYMENT_OPTIONS_SUCCESS: {
-      const { options = [], minimumPurchaseValue = 0, difference = 0 } = action.payload;
+      const { options = [], minimumPurchaseValue = 0, difference = 0 } = action.payload.data;
       const cashPoint = { cardPaymentOptions: options, minimumPurchaseValue, difference };
       return { ...state, loadingCardOptions: false, error: false, cashPoint };
     }

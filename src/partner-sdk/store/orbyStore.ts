@@ -3,7 +3,8 @@ import createSagaMiddleware from 'redux-saga';
 import { all, call } from 'typed-redux-saga';
 
 import { onMemberForgotten } from '../services/member';
-import { bag, BagTypes } from './bag';
+import { bag, clearCart } from './bag';
+import { bagSaga } from './bagSaga';
 import { balance, balanceSaga, clearBalance } from './balance';
 import { configFeatureReducer, configFeatureSaga } from './configFeature';
 import { keepFeatures } from './keepFeatures';
@@ -12,7 +13,7 @@ const rootReducer = combineReducers({ bag, balance, configFeatureReducer });
 export type OrbyState = ReturnType<typeof rootReducer>;
 
 function* rootSaga() {
-  yield* all([call(balanceSaga), call(configFeatureSaga)]);
+  yield* all([call(bagSaga), call(balanceSaga), call(configFeatureSaga)]);
 }
 
 const sagas = createSagaMiddleware();
@@ -23,7 +24,7 @@ sagas.run(rootSaga);
 export const runSaga = (saga: () => Generator) => void sagas.run(saga);
 
 onMemberForgotten(() => {
-  orbyStore.dispatch({ type: BagTypes.CLEAR_CART });
+  orbyStore.dispatch(clearCart());
   orbyStore.dispatch(clearBalance());
 });
 

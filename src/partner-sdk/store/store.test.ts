@@ -1,5 +1,5 @@
 import { partnerStorage } from '../services/partnerStorage';
-import { bag, type BagAction, type BagItem, BagTypes } from './bag';
+import { bag, type BagAction, type BagItem, BagTypes, removeItemFromCart, updateItemsFromCart } from './bag';
 import { configFeatureReducer, loadConfigFeatureFailure, loadConfigFeatureSuccess } from './configFeature';
 import { keepFeatures } from './keepFeatures';
 import { orbyStore } from './orbyStore';
@@ -21,11 +21,9 @@ test.each<BagAction>([
   { type: BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS, payload: cart },
   { type: BagTypes.REMOVE_ITEM_FROM_CART_FAILURE },
 ])('after $type nothing in the bag is busy', (end) => {
-  const busy = run(
-    { type: BagTypes.REMOVE_ITEM_FROM_CART },
-    { type: BagTypes.UPDATE_ITEM_FROM_CART, payload: { id: 'a' } },
-    { type: BagTypes.LOAD_CART },
-  );
+  const busy = run(removeItemFromCart('b'), updateItemsFromCart({ id: 'a', quantity: 2 }), {
+    type: BagTypes.LOAD_CART,
+  });
   expect(busy).toMatchObject({ loading: true, isDeleting: true, isUpdating: true, idItemUpdated: 'a' });
   expect(bag(busy, end)).toMatchObject({ loading: false, isDeleting: false, isUpdating: false });
 });

@@ -17,6 +17,7 @@ import { EventsBannerSectionConnected, EventsEcomBannerSectionConnected } from '
 import { GoogleAdSection } from './sections/GoogleAdSection';
 import { GuidedPurchaseSectionConnected } from './sections/GuidedPurchaseSectionConnected';
 import { LatestNewsSectionConnected } from './sections/LatestNewsSectionConnected';
+import { MemberGetMemberSectionConnected } from './sections/MemberGetMemberSectionConnected';
 import { MyPrizesSectionConnected } from './sections/MyPrizesSectionConnected';
 import { SpotlightBannersSectionConnected } from './sections/SpotlightBannersSectionConnected';
 import { WarningSectionConnected } from './sections/WarningSectionConnected';
@@ -45,6 +46,7 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.SPOTLIGHT_SECTION]: { Section: SpotlightBannersSectionConnected, isForNewHome: false },
   [SECTION.MY_DISCOUNTS_SECTION]: { Section: GuidedPurchaseSectionConnected },
   [SECTION.MY_PRIZES_SECTION]: { Section: MyPrizesSectionConnected },
+  [SECTION.MEMBER_GET_MEMBER]: { Section: MemberGetMemberSectionConnected },
   [SECTION.NUR_OPEN_BANKING]: { Section: AccessBanner },
   [SECTION.NUR_PRE_APPROVED_CARD]: { Section: PreApprovedCard },
   [SECTION.NUR_FIRST_PURCHASE_CARD]: { Section: FirstPurchaseCard },

@@ -15,7 +15,6 @@ import { untilRoutes } from '@/core/navigation/untilRoutes';
 import { SentryService } from '@/core/reporting/SentryService';
 import { select } from '@/core/state';
 
-import { areasToCome } from './areasToCome';
 import { getDeepLinks } from './linkMaps';
 import { linkOf, parseLink } from './parseLink';
 
@@ -39,7 +38,6 @@ function* untilSignedIn() {
 function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);
-  yield* call(async () => areasToCome[type]?.(link));
   yield* race({ opened: call(untilRoutes, () => routeBelowCover() !== before), late: delay(COVERED_MS) });
 }
 

@@ -1,0 +1,61 @@
+import { MemberGetMemberAnalytics } from '@/analytics/events/MemberGetMemberAnalytics';
+import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { CodeBox } from '@/components/notices/CodeBox';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { getText } from '@/core/getText';
+import { share } from '@/platform/share/share';
+import { sheet } from '@/theme/sheet';
+import { copyToClipboard } from '@/utils/clipboard';
+
+import { accentColor } from '../accentColor';
+
+interface Props {
+  code?: string;
+  shareMessage?: string;
+}
+
+async function copy(text: string, feedback: 'clipboard:copy-success' | 'mgm:create-share:message-copied') {
+  ToastrService.show((await copyToClipboard(text)) ? feedback : 'unexpected:error');
+}
+
+/** Where there is no share sheet, the customer pastes the message. */
+async function shareOrCopy(message: string) {
+  if (!(await share(message))) await copy(message, 'mgm:create-share:message-copied');
+}
+
+/** The code that friends sign up with. */
+export function ShareCodeSection({ code = '', shareMessage = '' }: Props) {
+  const copyCode = () => {
+    void copy(code, 'clipboard:copy-success');
+    MemberGetMemberAnalytics.copyCode();
+  };
+  const shareCode = () => {
+    void shareOrCopy(shareMessage || code);
+    MemberGetMemberAnalytics.shareCode();
+  };
+  const spelt = Array.from(code).join(' ');
+  return (
+    <>
+      <CodeBox
+        code={code}
+        label="mgm:create-share:your-code"
+        spokenCode={getText('mgm:create-share:accessibility:your-code', { code: spelt })}
+        spokenButton="mgm:create-share:copy"
+        onCopy={copyCode}
+        color={accentColor}
+        disabled={!code}
+      />
+      <ZOVButton
+        large
+        text="mgm:create-share:share-button"
+        accessibilityLabel="mgm:create-share:share-button:accessibility"
+        onPress={shareCode}
+        color={accentColor}
+        disabled={!code}
+        containerStyle={styles.button}
+      />
+    </>
+  );
+}
+
+const styles = sheet({ button: { margin: 0, marginTop: 12 } });

@@ -1,0 +1,117 @@
+import { renewCartToken } from '../services/cartToken';
+import { type Answer, Refusal, RequestFailure } from '../services/client';
+import { isOutage, publicApiClient } from '../services/clients';
+import { MemberLeft } from '../services/member';
+import { thisVisit } from '../services/navigation';
+import { report } from '../services/report';
+import {
+  addItemToCartFailure,
+  addItemToCartSuccess,
+  type BagOutcome,
+  type BagRequest,
+  BagTypes,
+  type Cart,
+  loadItemsBagFailure,
+  loadItemsBagSuccess,
+  type NewItem,
+  removeItemFromCartFailure,
+  removeItemFromCartSuccess,
+  updateItemsFromCartFailure,
+  updateItemsFromCartSuccess,
+} from './bag';
+
+const [UNAUTHORIZED, SERVER_ERROR] = [401, 500];
+
+const statusOf = (error: unknown) =>
+  error instanceof Refusal ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
+
+/** An expired token of the bag is renewed once. */
+export async function askBag<T>(request: () => Promise<Answer<T>>) {
+  try {
+    return (await request()).data;
+  } catch (error) {
+    if (!(error instanceof Refusal) || error.status !== UNAUTHORIZED) throw error;
+    await renewCartToken();
+    return (await request()).data;
+  }
+}
+
+async function readBag() {
+  const cart = await askBag(() => publicApiClient.get<Cart | undefined>('cart/getCart'));
+  if (!cart) throw new RequestFailure('an answer without a bag');
+  return cart;
+}
+
+async function load(): Promise<BagOutcome> {
+  return loadItemsBagSuccess(await readBag());
+}
+
+/** After a refusal the bag is read again: it may hold something else than the page shows. */
+async function change(
+  request: () => Promise<Answer<Cart | undefined>>,
+  succeeded: (cart: Cart) => BagOutcome,
+  failed: () => BagOutcome,
+) {
+  try {
+    const cart = await askBag(request);
+    if (cart?.items) return succeeded(cart);
+  } catch (error) {
+    if (error instanceof MemberLeft) throw error;
+    if (statusOf(error) === UNAUTHORIZED) return failed();
+  }
+  return load();
+}
+
+async function add(item: NewItem): Promise<BagOutcome> {
+  const visit = thisVisit();
+  try {
+    const cart = await askBag(() => publicApiClient.post<Cart | undefined>('cart/addItem', { items: [{ ...item }] }));
+    return cart?.items ? addItemToCartSuccess(cart) : await load();
+  } catch (error) {
+    if (error instanceof MemberLeft) throw error;
+    const status = statusOf(error);
+    if (!status || status >= SERVER_ERROR) {
+      // The prize may lie in the bag all the same.
+      const cart = await readBag().catch(() => undefined);
+      if (cart?.items?.some(({ catRefId }) => catRefId === item.catRefId)) return addItemToCartSuccess(cart);
+    }
+    if (!status || !isOutage(status)) {
+      visit.navigate('ErrorStatus', { redirect: () => visit.navigate('ProductDetail', { id: item.productId }) });
+    }
+    return addItemToCartFailure();
+  }
+}
+
+function send(request: BagRequest) {
+  switch (request.type) {
+    case BagTypes.LOAD_CART:
+      return load();
+    case BagTypes.ADD_ITEM_TO_CART:
+      return add(request.payload.data);
+    case BagTypes.UPDATE_ITEM_FROM_CART: {
+      const { id, quantity } = request.payload;
+      return change(
+        () => publicApiClient.post('cart/updateItem', { item: { quantity, commerceItemId: id } }),
+        updateItemsFromCartSuccess,
+        updateItemsFromCartFailure,
+      );
+    }
+    case BagTypes.REMOVE_ITEM_FROM_CART:
+      return change(
+        () => publicApiClient.delete(`cart/${request.payload.id}`),
+        removeItemFromCartSuccess,
+        removeItemFromCartFailure,
+      );
+  }
+}
+
+/** What became of the request; nothing when its member has left meanwhile. */
+export async function answerTo(request: BagRequest): Promise<BagOutcome | undefined> {
+  try {
+    return await send(request);
+  } catch (error) {
+    if (error instanceof MemberLeft) return undefined;
+    if (!(error instanceof Refusal || error instanceof RequestFailure)) report(error, { request: request.type });
+    return loadItemsBagFailure();
+  }
+}

@@ -1,0 +1,60 @@
+import { type Buffer, buffers, type Channel } from 'redux-saga';
+import { actionChannel, call, put, race, take } from 'typed-redux-saga';
+
+import { publicApiClient } from '../services/clients';
+import {
+  type BagOutcome,
+  type BagRequest,
+  BagTypes,
+  loadCardPaymentOptionsFailure,
+  loadCardPaymentOptionsSuccess,
+  type PaymentOptions,
+} from './bag';
+import { answerTo, askBag } from './bagRequests';
+import { watchLatest } from './watchLatest';
+
+const requestTypes = [
+  BagTypes.LOAD_CART,
+  BagTypes.ADD_ITEM_TO_CART,
+  BagTypes.UPDATE_ITEM_FROM_CART,
+  BagTypes.REMOVE_ITEM_FROM_CART,
+];
+
+/** Each answer is the whole bag, so the last one is told alone: until then everything stays busy. */
+function* answerInTurn(requests: Channel<BagRequest>, waiting: Buffer<BagRequest>) {
+  let held: BagOutcome | undefined;
+  while (true) {
+    const outcome = yield* call(answerTo, yield* take(requests));
+    const hasFailed = !outcome || !('payload' in outcome);
+    if (!waiting.isEmpty()) {
+      if (!hasFailed) held = outcome;
+      continue;
+    }
+    if (held && hasFailed) yield* put(held);
+    if (outcome) yield* put(outcome);
+    held = undefined;
+  }
+}
+
+/** One request after another: of two that run side by side, the older answer may come last. */
+function* keepBag() {
+  while (true) {
+    const waiting = buffers.expanding<BagRequest>();
+    const requests = yield* actionChannel<BagRequest>(requestTypes, waiting);
+    yield* race([call(answerInTurn, requests, waiting), take(BagTypes.CLEAR_CART)]);
+    requests.close();
+  }
+}
+
+const askForPaymentOptions = () =>
+  askBag(() => publicApiClient.get<PaymentOptions | undefined>('cart/payment/options', { requestId: '22' }));
+
+function* loadPaymentOptions() {
+  const answer = yield* call(askForPaymentOptions);
+  yield* put(answer?.options ? loadCardPaymentOptionsSuccess(answer) : loadCardPaymentOptionsFailure());
+}
+
+export function* bagSaga() {
+  yield* watchLatest(BagTypes.LOAD_PAYMENT_OPTIONS, loadPaymentOptions, loadCardPaymentOptionsFailure);
+  yield* call(keepBag);
+}
