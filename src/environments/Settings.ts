@@ -161,6 +161,8 @@ export interface Pages {
   readonly URL_ORBY_HELP: string;
   /** The partner programme's public web site. */
   readonly URL_ORBY_SITE: string;
+  /** Where companies write to that want to join it: a "mailto:" address. */
+  readonly URL_ORBY_PARTNERSHIPS: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;
   readonly URL_TWITTER: string;

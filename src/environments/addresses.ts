@@ -75,6 +75,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_ORBY_IOS_STORE: `${site}/orby/ios`,
   URL_ORBY_HELP: `${site}/orby/ajuda`,
   URL_ORBY_SITE: `${site}/orby`,
+  URL_ORBY_PARTNERSHIPS: 'mailto:parcerias@orby.example',
   URL_INSTAGRAM: `${social}/instagram`,
   URL_YOUTUBE: `${social}/youtube`,
   URL_TWITTER: `${social}/twitter`,

@@ -35,7 +35,7 @@ test('a visit begins with configuration, switches, points and the member', async
   });
   expect(visit.now.getConfigByName('businessRules', 'MenuP2PEnabled')).toBe(true);
   expect((await visit.now.getBusinessMessages('Availability')).title).toBe('Voltamos já!');
-  await expect(visit.now.getBusinessMessages('MGMmessages')).rejects.toThrow('Message not found');
+  await expect(visit.now.getBusinessMessages('Unknown')).rejects.toThrow('Message not found');
 
   await vi.waitFor(() =>
     expect(orbyStore.getState().configFeatureReducer.configFeature).toMatchObject({

@@ -39,6 +39,13 @@ export const orbyConfig = () => ({
       subtitle: 'Estamos em manutenção',
       message: 'Estamos cuidando dos seus orby. Tente de novo em alguns minutos.',
     },
+    {
+      type: 'MGMmessages',
+      title: 'Seus convites já renderam',
+      subtitle: 'Cada amigo vale pontos',
+      message:
+        'Envie o seu código para quem ainda não faz parte da Orby. Você ganha 500 orby na primeira troca de cada amigo. Dois amigos já são 1.000 orby.',
+    },
   ],
 });
 

@@ -9,6 +9,54 @@ export const institutional: Readonly<Record<string, object>> = {
       },
     },
   },
+  OrbynoCaixa: {
+    orbyNoCaixa: {
+      presentation: {
+        title: 'Economize com Orby na hora de pagar',
+        subTitle: 'Troque orby por desconto <b>direto no caixa</b> das lojas físicas.',
+      },
+      simulation: {
+        title: 'Descubra quanto valem seus orby no caixa:',
+        orbyExemple: '1.000 orby',
+        moneyExemple: 'R$ 10,00',
+        info: 'R$ 1,00 = 100 orby',
+        description: 'Você escolhe quantos orby usar, a partir de 500 por compra.',
+      },
+      guide: {
+        title: 'Saiba como funciona',
+        step: [
+          { imageUrl: 'orby/caixa-cpf.svg', text: 'Informe o seu CPF no começo da compra.' },
+          { imageUrl: 'orby/caixa-orby.svg', text: 'Peça para usar os seus orby e diga quantos.' },
+          { imageUrl: 'orby/caixa-desconto.svg', text: 'O desconto entra na hora, direto no cupom.' },
+          { imageUrl: 'orby/caixa-sacola.svg', text: 'Pronto! O restante da compra ainda vale orby.' },
+        ],
+        subTitle: 'Disponível em todos os caixas com atendimento.',
+      },
+      partners: { title: 'Lojas disponíveis' },
+    },
+  },
+  'app-orby-para-empresas': {
+    orbyParaEmpresas: {
+      presentation: {
+        title: 'A Orby é o ponto e a plataforma de prêmios <b>das grandes marcas</b>',
+        subTitle: 'Um só programa de pontos, que as pessoas usam em todas as compras do dia a dia.',
+      },
+      partners: {
+        title: 'Quem já é parceiro',
+        subTitle: 'Com Ruvena, Kelmar, Farmavia, Saludra, Vezi e Casalto, a Orby engaja milhões de clientes.',
+      },
+      advantages: {
+        descriptionTop: 'Vantagens para a sua marca',
+        advantage: [
+          { imageUrl: 'orby/clientes.svg', title: 'Novos clientes', subTitle: 'Milhões de pessoas juntam orby' },
+          { imageUrl: 'orby/vendas.svg', title: 'Mais visitas', subTitle: 'Quem junta pontos volta antes' },
+          { imageUrl: 'orby/dados.svg', title: 'Resultados claros', subTitle: 'Acompanhe cada campanha' },
+          { imageUrl: 'orby/missoes.svg', title: 'Sem complicação', subTitle: 'A Orby cuida dos pontos' },
+        ],
+        descriptionBottom: 'Sua marca também pode fazer parte',
+      },
+    },
+  },
   cat_parceiros: {
     orbyParceiro: {
       partner: [

@@ -18,6 +18,8 @@ export interface OrbyMember {
   DateOfBirth: string;
   PostalCode: string | null;
   PotentialFraudulent_c: boolean;
+  /** Friends join with it. */
+  MGMCode_c: string;
   AcceptFacebookPolicy_c: boolean | null;
   /** Since when the member belongs to each partner's programme. */
   OptIn_RU_c: string | null;
@@ -64,6 +66,10 @@ export function newMember(customer: Customer, StatusCode: string): OrbyMember {
     DateOfBirth: birthDate.slice(0, 10),
     PostalCode: account.addresses[0]?.cep ?? null,
     PotentialFraudulent_c: false,
+    MGMCode_c: `${firstName
+      .normalize('NFD')
+      .replace(/[^a-z]/gi, '')
+      .toUpperCase()}10`,
     AcceptFacebookPolicy_c: null,
     OptIn_RU_c: isActive ? JOINED : null,
     OptIn_KE_c: isActive ? JOINED : null,

@@ -99,7 +99,23 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
         },
       ],
     },
-    [`${key}-explore`]: { displayName: 'Explorar', regions: [{ components: [banners] }, { components: [forYou] }] },
+    [`${key}-explore`]: {
+      displayName: 'Explorar',
+      regions: [
+        { components: [banners] },
+        {
+          components: [
+            forYou,
+            block('_OrbySimpleBanner', {
+              'slideMedia-mobile': { src: 'orby/convite.svg' },
+              'slideMediaAlt-mobile': 'Indique amigos e ganhe 500 orby na primeira troca de cada um',
+              'slideMediaLink-mobile': 'MGM',
+              'slideTitle-mobile': 'Indicar amigos',
+            }),
+          ],
+        },
+      ],
+    },
     [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [banners] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };

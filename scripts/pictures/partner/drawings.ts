@@ -94,6 +94,9 @@ const wide = (body: string, fill: string): s.Drawing => ({
   body: `<path d="M0 0H390V245H0Z" fill="${fill}"/>${body}`,
 });
 
+/** The coin that points are converted into, as large as a point. */
+const quon = `<circle cy="4" r="40" fill="${c.purpleDark}"/><circle r="40" fill="url(#violet)"/><circle r="31" fill="none" stroke="#fff" stroke-width="3" opacity=".6"/>${at(1, 1, s.mark('#fff'), 0.52)}`;
+
 export const drawings: Record<string, s.Drawing> = {
   // The registry `Images`.
   Done: {
@@ -398,7 +401,37 @@ export const drawings: Record<string, s.Drawing> = {
     0.62,
     '#F1E6FF',
   ),
+  // Points that become coins, and back.
+  'coins-missing': scene(
+    s.dot(62, 62, 4, c.pink) +
+      s.star(250, 72, 10) +
+      at(136, 120, planet('puzzled', 'hold')) +
+      at(228, 168, quon, 0.72) +
+      at(52, 182, coin, 0.5),
+    '#FFF3D1',
+    '#F6DD9B',
+  ),
+  'coins-converted': {
+    width: 240,
+    height: 170,
+    body:
+      s.paper.replace(
+        /translate\((\d+) (\d+)\)/g,
+        (_, x, y) => `translate(${Math.round(x * 0.8)} ${Math.round(y * 0.72)})`,
+      ) +
+      `<ellipse cx="120" cy="162" rx="84" ry="7" fill="${c.greenDark}" opacity=".28"/>${at(120, 88, planet('happy', 'up'), 0.8)}${at(46, 122, coin, 0.8)}${at(194, 122, quon, 0.8)}`,
+  },
+  'coins-kept': {
+    width: 240,
+    height: 170,
+    body: `<ellipse cx="120" cy="162" rx="84" ry="7" fill="#5E0012" opacity=".5"/>${at(120, 88, planet('puzzled', 'shrug'), 0.8)}${at(40, 126, coin, 0.74)}${at(200, 126, quon, 0.74)}${s.star(48, 40, 8)}${s.dot(196, 34, 5, c.pinkLight)}`,
+  },
   // Headers of the screens about earning.
+  'be-a-partner': {
+    width: 390,
+    height: 195,
+    body: `<ellipse cx="195" cy="178" rx="150" ry="9" fill="${c.greenDark}" opacity=".16"/>${at(96, 116, s.shop, 1.12)}${at(206, 102, planet('happy', 'up'), 0.86)}${at(300, 128, s.wallet, 0.78)}${at(140, 30, coin, 0.34)}${at(262, 26, coin, 0.42)}${s.star(40, 40, 9)}${s.star(344, 54, 11, c.pink)}${s.dot(318, 26, 5, c.purple)}${s.dot(74, 26, 4, c.primary)}`,
+  },
   'earn-header': wide(
     `<circle cx="326" cy="36" r="120" fill="#fff" opacity=".22"/><circle cx="40" cy="226" r="90" fill="#fff" opacity=".2"/><ellipse cx="196" cy="222" rx="160" ry="11" fill="${c.primaryDark}" opacity=".25"/>${at(96, 148, s.shop, 1.22)}${at(206, 136, planet('happy', 'up'), 0.96)}${at(318, 166, s.wallet, 1.02)}${at(150, 42, coin, 0.5, -12)}${at(262, 52, coin, 0.66, 12)}${at(212, 26, coin, 0.36)}${s.star(46, 58, 12, '#fff')}${s.star(350, 74, 11, '#fff')}`,
     c.primary,

@@ -5,11 +5,16 @@ import { fixedLetters } from '../design-system/letters';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 
-const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
+const { backgrounds, overley, status } = OrbyThemeDefault.colorsOrby;
+
+interface CopyToastProps {
+  /** In the middle of the page, which it dims. */
+  readonly isOverPage?: boolean | undefined;
+}
 
 /** Says that something was copied for as long as the parent draws it. */
-export const CopyToast = () => (
-  <View style={styles.layer}>
+export const CopyToast = ({ isOverPage = false }: CopyToastProps) => (
+  <View style={isOverPage ? styles.page : styles.layer}>
     <View role="status" style={styles.box}>
       <Icon source="check-circle" size={50} color={status.success} />
       <Text colorName="grey5" style={styles.text}>
@@ -21,6 +26,12 @@ export const CopyToast = () => (
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: '70%', width: '100%', alignItems: 'center', pointerEvents: 'none' },
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: overley.dark,
+  },
   box: {
     width: 184,
     height: 184,

@@ -6,6 +6,8 @@ import { coins } from '../coins';
 import { content } from '../content';
 import { exchange } from '../exchange';
 import { home } from '../home';
+import { institutional } from '../institutional';
+import { invitations } from '../invitations';
 import { points } from '../points';
 import { prize } from '../prize';
 import { status } from '../status';
@@ -22,6 +24,8 @@ const areas: readonly Area[] = [
   content,
   exchange,
   home,
+  institutional,
+  invitations,
   points,
   prize,
   status,

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import type { BusinessDocument, TillDocument } from '../institutional/documents';
 import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
 import { useFetch } from '../services/useFetch';
@@ -29,10 +30,9 @@ const askForAffiliates = async (): Promise<readonly AffiliatePartner[]> =>
 
 export const [InstitutionalProvider, useInsitutional] = createProvider(() => {
   const [institutionalJoin, getInstitutionalJoin] = useDocument<JoinDocument>('Junte-Orby');
-  const [institutionalPDV, getInstitutionalPDV] = useDocument<{ readonly orbyNoCaixa?: unknown }>('OrbynoCaixa');
-  const [institutionalOrby2business, getInstitutionalOrby2business] = useDocument<{
-    readonly orbyParaEmpresas?: unknown;
-  }>('app-orby-para-empresas');
+  const [institutionalPDV, getInstitutionalPDV] = useDocument<TillDocument>('OrbynoCaixa');
+  const [institutionalOrby2business, getInstitutionalOrby2business] =
+    useDocument<BusinessDocument>('app-orby-para-empresas');
   return {
     institutionalJoin,
     getInstitutionalJoin,

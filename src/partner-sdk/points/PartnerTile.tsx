@@ -1,28 +1,36 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '../design-system/Text';
+import { type ColorName, Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
 import { type partnerLogo, partnerLogos } from './partners';
 
 interface PartnerTileProps {
   readonly entry: (typeof partnerLogo)[number];
-  readonly onPress: () => void;
+  /** Without it the tile only shows who takes part, with a larger name in `nameColor`. */
+  readonly onPress?: () => void;
+  readonly nameColor?: ColorName;
 }
 
 const WIDEST = 220;
 
 /** A partner's logo over its name. */
-export function PartnerTile({ entry: { partner, text }, onPress }: PartnerTileProps) {
+export function PartnerTile({ entry: { partner, text }, onPress, nameColor }: PartnerTileProps) {
   const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
   const Logo = partnerLogos[partner];
   const height = side * (partner === 'FV' ? 121 / 472 : 80 / 156);
   return (
     <Touchable accessibilityLabel={text} onPress={onPress} style={{ width: side }}>
-      <View style={[styles.frame, { height: side }]}>
+      <View style={[styles.frame, { height: side }, !onPress && styles.thickFrame]}>
         <Logo width={partner === 'ITAU' ? height : side * 0.76} height={height} />
       </View>
-      <Text bold type="body2" align="center" style={styles.name}>
+      <Text
+        bold
+        type={onPress ? 'body2' : 'h3'}
+        align="center"
+        colorName={nameColor}
+        style={onPress ? styles.name : styles.largeName}
+      >
         {text}
       </Text>
     </Touchable>
@@ -37,5 +45,7 @@ const styles = StyleSheet.create({
     borderColor: OrbyThemeDefault.colorsOrby.greys.grey2,
     borderRadius: 8,
   },
+  thickFrame: { borderWidth: 2 },
   name: { marginTop: 8 },
+  largeName: { marginTop: 32 },
 });

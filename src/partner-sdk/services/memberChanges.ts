@@ -19,6 +19,8 @@ export interface Member {
   readonly DateOfBirth: string;
   readonly PostalCode: string | null;
   readonly PotentialFraudulent_c: boolean;
+  /** Whoever joins with it was invited by the member. */
+  readonly MGMCode_c?: string;
   /** The answer to the data policy of the social network. */
   readonly AcceptFacebookPolicy_c: boolean | null;
   /** Since when the member belongs to each partner's programme. */

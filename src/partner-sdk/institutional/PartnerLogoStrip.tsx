@@ -1,0 +1,23 @@
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+
+import type { ColorName } from '../design-system/Text';
+import { partnerLogo } from '../points/partners';
+import { PartnerTile } from '../points/PartnerTile';
+
+interface PartnerLogoStripProps {
+  /** Of the names. */
+  readonly nameColor: ColorName;
+}
+
+/** All partners side by side. The tiles give way to a finger, but lead nowhere. */
+export const PartnerLogoStrip = ({ nameColor }: PartnerLogoStripProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {partnerLogo.map((entry) => (
+      <TouchableOpacity key={entry.Id} accessible={false} focusable={false} activeOpacity={0.8}>
+        <PartnerTile entry={entry} nameColor={nameColor} />
+      </TouchableOpacity>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ row: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,10 @@
+import type { Area } from '../navigation/Area';
+import { lazyPage } from '../navigation/lazyPage';
+
+/** Pages that explain the programme, whose texts its business edits. */
+export const institutional: Area = {
+  routes: {
+    OrbyForBusiness: lazyPage(async () => (await import('./OrbyForBusinessPage')).OrbyForBusinessPage),
+    PDV: lazyPage(async () => (await import('./PDVPage')).PDVPage),
+  },
+};
