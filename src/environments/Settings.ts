@@ -62,6 +62,12 @@ export interface Settings extends Endpoints, Pages {
   /** The payment gateway's keys. Nothing uses the private one: it must not lie in an app. */
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
+  /** For the attribution of the partner programme's own app: points were exchanged, an exchange was cancelled. */
+  readonly ORBY_EXCHANGE_EVENT: string;
+  readonly ORBY_CANCELLATION_EVENT: string;
+  /** What the app stores call that app. */
+  readonly ORBY_APPLE_ID: string;
+  readonly ORBY_ANDROID_PACKAGE: string;
   /** For the session recorder of the partner programme's own app. */
   readonly UXCAM_KEY: string;
   /** The URL scheme of the partner programme's own app, and its push service's files: for releases, and for trials. */

@@ -1,28 +1,89 @@
 import { useCallback, useState } from 'react';
 
+import { skuPrice } from '../components/skuPrice';
+import { isAlone } from '../config/environments';
+import { useParams } from '../entry/ParamsProvider';
+import { type ProductDetail, useProductDetail } from '../prize/ProductDetailProvider';
 import { createProvider } from '../providers/createProvider';
+import { useMain } from '../providers/MainProvider';
+import { useUser } from '../providers/UserProvider';
+import { apiClient, publicApiClient } from '../services/clients';
+import type { BagState } from '../store/bag';
+import { orbyStore } from '../store/orbyStore';
+import { isDone } from './outcome';
+import { reloadBag } from './reload';
+import { type Code, proveWith, spend } from './spend';
+import { useOnce } from './useOnce';
 
-/** What became of an exchange, as the back-end told it. */
-type Outcome = Readonly<Record<string, any>>;
+const COUNTRY = '55';
+const noPrize: ProductDetail['productDetail'] = {};
 
-const none: Outcome = {};
+/** What the member has seen of a bag, and agrees to. */
+const agreedOn = ({ cartAmount, data }: BagState) =>
+  JSON.stringify([cartAmount, data.map(({ catRefId, quantity, available }) => [catRefId, quantity, available])]);
 
-/** The exchange of points for prizes that a member makes up from page to page. */
+/** Exchanges the member's points for prizes: once, however often it is asked to. */
 export const [VoucherProvider, useVoucher] = createProvider(() => {
-  const [voucher, setVoucher] = useState(none);
+  const { partner } = useParams();
+  const { memberNumberContext } = useMain();
+  const { MemberNumber = memberNumberContext } = useUser().user;
+  const { productDetail = noPrize } = useProductDetail();
   const [cellPhone, setCellPhone] = useState('');
+  const { outcome, isLoading, once, forget } = useOnce();
 
   const clearVoucher = useCallback(() => {
-    setVoucher(none);
+    forget();
     setCellPhone('');
-  }, []);
+  }, [forget]);
+
+  /** Exchanges points for the prize that is shown, and gives the outcome; nothing while another exchange runs. */
+  const getVoucher = useCallback(
+    (sku: string, ...code: Code) => {
+      const { id, childSKUs = [], fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
+      const chosen = childSKUs.find(({ repositoryId }: { readonly repositoryId: string }) => repositoryId === sku);
+      const phone = showExtraInfoForRedemption && cellPhone.replace(/[^a-z\d]/gi, '');
+      const redeem = async () =>
+        apiClient.post('voucher/redemption/', {
+          MemberNumber,
+          ProductNumber: id,
+          SKU: sku,
+          OriginRedempPartner_c: partner,
+          ...(fraudAnalysisRequest && (await proveWith(code))),
+          ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
+          Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
+        });
+      return once(() => spend(skuPrice(chosen ?? {}), redeem, MemberNumber, code));
+    },
+    [once, MemberNumber, partner, productDetail, cellPhone],
+  );
+
+  /** The same for the whole bag, if it still is the one that the member has seen. */
+  const sendPayment = useCallback(
+    (coupons: readonly string[], ...code: Code) =>
+      once(async () => {
+        const seen = orbyStore.getState().bag;
+        const bag = await reloadBag();
+        if (!bag) return { lack: 'bag' };
+        if (agreedOn(bag) !== agreedOn(seen)) return { lack: 'sameBag' };
+        const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await proveWith(code)) });
+        const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
+        // The back-end has emptied the bag.
+        return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
+      }),
+    [once, MemberNumber],
+  );
 
   return {
     /** What became of the last exchange. */
-    voucher,
+    voucher: outcome,
     /** Where a prize for a phone number goes. */
     cellPhone,
+    isLoading,
+    getVoucher,
+    sendPayment,
     setCellPhone,
+    /** For a new exchange, which may still go to that phone number. */
+    forgetOutcome: forget,
     clearVoucher,
   };
 });

@@ -22,6 +22,7 @@ const places = {
   '@SearchabledTexts': keyValue,
   '@EXPIRED-ORBY-ALERT': keyValue,
   '@notification-permission-v2': keyValue,
+  '@evaluationStore': keyValue,
   [firstAccessKey]: keyValue,
   [tourKey]: keyValue,
   [tourKeyEmbedded]: keyValue,

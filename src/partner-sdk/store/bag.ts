@@ -29,6 +29,8 @@ export interface BagItem {
   /** Points for one. */
   readonly unitPrice: number;
   readonly quantity: number;
+  /** Points for all of them. */
+  readonly amount: number;
   /** False once the prize can no longer be exchanged. */
   readonly available?: boolean;
   readonly variantText?: string;

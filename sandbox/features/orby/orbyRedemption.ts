@@ -1,0 +1,100 @@
+import type { Activity } from '../../data/orby/activities.ts';
+import type { Offer, Prize } from '../../data/orby/prizes.ts';
+import { fraud } from '../../fraudCheck.ts';
+import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
+import { withCartToken } from '../../orbyBags.ts';
+import type { OrbyOrder } from '../../orbyExchanges.ts';
+import { type Answer, type Feature, ok } from '../../routes.ts';
+
+interface Wanted {
+  readonly prize: Prize;
+  readonly offer: Offer;
+  readonly quantity: number;
+}
+
+const refused = (code: string): Answer => ({ status: 400, body: { event: { code } } });
+const [DAILY_LIMIT, INVALID, TOO_FEW_POINTS] = ['OB0100', 'OB0101', 'OB0102'];
+
+const booking = (value: number, about: string): Activity => ({
+  IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
+  StatusCode: 'ORA_TXN_STAT_PROCESSED',
+  DisplayTransactionType: value > 0 ? 'Estorno' : 'Troca',
+  DisplayTransactionValue: Math.abs(value),
+  TxnPartnerSubType_c: null,
+  SubTypeMeaning: null,
+  Description: about,
+  PartyName: null,
+  TransactionDate: new Date().toISOString(),
+  TypeCode: value > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
+  RedemptionItems: value > 0 ? null : { Value: -value },
+  AccrualItems: value > 0 ? { AccrualedValue: value } : null,
+});
+
+/** Exchanging the partner programme's points for prizes, and taking that back. */
+export const orbyRedemption: Feature = ({ orby }) => {
+  const { members, balances, activities, bags, exchanges, prizes, fraudCheck } = orby;
+
+  const book = (cpf: string, value: number, about: string) => {
+    balances.set(cpf, (balances.get(cpf) ?? 0) + value);
+    activities.set(cpf, [booking(value, about), ...(activities.get(cpf) ?? [])]);
+  };
+
+  /** Every request that gets this far is another exchange: nothing here knows a repetition. */
+  function exchange(cpf: string, wanted: readonly Wanted[], body: any, tell: (order: OrbyOrder) => object): Answer {
+    const meets = new Set(wanted.map(({ prize }) => prize.meets));
+    if (meets.has('dailyLimit')) return refused(DAILY_LIMIT);
+    const points = wanted.reduce((sum, { offer, quantity }) => sum + offer.points * quantity, 0);
+    if (points > (balances.get(cpf) ?? 0)) return refused(TOO_FEW_POINTS);
+    if (meets.has('fraud')) return fraud;
+    const proof = fraudCheck.proofOf(body);
+    if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
+    if (meets.has('code') && !proof) return fraudCheck.holdUp(members.get(cpf)!.Phone_c);
+    for (const { prize, offer, quantity } of wanted) book(cpf, -offer.points * quantity, prize.name);
+    return ok(
+      tell(
+        exchanges.add(
+          cpf,
+          wanted.flatMap(({ offer, quantity }) => Array(quantity).fill(offer.sku)),
+        ),
+      ),
+    );
+  }
+
+  return {
+    [`POST ${MEMBER_API}/cart/payment/`]: withCartToken(orby, ({ member, body }) => {
+      const cpf = member.MemberNumber;
+      const lines = bags.linesOf(cpf);
+      if (!lines.length || !Array.isArray(body?.coupons)) return refused(INVALID);
+      return exchange(cpf, lines, body, ({ number, createdAt, items }) => {
+        bags.empty(cpf);
+        return { voucherNumber: items[0]!.voucherNumber, Order: number, OrderDate: createdAt };
+      });
+    }),
+
+    [`POST ${MEMBER_API}/voucher/redemption/`]: fromHost(({ customer, body }) => {
+      const prize = prizes.find(({ id }) => id === body?.ProductNumber);
+      const offer = prize?.offers.find(({ sku, isSoldOut }) => sku === body.SKU && !isSoldOut);
+      if (!prize || !offer || body.MemberNumber !== customer.cpf) return refused(INVALID);
+      if (prize.needsPhone && !/^55\d{11}$/.test(body.AdditionalInfo1?.MobileNumberDest ?? '')) return refused(INVALID);
+      return exchange(customer.cpf, [{ prize, offer, quantity: 1 }], body, ({ createdAt, items }) => ({
+        voucherNumber: items[0]!.voucherNumber,
+        creationDate: createdAt,
+        voucherStatusCode: 'PAYMENT_APPROVED',
+        voucherCustomStatus: 'Troca concluída',
+      }));
+    }),
+
+    // Giving a prize that costs much back takes a code, too.
+    [`POST ${MEMBER_API}/voucher/cancellation`]: fromHost(({ customer, body }) => {
+      const { cpf } = customer;
+      const item = exchanges.itemsOf(cpf).find(({ voucherNumber }) => voucherNumber === body?.VoucherNumber);
+      if (!item || body.MemberNumber !== cpf) return notFound;
+      const proof = fraudCheck.proofOf(body);
+      if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
+      if (item.prize.meets === 'code' && !proof) return fraudCheck.holdUp(members.get(cpf)!.Phone_c);
+      if (!exchanges.cancel(cpf, item.voucherNumber)) return refused(INVALID);
+      book(cpf, item.offer.points, item.prize.name);
+      return ok({ Cancelled: true });
+    }),
+  };
+};

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { PriceResume } from '../components/PriceResume';
+import { Separator } from '../design-system/Separator';
+import { navigate, resetTo } from '../services/navigation';
+import { useOrbySelector } from '../store/hooks';
+import { BagSummary } from './BagSummary';
+import { ConfirmPage } from './ConfirmPage';
+import { failure, unknown } from './outcomeTexts';
+import { Payment } from './Payment';
+import type { Sku } from './sku';
+import { useOperation } from './useOperation';
+import { useVoucher } from './VoucherProvider';
+
+/** The last look at the bag before it is exchanged. */
+export function ExchangeMultiItemsPage({
+  route: { params = {} },
+}: {
+  /** The prize from which the bag was opened, if any. */
+  readonly route: { readonly params?: { readonly sku?: Sku } };
+}) {
+  const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
+  const { sendPayment } = useVoucher();
+  const { data, cartAmount } = useOrbySelector((state) => state.bag);
+  const { balanceFormated } = useOrbySelector((state) => state.balance);
+
+  useEffect(() => {
+    trackScreenView('page-view', 'resumo');
+    trackAdjustEvent('q3mzr7');
+  }, [trackScreenView, trackAdjustEvent]);
+
+  const exchange = useOperation({
+    origin: 'payment',
+    send: (typed) => sendPayment([], typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    onDone: () => resetTo('SuccessExchangeMultiItems'),
+    goBack: () => navigate('ExchangeMultiItems', params),
+    failure,
+    unknown,
+  });
+  const confirm = () => {
+    trackLogEvent('resumo', 'clique:botao', 'confirmar-troca');
+    void exchange();
+  };
+
+  return (
+    <ConfirmPage title="Confirme sua troca" sku={params.sku} disabled={!data.length} onConfirm={confirm}>
+      <PriceResume cart={cartAmount} />
+      <Payment points={cartAmount} details={[`Saldo orby atual: ${balanceFormated} orby`]} />
+      <Separator big />
+      <BagSummary items={data} />
+    </ConfirmPage>
+  );
+}

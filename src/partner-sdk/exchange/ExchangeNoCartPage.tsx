@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { skuPrice } from '../components/skuPrice';
+import { Images } from '../design-system/images/Images';
+import { Separator } from '../design-system/Separator';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useProductDetail } from '../prize/ProductDetailProvider';
+import { navigate, reset } from '../services/navigation';
+import { useOrbySelector } from '../store/hooks';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+import { ConfirmPage } from './ConfirmPage';
+import { failure, limit, unknown } from './outcomeTexts';
+import type { Sku } from './sku';
+import { Steps } from './Steps';
+import { useOperation } from './useOperation';
+import { useVoucher } from './VoucherProvider';
+
+/** No more exchanges at this partner today. */
+const DAILY_LIMIT = 'OB0100';
+
+/** The last look at a prize that is exchanged by itself. */
+export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
+  const { sku } = route.params;
+  const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
+  const { brand, parentCategory } = useProductDetail().productDetail ?? {};
+  const { getVoucher } = useVoucher();
+  const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
+
+  useEffect(() => {
+    analyticsRDEvent('checkout_progress', {
+      screenView: '/orby/checkout/confirmar',
+      items: {
+        item_id: sku.repositoryId,
+        item_name: sku.displayName,
+        item_category: parentCategory?.repositoryId,
+        item_brand: brand,
+        quantity: 1,
+        dimension10: sku.seller,
+      },
+      checkout_step: 2,
+    });
+    trackScreenView('page_view', `confirmar-troca/${sku.displayName}`);
+    trackAdjustEvent('q3mzr7');
+    // oxlint-disable-next-line react/exhaustive-deps -- once a visit
+  }, []);
+
+  const exchange = useOperation({
+    origin: 'redemption',
+    send: (typed) => getVoucher(sku.repositoryId, typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    onDone: () => {
+      const success = { name: 'SuccessExchangeNoCart', params: { sku } };
+      reset({ routes: [success] });
+    },
+    goBack: () => navigate('ExchangeNoCart', { sku }),
+    onRefused: ({ code }) => {
+      if (code !== DAILY_LIMIT) return false;
+      navigate('LimitChangeError', limit);
+      return true;
+    },
+    failure,
+    unknown,
+  });
+  const confirm = () => {
+    trackLogEvent('confirmar-troca', 'clique:botao', 'confirmar-troca');
+    void exchange();
+  };
+
+  return (
+    <ConfirmPage title="Confirmar troca" sku={sku} onConfirm={confirm}>
+      <Images.almostYours width="100%" height={ValuePx(320)} />
+      <Text bold type="h1" align="center" colorName="secondary" role="heading" style={styles.title}>
+        Já é quase seu!
+      </Text>
+      <Steps
+        texts={[
+          'Após concluir a troca, você pode acompanhar o status do pedido em ”Minhas trocas”.',
+          'Cada item do seu pedido vale 1 prêmio, ele estará vinculado ao seu CPF.',
+          'Nos detalhes do pedido você sabe quais são os próximos passos para pegar seu prêmio.',
+        ]}
+      />
+      <View style={styles.box}>
+        <Amount label="Saldo Orby disponível:" points={balanceFormated} />
+        <Separator style={styles.line} />
+        <Amount label="Saldo Orby após esta troca:" points={formatToThousand(balance - skuPrice(sku))} />
+      </View>
+    </ConfirmPage>
+  );
+}
+
+const Amount = ({ label, points }: { readonly label: string; readonly points: string }) => (
+  <View style={styles.amount}>
+    <Text style={styles.label}>{label}</Text>
+    <Text bold>{`${points} orby`}</Text>
+  </View>
+);
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
+
+const styles = StyleSheet.create({
+  title: { marginTop: 32, marginBottom: 24 },
+  box: { gap: 16, margin: 16, marginTop: 28, padding: 16, borderRadius: 12, backgroundColor: backgrounds.sky },
+  line: { backgroundColor: brands.primaryLight },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../design-system/icons/Icon';
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Separator } from '../design-system/Separator';
+import { Tag } from '../design-system/Tag';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { fortmatedDateDDMMAA } from '../utils/dates';
+import { getProductDetailStatus } from '../utils/orderStatus';
+import type { Outcome } from './outcome';
+import type { Sku } from './sku';
+
+const { greys } = OrbyThemeDefault.colorsOrby;
+
+interface ExchangedPrizeProps {
+  readonly sku: Sku;
+  /** Below the configuration's `productsUrl`. */
+  readonly picture: string | undefined;
+  readonly exchange: Outcome;
+  readonly onPress: () => void;
+}
+
+/** The prize that was exchanged, and how its exchange stands. */
+export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPrizeProps) {
+  const { productsUrl } = useApiConfig().config;
+  const { icon, iconColor, textColor } = getProductDetailStatus(exchange.voucherStatusCode);
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      <View style={styles.row}>
+        <Text bold type="body2" colorName="grey5" style={styles.text}>
+          {`Realizado em ${fortmatedDateDDMMAA(exchange.creationDate)}`}
+        </Text>
+        <Icon source="chevron-right" size={18} color={greys.grey5} />
+      </View>
+      <View style={styles.row}>
+        <ImageCustom
+          imagePartner
+          source={{ uri: picture && productsUrl + picture }}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <View style={styles.partner}>
+            <Tag small text={sku.seller} />
+          </View>
+          <Text numberOfLines={2}>{sku.displayName}</Text>
+        </View>
+      </View>
+      <Separator />
+      <View style={styles.row}>
+        <Icon source={icon} size={24} color={iconColor} />
+        <Text style={[styles.text, { color: textColor }]}>{exchange.voucherCustomStatus}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, marginHorizontal: 16, padding: 16, borderWidth: 2, borderRadius: 8, borderColor: greys.grey2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 58, height: 64, borderRadius: 4 },
+  texts: { flex: 1, gap: 8 },
+  partner: { width: 126 },
+  text: { flex: 1 },
+});

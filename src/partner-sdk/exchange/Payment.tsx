@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+
+interface PaymentProps {
+  readonly points: number;
+  readonly details: readonly string[];
+}
+
+/** What a bag costs. */
+export const Payment = ({ points, details }: PaymentProps) => (
+  <View style={styles.section}>
+    <Text bold type="h4" colorName="secondary" role="heading">
+      Pagamento
+    </Text>
+    <View style={styles.row}>
+      <Images.paymentCoins width={ValuePx(48)} height={ValuePx(48)} />
+      <View style={styles.texts}>
+        <Text bold type="h4">{`${formatToThousand(points)} orby`}</Text>
+        {details.map((detail) => (
+          <Text key={detail} type="body2" colorName="grey5">
+            {detail}
+          </Text>
+        ))}
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 16, paddingVertical: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1 },
+});

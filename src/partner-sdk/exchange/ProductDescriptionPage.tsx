@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header } from '../design-system/Header';
+import { Html } from '../design-system/Html';
+import { Separator } from '../design-system/Separator';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBackOrHome } from '../services/navigation';
+import { HelpBar } from './HelpBar';
+
+interface ProductDescriptionParams {
+  /** HTML. */
+  readonly longDescription?: string | null;
+}
+
+/** What an exchanged prize is, at length. */
+export const ProductDescriptionPage = ({
+  route: { params = {} },
+}: {
+  readonly route: { readonly params?: ProductDescriptionParams };
+}) => (
+  <View style={styles.page}>
+    <Header titleCenter="Detalhes do produto" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      {params.longDescription ? (
+        <>
+          <View style={styles.text}>
+            <Text bold type="h4" colorName="secondary" role="heading">
+              Descrição
+            </Text>
+            <Html html={params.longDescription} />
+          </View>
+          <Separator style={styles.line} />
+        </>
+      ) : null}
+      <HelpBar style={styles.help} />
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { paddingBottom: 32 },
+  text: { gap: 12, padding: 16 },
+  line: { height: 4, marginTop: 24 },
+  help: { marginTop: 24 },
+});

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Button } from '../design-system/Button';
+import { footRoom } from '../design-system/footRoom';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useProductDetail } from '../prize/ProductDetailProvider';
+import { ExchangedPrize } from './ExchangedPrize';
+import { HelpBar } from './HelpBar';
+import { reported, type Sku } from './sku';
+import { SuccessBand } from './SuccessBand';
+import { useExchangeDone } from './useExchangeDone';
+
+/** One prize is exchanged by itself. */
+export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
+  const { sku } = route.params;
+  const { sanitize, analyticsRDEvent } = useAnalytics();
+  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail ?? {};
+  const seller = sanitize(sku.seller);
+
+  const { exchange, press, goToExchanges, goToStart } = useExchangeDone(() => {
+    const item = reported(sku, sanitize);
+    const { price: _, ...ofHost } = item;
+    return {
+      purchase: { dimension4: seller, items: [item] },
+      ofHost: { affiliation: seller, items: [{ ...ofHost, item_brand: brand }] },
+    };
+  });
+  useEffect(() => {
+    analyticsRDEvent('ecommerce_purchase', {
+      screenName: '/orby/checkout/sucesso',
+      items: {
+        item_id: sku.repositoryId,
+        item_name: sku.displayName,
+        item_category: parentCategory?.repositoryId,
+        item_brand: brand,
+        quantity: 1,
+        dimension10: sku.seller,
+      },
+      transaction_id: exchange.voucherNumber,
+      affiliation: sku.seller,
+      currency: 'BRL',
+      dimension6: 'pontos_orby',
+    });
+    // oxlint-disable-next-line react/exhaustive-deps -- an exchange is reported once
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SuccessBand text="O pedido foi confirmado pela Orby. Confira o status da sua troca." />
+        <View style={styles.titles}>
+          <Text bold type="h4" colorName="secondary" role="heading">
+            Prêmio deste pedido
+          </Text>
+          <Text colorName="grey5">Acesse o prêmio para saber detalhes de como usá-lo</Text>
+        </View>
+        <ExchangedPrize
+          sku={sku}
+          picture={primarySmallImageURL}
+          exchange={exchange}
+          onPress={press(sku.displayName ?? '', goToExchanges)}
+        />
+        <View style={styles.ways}>
+          <Button text="Detalhes da Troca" onPress={press('detalhes-da-troca', goToExchanges)} />
+          <Button
+            text="Voltar para o Início"
+            buttonBackgroundColor="primaryLight"
+            onPress={press('ir-para-o-inicio', goToStart)}
+          />
+        </View>
+      </ScrollView>
+      <HelpBar onPress={press('precisa-de-ajuda', () => {})} style={footRoom} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { paddingBottom: 24 },
+  titles: { gap: 4, padding: 16, paddingTop: 24 },
+  ways: { gap: 12, padding: 16, paddingTop: 24 },
+});

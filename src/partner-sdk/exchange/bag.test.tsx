@@ -1,0 +1,152 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import '@/platform/backButton/backButton';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { MfaPage } from '../activation/MfaPage';
+import { goBack, navigate } from '../services/navigation';
+import { ErrorStatusPage } from '../status/ErrorStatusPage';
+import { GenericErrorPage } from '../status/GenericErrorPage';
+import { clearCart, loadItemsBag } from '../store/bag';
+import { orbyStore } from '../store/orbyStore';
+import { ExchangeMultiItemsPage } from './ExchangeMultiItemsPage';
+import { SuccessExchangeMultiItemsPage } from './SuccessExchangeMultiItemsPage';
+
+const ANA = '52998224725';
+const PAYMENT = 'POST /api/orby/app/v3/orby/cart/payment/';
+
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+
+const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const points = () => sandbox.world.orby.balances.get(ANA);
+const exchanged = () => sandbox.world.orby.exchanges.itemsOf(ANA).map(({ prize }) => prize.name);
+
+function put(name: string) {
+  const prize = sandbox.world.orby.prizes.find((one) => one.name === name)!;
+  sandbox.world.orby.bags.add(ANA, prize, prize.offers[0]!, null);
+}
+
+/** Opens the confirmation of a bag that holds these prizes. */
+async function confirmBag(...names: string[]) {
+  names.forEach(put);
+  orbyStore.dispatch(loadItemsBag());
+  await vi.waitFor(() => expect(orbyStore.getState().bag.data).toHaveLength(names.length));
+  act(() => navigate('ExchangeMultiItems'));
+  await screen.findByRole('button', { name: 'Confirmar troca' });
+}
+
+beforeEach(async () => {
+  visit = await visitPartner(sandbox, ANA, {
+    ExchangeMultiItems: ExchangeMultiItemsPage,
+    SuccessExchangeMultiItems: SuccessExchangeMultiItemsPage,
+    ErrorStatus: ErrorStatusPage,
+    GenericError: GenericErrorPage,
+    Mfa: MfaPage,
+    MyExchanges: () => null,
+  });
+});
+afterEach(() => {
+  visit.leave();
+  orbyStore.dispatch(clearCart());
+});
+
+test('a bag is exchanged once, and its end shows what was paid', async () => {
+  await confirmBag('Fone de ouvido sem fio', 'Caixa de bombons');
+  const before = exchanged().length;
+  const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await screen.findByText('Excelente troca!');
+  expect(screen.getByText('4.480 orby')).toBeTruthy();
+  expect(screen.getByText('Caixa de bombons')).toBeTruthy();
+  expect([points(), exchanged().length - before, sandbox.requests(PAYMENT).length]).toEqual([7865, 2, 1]);
+  await press('Voltar para o início');
+  await shown('Home');
+});
+
+test.each([
+  ['that got lost', { drop: true }, 'Não sabemos se a troca foi concluída'],
+  ['of a back-end in trouble', { status: 504 }, 'Não sabemos se a troca foi concluída'],
+])('after an answer %s nobody is offered a second try', async (_, fault, told) => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail(PAYMENT, { ...fault, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText(told);
+  expect(screen.queryByRole('button', { name: /confirmar|tentar/i })).toBeNull();
+  await press('Ir para minhas trocas');
+  await shown('MyExchanges');
+  expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('under the page of an outage the button is gone, too', async () => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail(PAYMENT, { status: 503, times: 1 });
+  await press('Confirmar troca');
+  await shown('Maintenance');
+  act(() => goBack());
+  await press('Ir para minhas trocas');
+  await shown('MyExchanges');
+  expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('a bag that has changed is shown before it is paid', async () => {
+  await confirmBag('Caixa de bombons');
+  put('Fone de ouvido sem fio');
+  await press('Confirmar troca');
+  await screen.findByText(/^Sua sacola mudou e nada foi trocado/);
+  expect([points(), sandbox.requests(PAYMENT).length]).toEqual([12_345, 0]);
+  await press('Confirmar troca');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(7865);
+});
+
+test('without the bag nothing is paid; after a refusal one may try again', async () => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail('GET /api/orby/app/v3/orby/cart/getCart', { status: 500, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText(/^Não foi possível conferir sua sacola/);
+  sandbox.fail(PAYMENT, { status: 400, times: 1 });
+  await press('Confirmar troca');
+  await shown('GenericError');
+  await press('Tentar novamente');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(11_855);
+});
+
+test('too few points and a fraud hold are told apart', async () => {
+  await confirmBag('Notebook 14 polegadas');
+  await press('Confirmar troca');
+  await screen.findByText(/^Seu saldo orby é insuficiente/);
+  sandbox.world.orby.balances.set(ANA, 60_000);
+  await press('Confirmar troca');
+  await screen.findByText(/confirmar alguns dados com a Central de Ajuda da Orby/);
+  expect(screen.getByRole('button', { name: 'Abrir Central de Ajuda' })).toBeTruthy();
+  expect(points()).toBe(60_000);
+});
+
+test('a payment that is held up goes on with the code, once', async () => {
+  await confirmBag('Uísque 8 anos');
+  await press('Confirmar troca');
+  await shown('Mfa');
+  const enter = async (code: string) => {
+    fireEvent.change(await screen.findByLabelText('Código de 6 dígitos'), { target: { value: code } });
+    await press('Validar e continuar');
+  };
+  const code = sandbox.messages().at(-1)!.code!;
+  await enter(code === '000000' ? '000001' : '000000');
+  await screen.findByText('Código inválido, tente novamente.');
+  sandbox.fail(PAYMENT, { drop: true, times: 1 });
+  await enter(code);
+  await screen.findByText('Não sabemos se a troca foi concluída');
+  expect(points()).toBe(7355);
+
+  // Whoever gets back to the code all the same spends nothing more.
+  const sent = sandbox.requests(PAYMENT).length;
+  act(() => goBack());
+  await enter(code);
+  await screen.findByText('Não sabemos se a troca foi concluída');
+  expect(sandbox.requests(PAYMENT)).toHaveLength(sent);
+});

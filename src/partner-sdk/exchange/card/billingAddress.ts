@@ -1,0 +1,50 @@
+import { type CardField, right, upTo, wrong } from './cardField';
+
+export type AddressField = 'zipCode' | 'address' | 'numberAddress' | 'complement' | 'district' | 'city' | 'state';
+export type AddressFields = Readonly<Partial<Record<AddressField, CardField>>>;
+
+/** Where the card's bills go. */
+export type BillingAddress = AddressFields & { readonly country: 'BR' };
+
+const WHOLE_ZIP_CODE = 9;
+const LONGEST_SUMMARY = 42;
+
+interface Rule {
+  /** Checks each letter typed. */
+  readonly typed: (value: string, before?: CardField) => CardField;
+  /** Checks what is left behind. */
+  readonly left?: (value: string) => CardField | undefined;
+}
+
+const rule = (longest: number, shortest = 0): Rule => ({
+  typed: upTo(longest, 'Ops! Por favor diminua o texto para continuar'),
+  left: (value) => (value.length < shortest ? wrong(value, `Mínimo ${shortest} caracteres`) : undefined),
+});
+
+export const rules: Readonly<Record<Exclude<AddressField, 'state'>, Rule>> = {
+  zipCode: {
+    typed: (value, before) => (value.length === WHOLE_ZIP_CODE ? right(value) : { ...right(value), ...before, value }),
+    left: (value) => (value.length === WHOLE_ZIP_CODE ? right(value) : wrong(value, 'Ops! CEP incorreto')),
+  },
+  address: rule(255, 3),
+  numberAddress: rule(64, 1),
+  complement: rule(64),
+  district: rule(64, 3),
+  city: rule(64, 3),
+};
+
+const needed = ['zipCode', 'address', 'numberAddress', 'district', 'city'] as const;
+
+/** The first thing that keeps the address from being saved, if any. A field that is marked already says so itself. */
+export function firstMistake(fields: AddressFields): AddressFields | undefined {
+  const field = needed.find((name) => !fields[name]?.value || fields[name].status === 'error');
+  if (field)
+    return { [field]: fields[field]?.status === 'error' ? fields[field] : wrong('', 'Preenchimento obrigatório') };
+  return fields.state?.value ? undefined : { state: wrong('', 'Selecione um Estado') };
+}
+
+/** On one line. */
+export function summaryOf({ address, numberAddress, district, city, zipCode }: AddressFields) {
+  const text = `${address?.value}, ${numberAddress?.value} - ${district?.value}, ${city?.value} - ${zipCode?.value}`;
+  return text.length > LONGEST_SUMMARY ? `${text.slice(0, 40)}...` : text;
+}
