@@ -1,9 +1,9 @@
-import { create } from 'qrcode';
 import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { Vector } from '@/platform/vector/Vector';
 import { sheet } from '@/theme/sheet';
+import { qrCodePath } from '@/utils/qrCodePath';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 
@@ -20,7 +20,7 @@ const SIZE = 250;
 
 /** A QR code on a card, drawn as the scanners at the till expect it. */
 export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidPress, children }: ZOVQRCodeProps) {
-  const code = useMemo(() => drawCode(qrCodeString), [qrCodeString]);
+  const code = useMemo(() => (qrCodeString ? qrCodePath(qrCodeString) : null), [qrCodeString]);
   return (
     <View style={styles.shadow}>
       <View style={styles.card}>
@@ -39,20 +39,6 @@ export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidP
       </View>
     </View>
   );
-}
-
-/** The code's modules with a quiet zone of one module; nothing for an empty value. */
-function drawCode(text: string) {
-  if (!text) return null;
-  const { modules } = create(text, { errorCorrectionLevel: 'H' });
-  const side = modules.size + 2;
-  let path = '';
-  for (let row = 0; row < modules.size; row++) {
-    for (let column = 0; column < modules.size; column++) {
-      if (modules.get(row, column)) path += `M${column + 1} ${row + 1}h1v1h-1z`;
-    }
-  }
-  return { markup: `<path shape-rendering="crispEdges" d="${path}"/>`, grid: [side, side] as const };
 }
 
 const styles = sheet({

@@ -25,6 +25,8 @@ const ordersOfTheBag = new Map([
   ['CANCELLED_SUBORDER_SELLER', cancelled],
   ['CANCELLED_ANTI_FRAUD', cancelled],
   ['EXPIRED_VOUCHER', cancelled],
+  // The back-end writes it both ways.
+  ['CANCELLED_SELLER', cancelled],
   ['CANCELLED_SELLERC', cancelled],
   ['CANCELLED_SUBORDER_CLIENT', cancelled],
   ['COMPLETED_SHIPMENT', neutral('store')],

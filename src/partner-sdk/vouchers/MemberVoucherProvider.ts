@@ -3,22 +3,49 @@ import { useCallback, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
+import { AVAILABLE, type MemberVoucher } from './records';
+import { usePagedList } from './usePagedList';
+import { useVoucherDetails } from './useVoucherDetails';
 
-const AVAILABLE = 'voucher?limit=500&q=StatusCode=ORA_VOUC_STATUS_AVLBL';
+const PAGE_SIZE = 20;
+/** As many as are counted. */
+const MOST = 500;
 
 /** What the member exchanged one by one, without a bag. */
 export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [availableAmount, setAvailableAmount] = useState(0);
+  const addressOf = useCallback(
+    (offset: number) => `members/${memberNumberContext}/voucher?offset=${offset}&limit=${PAGE_SIZE}`,
+    [memberNumberContext],
+  );
+  const {
+    list: memberVoucherData,
+    load,
+    loadMore: getMoreVouchers,
+  } = usePagedList<MemberVoucher>(addressOf, PAGE_SIZE);
 
   const getTotalAvailableVouchers = useCallback(async () => {
     try {
-      const { data } = await apiClient.get<{ items: unknown[] }>(`members/${memberNumberContext}/${AVAILABLE}`);
+      const path = `members/${memberNumberContext}/voucher?limit=${MOST}&q=StatusCode=${AVAILABLE}`;
+      const { data } = await apiClient.get<{ items: unknown[] }>(path);
       setAvailableAmount(data.items.length);
     } catch {
       // The last count stays.
     }
   }, [memberNumberContext]);
 
-  return { availableAmount, getTotalAvailableVouchers };
+  const getVouchers = useCallback(async () => {
+    await load();
+    void getTotalAvailableVouchers();
+  }, [load, getTotalAvailableVouchers]);
+
+  return {
+    memberVoucherData,
+    availableAmount,
+    getVouchers,
+    getMoreVouchers,
+    getTotalAvailableVouchers,
+    ...useVoucherDetails(memberNumberContext),
+  };
 });

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CopyToast } from '../../components/CopyToast';
+import { Header } from '../../design-system/Header';
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { goBackOrHome } from '../../services/navigation';
+import { TabRow } from '../TabRow';
+
+interface DetailFrameProps<Tab extends string> {
+  readonly title: string;
+  readonly tabs: Readonly<Record<Tab, string>>;
+  readonly tab: Tab;
+  readonly onTab: (tab: Tab) => void;
+  /** The page's code was just copied. */
+  readonly isCopied: boolean;
+  readonly children: ReactNode;
+}
+
+/** The page of one exchange. */
+export const DetailFrame = <Tab extends string>({
+  title,
+  tabs,
+  tab,
+  onTab,
+  isCopied,
+  children,
+}: DetailFrameProps<Tab>) => (
+  <View style={styles.page}>
+    <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+    <TabRow tabs={tabs} active={tab} onChange={onTab} />
+    <ScrollView key={tab} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+    {isCopied && <CopyToast isOverPage />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  content: { flexGrow: 1, paddingBottom: 24 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageCustom } from '../../design-system/ImageCustom';
+import { Tag } from '../../design-system/Tag';
+import { Text } from '../../design-system/Text';
+
+interface ItemProps {
+  readonly image: string | null | undefined;
+  readonly partner: string | null | undefined;
+  readonly name: string | null | undefined;
+}
+
+/** An exchanged prize at a glance. */
+export const Item = ({ image, partner, name }: ItemProps) => (
+  <View style={styles.row}>
+    <ImageCustom source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      {partner ? (
+        <View style={styles.tag}>
+          <Tag small text={partner} />
+        </View>
+      ) : null}
+      <Text>{name}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  picture: { width: 102, height: 112, marginLeft: 16, borderRadius: 4 },
+  texts: { flex: 1, marginLeft: 16 },
+  tag: { width: 126, marginBottom: 8 },
+});

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { thisVisit } from '../../services/navigation';
+import { useHelpCentre } from '../../services/useHelpCentre';
+import type { SkuDetails } from '../records';
+import type { VoucherDialogData } from './VoucherDialog';
+
+/** What the partner says about cancelling a prize. */
+export type Terms = Pick<SkuDetails, 'isCancellable' | 'cancellationRules'>;
+
+const title = 'Cancelar item';
+export const isNotCancellable: VoucherDialogData = {
+  title,
+  message:
+    'O parceiro não permite que esse item seja cancelado. Abra a central de ajuda para saber zure sobre cancelamento de itens.',
+  buttonText: 'Abrir Central de Ajuda',
+};
+const failed: VoucherDialogData = {
+  title,
+  message: 'Não foi possível verificar se este item pode ser cancelado.',
+  buttonText: 'Tentar novamente',
+};
+
+/** What members must know first; nothing when they can go on at once. */
+function dialogOf({ isCancellable, cancellationRules }: Terms): VoucherDialogData | undefined {
+  if (!isCancellable) return isNotCancellable;
+  if (!cancellationRules || cancellationRules.length < 2) return undefined;
+  return { title, message: cancellationRules, buttonText: 'Continuar', hasIconRight: true };
+}
+
+interface Way {
+  readonly getTerms: () => Promise<Terms>;
+  /** The member goes on after having read the rules. */
+  readonly onContinue: () => void;
+  /** Leads to the cancellation. */
+  readonly cancel: () => void;
+}
+
+/** The way to the cancellation of a prize. Gives what begins it, and the dialog that may stand in between. */
+export function useCancellation({ getTerms, onContinue, cancel }: Way) {
+  const callRightNow = useHelpCentre();
+  const { isFocused } = useNavigation();
+  const [data, setData] = useState<VoucherDialogData>();
+  const [visible, setVisible] = useState(false);
+  const [isChecking, setChecking] = useState(false);
+  const closeModal = () => setVisible(false);
+
+  async function begin() {
+    const visit = thisVisit();
+    setChecking(true);
+    const question = await getTerms().then(dialogOf, () => failed);
+    setChecking(false);
+    if (visit.hasEnded() || !isFocused()) return;
+    if (!question) return cancel();
+    setData(question);
+    setVisible(true);
+  }
+
+  function handleContinue() {
+    closeModal();
+    if (data === isNotCancellable) callRightNow();
+    else if (data === failed) void begin();
+    else {
+      onContinue();
+      cancel();
+    }
+  }
+  return { begin: () => void begin(), isChecking, dialog: { data, visible, closeModal, handleContinue } };
+}

@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import '@/platform/backButton/backButton';
+
+import type { ExchangeStatus } from '../../../../sandbox/data/orby/exchanges';
+import { visitPartner } from '../../../../test/partnerVisit';
+import { useSandbox } from '../../../../test/sandbox';
+import { goBack, navigate } from '../../services/navigation';
+import { ErrorStatusPage } from '../../status/ErrorStatusPage';
+import { selectMultItens } from '../../store/configFeature';
+import { orbyStore } from '../../store/orbyStore';
+import { OrderInfoPage } from '../info/OrderInfoPage';
+import { UsageRulesPage } from '../info/UsageRulesPage';
+import { MyExchangesPage } from '../list/MyExchangesPage';
+import { VoucherDetailPage } from './VoucherDetailPage';
+
+const BRUNO = '11144477735';
+const CODE = /^[A-Z]{2}\d\d \d{4} \d{4}$/;
+
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+afterEach(() => visit.leave());
+
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+
+/** Bruno has exchanged these prizes at once, and opens the first. */
+async function open(
+  prizes: readonly string[],
+  { status, hasBag = true }: { status?: ExchangeStatus; hasBag?: boolean } = {},
+) {
+  const { exchanges, features, prizes: all } = sandbox.world.orby;
+  const skus = prizes.map((name) => all.find((prize) => prize.name.startsWith(name))!.offers[0]!.sku);
+  const { items } = exchanges.add(BRUNO, skus);
+  if (status) items[0]!.status = status;
+  features['multItens-embedded'] = hasBag;
+  visit = await visitPartner(sandbox, BRUNO, {
+    MyExchanges: MyExchangesPage,
+    VoucherDetail: VoucherDetailPage,
+    OrderInfo: OrderInfoPage,
+    UsageRules: UsageRulesPage,
+    CancelItem: () => null,
+    ErrorStatus: ErrorStatusPage,
+    WebView: () => null,
+  });
+  await vi.waitFor(() => expect(selectMultItens(orbyStore.getState())).toBe(hasBag));
+  act(() => navigate('MyExchanges'));
+  if (status && !/PROGRESS|APPROVED|SUBMITTED/.test(status)) {
+    fireEvent.click(await screen.findByRole('tab', { name: 'Concluídas' }));
+  }
+  await press(new RegExp(prizes[0]!));
+  await shown('VoucherDetail');
+}
+const steps = async () => {
+  const found = await screen.findAllByRole('img', { name: /troca|parceiro|retir/i });
+  return found.map((one) => one.getAttribute('aria-label'));
+};
+
+test('a prize that is ready shows until when, its code and the rules; the others of its order lie on top', async () => {
+  await open(['Fone', 'Combo Burgara']);
+  await screen.findByText(CODE);
+  expect(screen.getByText(/Você tem até o dia/)).toBeTruthy();
+  expect(screen.queryByRole('img', { name: 'QR Code' })).toBeNull();
+  expect(await steps()).toEqual([
+    'Troca concluída, concluído',
+    'Confirmado pelo parceiro, concluído',
+    'Pronto para retirar, concluído',
+    'Retirado com Sucesso',
+  ]);
+  await press('Regras de utilização');
+  expect((await screen.findAllByRole('listitem')).filter(({ textContent }) => /^\d/.test(textContent))).toHaveLength(3);
+  act(goBack);
+  await shown('VoucherDetail');
+  await press('Informações do pedido');
+  await screen.findByText('5.480 orby');
+  await press(/Combo Burgara/);
+  await screen.findByRole('img', { name: 'QR Code' });
+  act(goBack);
+  await shown('OrderInfo');
+  act(goBack);
+  await shown('VoucherDetail');
+  expect(visit.route()?.params).toMatchObject({ item: { Description: 'Fone de ouvido sem fio' } });
+});
+
+test.each<[ExchangeStatus, string, boolean]>([
+  ['SELLER_APPROVED', 'Confirmado pelo parceiro, concluído', false],
+  ['CANCELLED_SUBORDER_MANUAL', 'Troca cancelada, com problema', false],
+  ['CANCELLED_SELLER', 'Confirmado pelo parceiro, com problema', false],
+  ['CANCELLED_SUBORDER_CLIENT', 'Pronto para retirar, com problema', true],
+  ['EXPIRED_VOUCHER', 'Pronto para retirar, com problema', true],
+  ['COMPLETED_SHIPMENT', 'Retirado com Sucesso, concluído', true],
+])('%s has come to "%s"', async (status, step, hasCode) => {
+  await open(['Fone'], { status });
+  expect((await steps()).findLast((one) => one?.includes(','))).toBe(step);
+  expect(!!screen.queryByText(CODE)).toBe(hasCode);
+  // There is nothing to collect, nor to cancel.
+  expect(screen.queryByText(/Você tem até o dia/)).toBeNull();
+  expect(screen.queryByText('Quero cancelar este item')).toBeNull();
+});
+
+test.each([false])('whether an item can be cancelled is its own partner’s word (bag: %s)', async (hasBag) => {
+  await open(['Fone'], { hasBag });
+  await press('Quero cancelar este item');
+  await shown('CancelItem');
+  visit.leave();
+
+  await open(['Hidratante'], { hasBag });
+  await press('Quero cancelar este item');
+  await screen.findByText(/A Saludra devolve seus orby/);
+  await press('Continuar');
+  await shown('CancelItem');
+  visit.leave();
+
+  await open(['Kit de escovas'], { hasBag });
+  await press('Quero cancelar este item');
+  await screen.findByText(/O parceiro não permite/);
+  await press('Abrir Central de Ajuda');
+  await shown('WebView');
+});
+
+test('a single voucher is loaded anew, and a failure leads back to the exchanges', async () => {
+  await open(['Combo Burgara'], { hasBag: false });
+  await screen.findByText(CODE);
+  expect(screen.getByRole('img', { name: 'QR Code' })).toBeTruthy();
+  expect(screen.getByRole('img', { name: 'Pronto para usar, concluído' })).toBeTruthy();
+  expect(screen.getByRole('img', { name: 'Utilizado com sucesso' })).toBeTruthy();
+  fireEvent.click(screen.getByRole('tab', { name: 'Detalhes' }));
+  await screen.findByText('Transação aprovada');
+
+  act(goBack);
+  await shown('MyExchanges');
+  sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf/voucher/:id', { status: 500, times: 1 });
+  await press(/Combo Burgara/);
+  await shown('ErrorStatus');
+  await press('Entendi');
+  await shown('MyExchanges');
+  await press(/Combo Burgara/);
+  await screen.findByText(CODE);
+});

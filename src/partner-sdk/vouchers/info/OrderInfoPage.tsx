@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header } from '../../design-system/Header';
+import { Separator } from '../../design-system/Separator';
+import { Text } from '../../design-system/Text';
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { goBackOrHome, push } from '../../services/navigation';
+import { fortmatedDateDDMMAA } from '../../utils/dates';
+import { formatToThousand } from '../../utils/formatToThousand';
+import { VoucherCard } from '../list/VoucherCard';
+import type { Order } from '../records';
+
+interface Props {
+  readonly route: {
+    readonly params: {
+      readonly order: Order;
+      /** Of the item that led here. */
+      readonly TransactionPartnerID?: string;
+    };
+  };
+}
+
+/** What belongs to an order as a whole, and what else was exchanged with it. */
+export function OrderInfoPage({ route: { params } }: Props) {
+  const { order, TransactionPartnerID } = params;
+  const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items = [] } = order;
+  const others = Items.filter((item) => item.TransactionPartnerID !== TransactionPartnerID);
+  const facts = [
+    ['Nº do pedido', `#${occOrderId || OrderNumber}`],
+    ['Quantidade de itens', totalItems],
+    ['Valor total do pedido', `${formatToThousand(totalCurrencyAmount)} orby`],
+    ['Data de realização', fortmatedDateDDMMAA(CreationDate)],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <Header titleCenter="Informações do pedido" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+      <ScrollView>
+        <View style={styles.facts}>
+          {facts.map(([label, value]) => (
+            <View key={label} accessible>
+              <Text bold type="body2" colorName="grey5">
+                {label}
+              </Text>
+              <Text>{value}</Text>
+            </View>
+          ))}
+        </View>
+        <Separator big />
+        {Items.length > 1 && (
+          <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
+            Zure itens desse pedido
+          </Text>
+        )}
+        {others.map((item, at) => (
+          <VoucherCard
+            key={item.TransactionPartnerID}
+            description={item.Description ?? ''}
+            imgUrl={item.VoucherImage}
+            partner={item.PartnerName}
+            lastItem={at === others.length - 1}
+            // On top of the first item, which the way back leads to.
+            onPress={() => push('VoucherDetail', { item, done: false, order })}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  facts: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
+  title: { marginHorizontal: 16, marginTop: 24 },
+});

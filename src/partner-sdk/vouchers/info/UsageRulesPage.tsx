@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { Header } from '../../design-system/Header';
+import { Html } from '../../design-system/Html';
+import { MessageBar } from '../../design-system/MessageBar';
+import { Separator } from '../../design-system/Separator';
+import { StepsText } from '../../design-system/StepsText';
+import { Text } from '../../design-system/Text';
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { goBackOrHome } from '../../services/navigation';
+import { useHelpCentre } from '../../services/useHelpCentre';
+
+interface Props {
+  readonly route: {
+    readonly params?: {
+      /** HTML. */
+      readonly useRules?: string | null;
+      /** A step on each line. */
+      readonly howToUse?: string | null;
+    };
+  };
+}
+
+/** What holds for an exchanged prize, and how one gets it. */
+export function UsageRulesPage({ route: { params = {} } }: Props) {
+  const { useRules, howToUse } = params;
+  const { analyticsRDEvent } = useAnalytics();
+  const callRightNow = useHelpCentre();
+  useEffect(() => analyticsRDEvent('screenView', { screenName: '/orby/regulamento' }), [analyticsRDEvent]);
+
+  const steps = howToUse?.split(/\r?\n/).filter((step) => step.trim()) ?? [];
+  return (
+    <View style={styles.page}>
+      <Header titleCenter="Regras de utilização" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+      <ScrollView>
+        {useRules ? (
+          <>
+            <View style={styles.section}>
+              <Title>Regras de utilização</Title>
+              <Html html={useRules} />
+            </View>
+            <Separator big />
+          </>
+        ) : null}
+        {steps.length > 0 && (
+          <>
+            <View style={styles.section}>
+              <Title>Como trocar</Title>
+              <StepsText data={steps} />
+            </View>
+            <Separator big />
+          </>
+        )}
+        <MessageBar
+          icon="question-circle"
+          iconColor={OrbyThemeDefault.colorsOrby.greys.grey5}
+          showIconNavigation
+          onPress={() => callRightNow()}
+        >
+          <Text>{'Precisa de ajuda? \nFale com a gente pelo chat.'}</Text>
+        </MessageBar>
+      </ScrollView>
+    </View>
+  );
+}
+
+const Title = ({ children }: { readonly children: string }) => (
+  <Text bold type="h4" role="heading" colorName="secondary">
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  section: { gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
+});

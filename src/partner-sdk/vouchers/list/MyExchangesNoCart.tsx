@@ -1,0 +1,35 @@
+import { navigate } from '../../services/navigation';
+import { useMembreVoucher } from '../MemberVoucherProvider';
+import { AVAILABLE } from '../records';
+import { ExchangesFrame } from './ExchangesFrame';
+import { useExchangesTab } from './useExchangesTab';
+import { VoucherCardNotCart } from './VoucherCardNotCart';
+
+/** What was exchanged prize by prize. One list has all: those that can still be used are the recent ones. */
+export function MyExchangesNoCart() {
+  const { memberVoucherData, getVouchers, getMoreVouchers } = useMembreVoucher();
+  const load = () => void getVouchers();
+  const [tab, setTab] = useExchangesTab(load, false);
+  const done = tab === 'concluidas';
+  const shown = memberVoucherData.items?.filter(({ StatusCode }) => (StatusCode !== AVAILABLE) === done);
+  return (
+    <ExchangesFrame
+      tab={tab}
+      onTab={setTab}
+      list={memberVoucherData}
+      rows={shown?.map((item) => (
+        <VoucherCardNotCart
+          key={item.VoucherNumber}
+          description={item.Description ?? ''}
+          statusCode={item.StatusCode}
+          statusDescription={item.VoucherCustomStatus}
+          imgUrl={item.VoucherImage_c}
+          creationDate={item.CreationDate}
+          onPress={() => navigate('VoucherDetail', { item, done })}
+        />
+      ))}
+      onRetry={load}
+      onMore={() => void getMoreVouchers()}
+    />
+  );
+}

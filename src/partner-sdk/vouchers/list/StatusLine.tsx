@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '../../design-system/icons/Icon';
+import { Text } from '../../design-system/Text';
+import type { StatusAppearance } from '../../utils/orderStatus';
+
+interface StatusLineProps {
+  readonly look: StatusAppearance;
+  /** As the back-end words it. */
+  readonly text: string | null | undefined;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** How an exchange stands. */
+export const StatusLine = ({ look, text, style }: StatusLineProps) =>
+  text ? (
+    <View style={[styles.line, style]}>
+      <Icon source={look.icon} size={24} color={look.iconColor} />
+      <Text style={[styles.text, { color: look.textColor }]}>{text}</Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,78 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { apiClient } from '../services/clients';
+
+interface Page<T> {
+  readonly items: readonly T[];
+  readonly hasMore?: boolean;
+  readonly count?: number | string;
+}
+
+export interface PagedList<T> {
+  /** Absent until the first page has come. */
+  readonly items?: readonly T[];
+  readonly hasMore: boolean;
+  /** The first page is on its way. */
+  readonly loading: boolean;
+  readonly loadingMore: boolean;
+  /** The first page could not be loaded. */
+  readonly error: boolean;
+  readonly hasMoreFailed: boolean;
+}
+
+const idle = { hasMore: false, loading: false, loadingMore: false, error: false, hasMoreFailed: false };
+
+/** A list that grows page by page. `addressOf` must stay the same function for one member. */
+export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {
+  const [list, setList] = useState<PagedList<T>>(idle);
+  const nextOffset = useRef(0);
+  const isBusy = useRef(false);
+  /** Pages that were asked for before the list began anew are dropped. */
+  const round = useRef(0);
+
+  const ask = useCallback(
+    async (offset: number, show: (page: Page<T>) => void, fail: () => void) => {
+      const ownRound = round.current;
+      isBusy.current = true;
+      let page: Page<T> | undefined;
+      try {
+        ({ data: page } = await apiClient.get<Page<T> | undefined>(addressOf(offset)));
+      } catch {
+        // Whoever shows the list offers to try again.
+      }
+      if (ownRound !== round.current) return;
+      isBusy.current = false;
+      if (Array.isArray(page?.items)) show(page);
+      else fail();
+    },
+    [addressOf],
+  );
+
+  const load = useCallback(async () => {
+    round.current++;
+    setList((old) => ({ ...old, ...idle, hasMore: old.hasMore, loading: true }));
+    await ask(
+      0,
+      ({ items, hasMore = false }) => {
+        nextOffset.current = pageSize;
+        setList({ ...idle, items, hasMore });
+      },
+      () => setList((old) => ({ ...old, loading: false, error: true })),
+    );
+  }, [ask, pageSize]);
+
+  const loadMore = useCallback(async () => {
+    if (isBusy.current) return;
+    setList((old) => ({ ...old, loadingMore: true, hasMoreFailed: false }));
+    await ask(
+      nextOffset.current,
+      ({ items, hasMore = false, count = items.length }) => {
+        nextOffset.current += Number(count);
+        setList((old) => ({ ...old, items: [...(old.items ?? []), ...items], hasMore, loadingMore: false }));
+      },
+      () => setList((old) => ({ ...old, loadingMore: false, hasMoreFailed: true })),
+    );
+  }, [ask]);
+
+  return { list, load, loadMore };
+}

@@ -1,0 +1,14 @@
+import { create } from 'qrcode';
+
+/** A QR code's dark modules, with a quiet zone of one module, as a drawing. */
+export function qrCodePath(text: string) {
+  const { modules } = create(text, { errorCorrectionLevel: 'H' });
+  const side = modules.size + 2;
+  let path = '';
+  for (let row = 0; row < modules.size; row++) {
+    for (let column = 0; column < modules.size; column++) {
+      if (modules.get(row, column)) path += `M${column + 1} ${row + 1}h1v1h-1z`;
+    }
+  }
+  return { markup: `<path shape-rendering="crispEdges" d="${path}"/>`, grid: [side, side] as const };
+}
