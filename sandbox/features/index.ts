@@ -31,6 +31,7 @@ import { orbyCatalogue } from './orby/orbyCatalogue.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
+import { orbyIdentity } from './orby/orbyIdentity.ts';
 import { orbyInvitations } from './orby/orbyInvitations.ts';
 import { orbyJoining } from './orby/orbyJoining.ts';
 import { orbyMembers } from './orby/orbyMembers.ts';
@@ -107,6 +108,7 @@ export const features: readonly Feature[] = [
   orbyConfig,
   orbyContent,
   orbyExchanges,
+  orbyIdentity,
   orbyInvitations,
   orbyJoining,
   orbyMembers,

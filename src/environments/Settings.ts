@@ -74,6 +74,10 @@ export interface Settings extends Endpoints, Pages {
   readonly ORBY_ANDROID_PACKAGE: string;
   /** For the session recorder of the partner programme's own app. */
   readonly UXCAM_KEY: string;
+  /** The URL scheme of the partner programme's own app, and its push service's files: for releases, and for trials. */
+  readonly ORBY_SCHEME: string;
+  readonly ORBY_PUSH_FILE: string;
+  readonly ORBY_PUSH_TRIAL_FILE: string;
   /** Names this app to the gateway before the partner programme's back-end. */
   readonly ORBY_SUBSCRIPTION_KEY: string;
   /** The partner programme's telephone numbers as they are shown: for capitals, and toll-free for all other places. */
