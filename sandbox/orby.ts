@@ -83,7 +83,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
 /** Where the programme answers members. */
 export const MEMBER_API = '/api/orby/app/v3/orby';
 
-/** For what only a host's app may ask, with its customer's token and about that customer alone. */
+/** For what an app may ask with its customer's token, and about that customer alone. */
 export const fromHost =
   (answer: Parameters<typeof signedIn>[0]): Handler =>
   (call: Call) => {
@@ -93,7 +93,7 @@ export const fromHost =
     }
     if (!customer) return unauthorized('Invalid access token');
     const isOwn = customer.cpf === (params.cpf ?? customer.cpf);
-    if (!isOwn || !/^(RU|KE)$/.test(String(headers.originapp))) return { status: 403, body: {} };
+    if (!isOwn || !/^(RU|KE|OB)$/.test(String(headers.originapp))) return { status: 403, body: {} };
     return answer({ ...call, customer });
   };
 

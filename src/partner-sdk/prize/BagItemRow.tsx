@@ -100,8 +100,9 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 40 },
   dimmed: { opacity: 0.45 },
   content: { flex: 1 },
-  foot: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  // On narrow phones the price goes below.
+  foot: { minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
   quantity: { width: 84 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  price: { flex: 1 },
+  price: { flexGrow: 1 },
 });
