@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../design-system/icons/Icon';
 import { ImageCustom } from '../design-system/ImageCustom';
-import { Separator } from '../design-system/Separator';
 import { Tag } from '../design-system/Tag';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -10,6 +9,8 @@ import { Touchable } from '../design-system/Touchable';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { fortmatedDateDDMMAA } from '../utils/dates';
 import { getProductDetailStatus } from '../utils/orderStatus';
+import { StatusLine } from '../vouchers/list/StatusLine';
+import { VoucherCardSeparator } from '../vouchers/list/VoucherCardSeparator';
 import type { Outcome } from './outcome';
 import type { Sku } from './sku';
 
@@ -26,7 +27,6 @@ interface ExchangedPrizeProps {
 /** The prize that was exchanged, and how its exchange stands. */
 export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPrizeProps) {
   const { productsUrl } = useApiConfig().config;
-  const { icon, iconColor, textColor } = getProductDetailStatus(exchange.voucherStatusCode);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.row}>
@@ -49,11 +49,8 @@ export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPri
           <Text numberOfLines={2}>{sku.displayName}</Text>
         </View>
       </View>
-      <Separator />
-      <View style={styles.row}>
-        <Icon source={icon} size={24} color={iconColor} />
-        <Text style={[styles.text, { color: textColor }]}>{exchange.voucherCustomStatus}</Text>
-      </View>
+      <VoucherCardSeparator />
+      <StatusLine look={getProductDetailStatus(exchange.voucherStatusCode)} text={exchange.voucherCustomStatus} />
     </Touchable>
   );
 }

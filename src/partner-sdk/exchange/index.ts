@@ -8,11 +8,13 @@ const description = lazyPage(async () => (await import('./ProductDescriptionPage
 
 export const exchange: Area = {
   routes: {
+    CancelItem: lazyPage(async () => (await import('./cancel/CancelItemPage')).CancelItemPage),
     CreditCard: lazyPage(async () => (await import('./card/CreditCardPage')).CreditCardPage),
     ExchangeMultiItems: lazyPage(async () => (await import('./ExchangeMultiItemsPage')).ExchangeMultiItemsPage),
     ExchangeNoCart: lazyPage(async () => (await import('./ExchangeNoCartPage')).ExchangeNoCartPage),
     NoCartBag: lazyPage(async () => (await import('./NoCartBagPage')).NoCartBagPage),
     ProductDetailDescription: description,
+    SuccessCancelItem: lazyPage(async () => (await import('./cancel/SuccessCancelItemPage')).SuccessCancelItemPage),
     SuccessExchangeMultiItems: lazyPage(
       async () => (await import('./SuccessExchangeMultiItemsPage')).SuccessExchangeMultiItemsPage,
     ),
@@ -22,5 +24,5 @@ export const exchange: Area = {
     VoucherProductDetail: description,
   },
   providers: { StoreRateProvider, VoucherProvider },
-  codes: { payment: useRepeat, redemption: useRepeat },
+  codes: { cancelItem: useRepeat, payment: useRepeat, redemption: useRepeat },
 };

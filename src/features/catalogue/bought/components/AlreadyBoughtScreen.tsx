@@ -4,16 +4,15 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
 
 import { fetchBoughtProducts } from '../actions';
 import { selectBought } from '../selectors';
@@ -22,7 +21,6 @@ import { groupByShelf } from './groupByShelf';
 interface Props {
   /** Stands over the words for who has bought nothing yet. */
   readonly noBoughtIconName?: IconName | undefined;
-  readonly loaderColor?: StyleVariable;
   readonly crumbStyle?: StyleProp<TextStyle>;
 }
 
@@ -30,11 +28,7 @@ const history = [{ name: 'alreadybought:crumbs:name', onPress() {} }];
 const NARROW_WIDTH = 370;
 
 /** What the customer buys most, shelf by shelf, to be put into the cart again. */
-export function AlreadyBoughtScreen({
-  noBoughtIconName = 'holder-cart',
-  loaderColor = '$ecommercePrimaryColor',
-  crumbStyle,
-}: Props) {
+export function AlreadyBoughtScreen({ noBoughtIconName = 'holder-cart', crumbStyle }: Props) {
   const dispatch = useAppDispatch();
   const { boughtProducts, isLoadingBoughtProducts, hasFailed } = useAppSelector(selectBought);
   return (
@@ -42,7 +36,7 @@ export function AlreadyBoughtScreen({
       <ZOVStoreHeaderSubtitle hideFilterButton hasSubcategory={false} history={history} textStyle={crumbStyle} />
       <LocationNotice />
       {isLoadingBoughtProducts ? (
-        <ZOVLoader color={loaderColor} style={styles.loader} />
+        <SkeletonProducts />
       ) : boughtProducts.length > 0 ? (
         <BoughtProductsSection />
       ) : hasFailed ? (
@@ -90,7 +84,6 @@ const NoBoughtProductsSection = ({ iconName }: { readonly iconName: IconName }) 
 );
 
 const styles = sheet({
-  loader: { flex: 1 },
   hint: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { marginTop: 24, marginBottom: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -1,5 +1,5 @@
 import { ZOVList } from '@/components/lists/ZOVList';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import type { SubCategory } from '@/models/SubCategory';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -15,7 +15,7 @@ interface Props {
 /** The subcategories of a department. */
 export const SubCategorySection = ({ data, loading = false, onItemPress }: Props) =>
   loading ? (
-    <ZOVLoader style={styles.loader} />
+    <SkeletonCards isFlat count={9} lines={['55%']} cardStyle={styles.opening} />
   ) : (
     <ZOVList
       data={data}
@@ -28,7 +28,7 @@ export const SubCategorySection = ({ data, loading = false, onItemPress }: Props
   );
 
 const styles = sheet({
-  loader: { marginTop: 96 },
+  opening: { height: 48, justifyContent: 'center' },
   list: { paddingHorizontal: PAGE_MARGIN },
   filled: { backgroundColor: '$secondaryBackgroundColor' },
 });

@@ -4,15 +4,17 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { type RootState, useAppSelector } from '@/core/state';
 import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { sheet } from '@/theme/sheet';
 
+import { SkeletonProducts } from './SkeletonProducts';
+
 export const OpeningVeil = () => (
   <View style={styles.veil}>
-    <ZOVLoader color="$ecommercePrimaryColor" />
+    <View style={styles.trail} />
+    <SkeletonProducts count={6} />
   </View>
 );
 
@@ -45,7 +47,9 @@ const styles = sheet({
     bottom: 0,
     left: 0,
     zIndex: 1001,
-    justifyContent: 'center',
-    backgroundColor: '$overlayColor',
+    paddingTop: '$topBar.height',
+    backgroundColor: '$pearlV2Colors',
   },
+  // Where the list has its trail and the way to the filters.
+  trail: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)' },
 });

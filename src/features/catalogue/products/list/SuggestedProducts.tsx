@@ -9,7 +9,6 @@ import { ZOVCardProduct } from '../card/ZOVCardProduct';
 interface Props {
   readonly products: readonly ListedProduct[];
   readonly onSuggestedProductsScroll?: (() => void) | undefined;
-  readonly styleProps?: ProductCardStyles | undefined;
 }
 
 /** Of the window's width: the next card looks in. */
@@ -17,7 +16,7 @@ const PAGE = 0.85;
 const GAP = 16;
 
 /** Product cards side by side. */
-export function SuggestedProducts({ products, onSuggestedProductsScroll, styleProps }: Props) {
+export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props) {
   const page = useWindowDimensions().width * PAGE;
   return (
     <FlatList
@@ -26,7 +25,7 @@ export function SuggestedProducts({ products, onSuggestedProductsScroll, stylePr
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
         <View style={{ width: page - GAP }}>
-          <ZOVCardProduct isSuggestion product={item} styleProps={styleProps} testID={`search:suggestion:${index}`} />
+          <ZOVCardProduct isSuggestion product={item} styleProps={cardStyles} testID={`search:suggestion:${index}`} />
         </View>
       )}
       snapToInterval={page}
@@ -40,3 +39,6 @@ export function SuggestedProducts({ products, onSuggestedProductsScroll, stylePr
 }
 
 const styles = sheet({ row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 } });
+
+/** Each card is as high as the fullest. */
+const cardStyles: ProductCardStyles = { product: { flexGrow: 1 } };

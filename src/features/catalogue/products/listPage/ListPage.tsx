@@ -7,6 +7,7 @@ import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import type { Crumb } from '@/features/catalogue/search/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -79,7 +80,7 @@ export function ListPage({
     isLoading: isFetching,
     isComplete,
     onLoad: () => onNextPage(choice),
-    loaderColor: shop.color,
+    skeleton: <SkeletonProducts count={count === 0 ? 5 : 1} />,
   });
   const leavePanel = (step: () => void) => {
     setPanelOpen(false);

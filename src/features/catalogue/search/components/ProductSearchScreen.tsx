@@ -4,7 +4,6 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import type { ZOVListItemProps } from '@/components/lists/ZOVListItem';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
@@ -12,10 +11,10 @@ import { pushToCategoryDetail } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ListSection } from '@/features/catalogue/products/list/ListSection';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { resetSponsoredProducts } from '@/features/catalogue/sponsoredProducts/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { ProductSuggestion } from '@/models/ProductSuggestion';
-import { sheet } from '@/theme/sheet';
 
 import {
   cleanSearchResultData,
@@ -140,7 +139,7 @@ export function ProductSearchScreen({
     ProductAnalytics.sendOnProductSuggestionScroll({ appOrigin: running ? origins[running] : undefined });
   };
 
-  if (isSearching) return <ZOVLoader style={styles.loader} />;
+  if (isSearching) return <SkeletonProducts />;
 
   const isSuggesting = !!term && suggestionsResult.length > 0;
   const rows: readonly Entry[] = isSuggesting
@@ -178,5 +177,3 @@ function useSearching() {
   if (isSearching && (isCovered || !isLoadingSearch)) setSearching(false);
   return { isSearching, isCovered, startSearch: () => setSearching(true) };
 }
-
-const styles = sheet({ loader: { marginTop: 96 } });

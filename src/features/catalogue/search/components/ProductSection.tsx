@@ -5,6 +5,7 @@ import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { ProductWithAd } from '@/features/catalogue/products/list/ProductWithAd';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import {
   type ProductListStyles,
   type ProductRow,
@@ -71,9 +72,7 @@ export function ProductSection({
           )}
         </>
       }
-      ListFooterComponent={
-        isLoading ? <ZOVLoader color={styleProps?.loader} style={count === 0 && styles.first} /> : footer
-      }
+      ListFooterComponent={isLoading ? <SkeletonProducts count={count === 0 ? 5 : 1} /> : footer}
       onScroll={onScroll}
       onEndReached={onEndReached}
       onEndReachedThreshold={0}
@@ -82,4 +81,4 @@ export function ProductSection({
   );
 }
 
-const styles = sheet({ first: { marginTop: 96 }, sponsored: { height: 32 } });
+const styles = sheet({ sponsored: { height: 32 } });

@@ -5,16 +5,15 @@ import { useNextPage } from '@/components/lists/useNextPage';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { searchOrders } from '@/features/catalogue/products/sortOrders';
 import { sheet } from '@/theme/sheet';
-import type { StyleVariable } from '@/theme/styleVariables';
 
 import {
   clearData,
@@ -33,7 +32,6 @@ interface Props {
     readonly header?: StyleProp<ViewStyle>;
     readonly filterButton?: StyleProp<TextStyle>;
   };
-  readonly loaderColor?: StyleVariable;
   /** Hears of what the customer opens. */
   readonly onTermChange?: (category: string) => void;
 }
@@ -41,7 +39,7 @@ interface Props {
 const BANNER_SHAPE = 0.45;
 
 /** A themed page: its banner, its tabs and the products of the one that is open. */
-export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommercePrimaryColor', onTermChange }: Props) {
+export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
   const dispatch = useAppDispatch();
   const special = useAppSelector((state) => state.specialProduct);
   const { products, filters, selectedFilters, selectedSubCategory, isFetchingMoreProducts } = special;
@@ -84,7 +82,7 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
     isLoading,
     isComplete: special.hasLoadedAllProducts,
     onLoad: () => dispatch(fetchSpecialProducts(selectedSubCategory)),
-    loaderColor,
+    skeleton: <SkeletonProducts count={isEmpty ? 5 : 1} />,
   });
 
   return (
@@ -98,7 +96,7 @@ export function ProductSpecialScreen({ styleProps = {}, loaderColor = '$ecommerc
       />
       <LocationNotice />
       {special.bannerIsLoading ? (
-        <ZOVLoader color={loaderColor} style={styles.loader} />
+        <SkeletonProducts />
       ) : (
         <ZOVProductList
           data={products}

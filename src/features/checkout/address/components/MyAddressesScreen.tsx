@@ -5,7 +5,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 import { FootBar } from '@/components/layout/FootBar';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -62,7 +62,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
         />
       </View>
       {isLoading ? (
-        <ZOVLoader color={color} style={styles.loader} />
+        <SkeletonCards count={2} lines={['40%', '60%', '45%', '50%']} style={styles.fill} cardStyle={styles.opening} />
       ) : hasFailed && addresses.length === 0 ? (
         <LoadFailed reason="home:addresses:connection-error" onRetry={load} />
       ) : (
@@ -97,7 +97,8 @@ const styles = sheet({
   head: { paddingTop: 16, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '$aluminumV2Colors' },
   advice: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   add: { paddingVertical: 13, fontSize: 14, lineHeight: 18 },
-  loader: { flex: 1, justifyContent: 'center' },
+  // As high as an address.
+  opening: { height: 180 },
   list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, gap: 12 },
   buttonBox: { height: 48, padding: 0 },
 });

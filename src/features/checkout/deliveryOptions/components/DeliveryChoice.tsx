@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
@@ -32,7 +32,9 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const { isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const { hasFailed: hasScheduleFailed } = useAppSelector(selectSchedule);
 
-  if (isAddressLoading || isLoading) return <ZOVLoader color="$ecommercePrimaryColor" style={styles.loader} />;
+  if (isAddressLoading || isLoading) {
+    return <SkeletonCards isRound count={4} picture={24} lines={['45%', '80%']} style={styles.opening} />;
+  }
   if (haveAddressesFailed || hasFailed) {
     return <LoadFailed reason="error:connection" onRetry={() => dispatch(loadLatest())} />;
   }
@@ -54,7 +56,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
 }
 
 const styles = sheet({
-  loader: { marginTop: 48 },
+  opening: { paddingTop: 0 },
   noAddress: { padding: PAGE_MARGIN },
   button: { margin: 0 },
   list: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },

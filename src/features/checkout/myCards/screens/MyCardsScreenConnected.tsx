@@ -5,8 +5,8 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { NothingYet } from '@/components/notices/NothingYet';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
@@ -47,7 +47,7 @@ function MyCardsScreen() {
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
       <ZOVText v4 bold accessibilityRole="header" textKey="my-cards:cards-list-header" style={styles.title} />
-      {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
+      {isLoading && cards.length === 0 && <SkeletonCards picture={35} lines={['60%']} style={styles.opening} />}
       {hasFailed && <LoadFailed reason="error:connection" onRetry={load} />}
       {cards.map((card) => {
         const { information, attributes = {}, data } = card;
@@ -95,6 +95,7 @@ const styles = sheet({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   title: { marginBottom: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { marginBottom: 12 },
+  opening: { padding: 0, paddingBottom: 12 },
   link: {
     fontSize: 14,
     lineHeight: 44,

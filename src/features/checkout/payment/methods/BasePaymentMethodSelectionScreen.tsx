@@ -5,12 +5,11 @@ import { type ScrollView, View } from 'react-native';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { goBack } from '@/core/navigation/navigate';
-import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { fetchCardsFromSafe, setCardInfo } from '@/features/checkout/myCards/actions';
@@ -20,7 +19,6 @@ import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanne
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import {
   addPaymentTypes,
@@ -65,7 +63,6 @@ function useIsComplete(hasOptions: boolean) {
 /** The first step of the payment: with what to pay. */
 export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<TopBarParams, 'backButtonIconColor'>) {
   const dispatch = useAppDispatch();
-  const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const options = useAppSelector(selectPaymentOptions);
   const isFetching = useAppSelector(selectIsPaymentBusy);
   const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(selectPaymentState);
@@ -176,7 +173,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   const isComplete = useIsComplete(!isEmpty);
   if (!isComplete) {
     return isFetching || !isEmpty ? (
-      <ZOVLoader color={color} style={styles.loader} />
+      <SkeletonCards count={7} picture={35} lines={['55%']} style={styles.opening} />
     ) : (
       <LoadFailed reason="error:connection" onRetry={reload} />
     );
@@ -208,7 +205,8 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
 }
 
 const styles = sheet({
-  loader: { flex: 1 },
+  // Below the place of the heading.
+  opening: { flex: 1, gap: 8, paddingTop: 52 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -7,7 +7,7 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVInfo } from '@/components/popups/ZOVInfo';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
@@ -71,7 +71,7 @@ export function BaseScheduleScreen({
     else dispatch(resetToDeliveryScreen());
   };
 
-  if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
+  if (isLoading) return <OpeningSlots />;
   if (hasFailed) return <LoadFailed reason="error:connection" onRetry={load} />;
   return (
     <>
@@ -147,8 +147,27 @@ function Heading({ description }: { readonly description: string | null | undefi
   );
 }
 
+/** Days side by side, the hours of one below them. */
+const OpeningSlots = () => (
+  <Skeleton style={styles.opening}>
+    <Bone width="60%" height={20} style={styles.middle} />
+    <Bone width="80%" style={styles.middle} />
+    <View style={styles.days}>
+      {[0, 1, 2, 3].map((day) => (
+        <Bone key={day} width={110} height={75} style={styles.day} />
+      ))}
+    </View>
+    {[0, 1, 2, 3, 4].map((hour) => (
+      <Bone key={hour} height={63} style={styles.day} />
+    ))}
+  </Skeleton>
+);
+
 const styles = sheet({
-  loader: { flex: 1, justifyContent: 'center' },
+  opening: { flex: 1, gap: 8, padding: PAGE_MARGIN, paddingTop: 24, overflow: 'hidden' },
+  middle: { alignSelf: 'center' },
+  days: { flexDirection: 'row', gap: 8, marginVertical: 12 },
+  day: { borderRadius: '$defaultBorderRadiusV2Borders' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingBottom: 24 },
   head: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: PAGE_MARGIN },
   info: { marginBottom: 16, backgroundColor: '$silverV2Colors' },

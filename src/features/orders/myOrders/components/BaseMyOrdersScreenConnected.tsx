@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { PaginationLabels } from '@/components/lists/PaginationLabels';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
@@ -57,7 +57,7 @@ export function BaseMyOrdersScreenConnected({
     return <LoadFailed onRetry={retry} />;
   }
   // The list stays as it is, and where it is, while one of its orders opens.
-  if (isUnasked || (isLoading && !isFetchingOrder)) return <ZOVLoader color={primaryColor} style={styles.loader} />;
+  if (isUnasked || (isLoading && !isFetchingOrder)) return <OpeningOrders style={styles.opening} />;
 
   const look = { styleProps, isAboveTabBar: routeOrigin !== null };
   if (totalElements === 0) return <NoOrderMadeSection iconName={noBoughtIconName} {...look} />;
@@ -77,7 +77,7 @@ export function BaseMyOrdersScreenConnected({
         />
       )}
       {isFetching ? (
-        <ZOVLoader color={primaryColor} />
+        <OpeningOrders style={styles.nextPage} />
       ) : isEmpty ? (
         // Everything on this page is still to be sent; other pages have more.
         <EmptyPage iconName={noBoughtIconName} title="productslistscreen:bought:noproducts:we-are-sorry" />
@@ -93,6 +93,10 @@ export function BaseMyOrdersScreenConnected({
     </ZOVScrollView>
   );
 }
+
+const OpeningOrders = ({ style }: { readonly style: ViewStyle }) => (
+  <SkeletonCards lines={['45%', '25%', '70%', '55%', '80%', '100%']} buttons={2} style={style} />
+);
 
 interface PagesProps {
   readonly pagination: OrdersRecord;
@@ -116,7 +120,6 @@ function Pages({ pagination, color, onChange }: PagesProps) {
 }
 
 const styles = sheet({
-  loader: { flex: 1, justifyContent: 'center' },
   page: {
     flexGrow: 1,
     width: '100%',
@@ -128,4 +131,7 @@ const styles = sheet({
   },
   found: { paddingTop: 16 },
   pages: { minHeight: 56, justifyContent: 'center' },
+  // Below the line that tells which page it is.
+  opening: { paddingTop: 56 },
+  nextPage: { padding: 0 },
 });

@@ -6,7 +6,7 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { type ViewShotHandle, ZOVViewShot } from '@/components/media/ZOVViewShot';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { IS_KE } from '@/core/brand';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,7 +28,6 @@ export interface BaseOrderTrackingProps {
   readonly orderId: Id | undefined;
   /** Gets what takes a picture of the whole order. */
   readonly viewShotRef?: Ref<ViewShotHandle>;
-  readonly loaderColor: StyleVariable;
   readonly primaryColor: StyleVariable;
   readonly secondaryColor: StyleVariable;
   readonly isTrackingOrderFromHome?: boolean;
@@ -47,7 +46,6 @@ const capture = { result: 'base64', snapshotContentContainer: true } as const;
 export function BaseOrderTrackingScreenConnected({
   orderId,
   viewShotRef,
-  loaderColor,
   primaryColor,
   secondaryColor,
   isTrackingOrderFromHome = false,
@@ -66,7 +64,7 @@ export function BaseOrderTrackingScreenConnected({
   useTrackedOrder(orderId);
 
   if (hasOrderFailed && orderId !== undefined) return <LoadFailed onRetry={() => dispatch(fetchOrder({ orderId }))} />;
-  if (isFetchingOrder || !order) return <ZOVLoader color={loaderColor} style={styles.loader} />;
+  if (isFetchingOrder || !order) return <OpeningOrder />;
 
   const handleRedoPurchaseAlertConfirm = () => {
     setRedoPurchaseAlertVisible(false);
@@ -158,8 +156,31 @@ export function BaseOrderTrackingScreenConnected({
   );
 }
 
+/** The steps of the way, then the facts. */
+const OpeningOrder = () => (
+  <Skeleton style={styles.opening}>
+    <Bone width="20%" />
+    <Bone width="65%" height={20} />
+    <Bone width={200} height={32} style={styles.badge} />
+    {[0, 1, 2, 3, 4].map((step) => (
+      <View key={step} style={styles.step}>
+        <Bone width={12} height={12} style={styles.dot} />
+        <Bone width="55%" />
+      </View>
+    ))}
+    <View style={styles.rule} />
+    <Bone width="50%" />
+    <Bone width="80%" />
+    <Bone width="70%" />
+  </Skeleton>
+);
+
 const styles = sheet({
-  loader: { flex: 1, justifyContent: 'center' },
+  opening: { flex: 1, gap: 12, padding: 16, paddingTop: 24, backgroundColor: '$secondaryBackgroundColor' },
+  badge: { marginBottom: 12, borderRadius: 16 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 40, height: 36, paddingLeft: 21 },
+  dot: { borderRadius: 6 },
+  rule: { height: 8, marginVertical: 8, marginHorizontal: -16, backgroundColor: '$silverV2Colors' },
   ground: { backgroundColor: '$secondaryBackgroundColor' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', backgroundColor: '$secondaryBackgroundColor' },
   details: { padding: 16, paddingTop: 8, paddingBottom: 24 },

@@ -44,7 +44,6 @@ function DepartmentOrderTrackingScreen({
     <BaseOrderTrackingScreenConnected
       orderId={orderId}
       viewShotRef={viewShotRef}
-      loaderColor={primaryColor}
       primaryColor={primaryColor}
       secondaryColor={primaryColor}
       hideRedoPurchaseButton={departmentPropsOf(running).hideRedoPurchaseButton}

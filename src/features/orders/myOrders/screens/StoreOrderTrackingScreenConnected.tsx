@@ -36,7 +36,6 @@ function StoreOrderTrackingScreen({ navigation, route, sendToAnalytics }: Screen
     <>
       <BaseOrderTrackingScreenConnected
         orderId={orderId}
-        loaderColor="$ecommercePrimaryColor"
         primaryColor="$primaryColorV2Colors"
         secondaryColor="$secondaryColorV2Colors"
         isTrackingOrderFromHome={origin === ZOVAppProductEnum.FIDELITY}

@@ -4,7 +4,7 @@ import { FlatList, View } from 'react-native';
 import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import {
   type ActivationRecord,
@@ -43,7 +43,7 @@ export function SearchedDiscountsSectionConnected() {
 
   useSpokenCount(searchedPromotions.length, !isSearchingPromotions && searchText === lastSearchText);
 
-  if (isSearchingPromotions) return <ZOVLoader style={styles.loader} />;
+  if (isSearchingPromotions) return <SkeletonCards count={2} lines={['80%', '40%']} cardStyle={styles.opening} />;
   if (searchedPromotions.length === 0) {
     if (searchText.length < SHORTEST_TEXT) return null;
     if (searchText !== lastSearchText) {
@@ -115,7 +115,7 @@ const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferPr
 });
 
 const styles = sheet({
-  loader: { flex: 1 },
+  opening: { height: ROW_HEIGHT - 16, justifyContent: 'flex-end' },
   none: { flex: 1, paddingBottom: 160 },
   content: { paddingTop: 16 },
   row: { height: ROW_HEIGHT, paddingHorizontal: 16 },

@@ -6,14 +6,14 @@ import { useStore } from 'react-redux';
 import { Coverable } from '@/components/layout/Coverable';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { replaceToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { resetFilters } from '@/features/promotions/personalOffers/actions';
-import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
+import { TAB_VISIBLE_HEIGHT, TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
 import { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
+import { SkeletonOffers } from '@/features/promotions/personalOffers/categories/SkeletonOffers';
 import {
   isFirstLoad,
   useCategoryTabsProps,
@@ -80,7 +80,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
             <SearchedDiscountsSectionConnected />
           </View>
         ) : isWaiting ? (
-          <ZOVLoader style={styles.screen} />
+          <SkeletonOffers style={styles.opening} />
         ) : isUnknown ? (
           <LoadFailed reason="error:connection" onRetry={loadStore} />
         ) : (
@@ -93,6 +93,8 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // Its rows begin where those of the list will.
+  opening: { flex: 1, paddingTop: TAB_VISIBLE_HEIGHT },
   found: { flex: 1, paddingTop: TABS_HEIGHT },
   // First in the reading order, though it lies over the list.
   store: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },

@@ -6,8 +6,8 @@ import { useBannerHeight } from '@/components/hooks/useBannerHeight';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToWebView } from '@/core/navigation/openPage';
@@ -31,9 +31,20 @@ function PromotionsScreen() {
   const height = useBannerHeight(190);
 
   if (hasFailed && pages.length === 0) return <LoadFailed onRetry={load} />;
-  if (isLoading || pages.length === 0) {
+  if (isLoading && pages.length === 0) {
     return (
-      <View style={styles.middle}>{isLoading ? <ZOVLoader /> : <ZOVText v4 center textKey="promotions:info" />}</View>
+      <Skeleton style={styles.opening}>
+        {[0, 1, 2, 3].map((page) => (
+          <Bone key={page} height={height} style={styles.bone} />
+        ))}
+      </Skeleton>
+    );
+  }
+  if (pages.length === 0) {
+    return (
+      <View style={styles.middle}>
+        <ZOVText v4 center textKey="promotions:info" />
+      </View>
     );
   }
   return (
@@ -66,6 +77,8 @@ export const PromotionsScreenConnected = withBaseScreen(PromotionsScreen, () => 
 const styles = sheet({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   list: { padding: PAGE_MARGIN },
+  opening: { flex: 1, gap: 24, padding: PAGE_MARGIN, overflow: 'hidden' },
+  bone: { borderRadius: '$defaultBorderRadiusV2Borders' },
   page: { marginBottom: 24 },
   picture: {
     borderRadius: '$defaultBorderRadiusV2Borders',

@@ -2,7 +2,6 @@ import { FlatList, RefreshControl, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { Tabs } from '@/components/lists/Tabs';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
@@ -26,6 +25,7 @@ import {
 } from './categoryLayout';
 import { EmptyList, ListFoot } from './ListEnd';
 import { OfferRow } from './OfferRow';
+import { SkeletonOffers } from './SkeletonOffers';
 import { useCategoryList } from './useCategoryList';
 
 export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionProductsResolve'> {
@@ -113,7 +113,7 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
           </View>
         }
         ListEmptyComponent={hasMore ? undefined : <EmptyList hasFailed={haveCategoriesFailed} onRefresh={refresh} />}
-        ListFooterComponent={hasMore ? <ZOVLoader /> : foot || undefined}
+        ListFooterComponent={hasMore ? <SkeletonOffers count={rows.length > 0 ? 1 : 2} /> : foot || undefined}
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
         }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -14,7 +13,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { resetFilters } from '@/features/promotions/personalOffers/actions';
+import { TAB_VISIBLE_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
 import { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
+import { SkeletonOffers } from '@/features/promotions/personalOffers/categories/SkeletonOffers';
 import {
   isFirstLoad,
   useCategoryTabsProps,
@@ -87,7 +88,7 @@ function GuidedPurchaseStoreScreen({
         <DeliveryHeader onPress={changeDelivery} />
       </View>
       {!isLoadAsked || isFirstLoad(offers, isLoadingCategories) ? (
-        <ZOVLoader style={styles.screen} />
+        <SkeletonOffers style={styles.opening} />
       ) : (
         <CategoryTabsConnected
           {...tabs}
@@ -104,6 +105,8 @@ function GuidedPurchaseStoreScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // Its rows begin where those of the list will.
+  opening: { flex: 1, paddingTop: TAB_VISIBLE_HEIGHT },
   // First in the reading order, though it lies over the list.
   delivery: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   hidden: { display: 'none' },

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { ZOVList } from '@/components/lists/ZOVList';
 import { ZOVListItem } from '@/components/lists/ZOVListItem';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import type { CategoryWithProducts } from '@/features/catalogue/categories/actions';
 import type { ProductCardStyles } from '@/features/catalogue/products/card/Product';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { sheet, styleText } from '@/theme/sheet';
 
 interface Category extends Pick<CategoryWithProducts, 'name' | 'uiLink' | 'products' | 'subCategory'> {
@@ -24,7 +24,7 @@ interface Props {
 /** A store's categories, one under the other, each with its first products and its subcategories. */
 export function CategoriesSection({ categories, loading, onCategoryPress, ...card }: Props) {
   const { primaryColor } = useDepartmentPalette();
-  if (loading) return <ZOVLoader color={primaryColor} />;
+  if (loading) return <SkeletonProducts count={3} />;
   const open = (link: unknown) => onCategoryPress(String(link));
   const arrow = { arrowIcon: { color: styleText(primaryColor) } };
   return categories.map((category) => (

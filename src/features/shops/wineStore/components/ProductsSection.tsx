@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { RetryLink } from '@/components/lists/RetryLink';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { fetchProductByCategory } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
@@ -25,7 +25,7 @@ export function ProductsSection() {
   return (
     <>
       <CategoriesSection categories={categories} loading={false} onCategoryPress={openCategory} />
-      {isLoadingAdegaProducts && <ZOVLoader color="$adegaPrimaryColor" />}
+      {isLoadingAdegaProducts && <SkeletonProducts count={3} />}
       {hasFailed && <RetryLink onPress={() => dispatch(fetchProductByCategory())} color="$adegaPrimaryColor" />}
     </>
   );

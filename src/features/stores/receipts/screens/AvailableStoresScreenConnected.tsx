@@ -10,6 +10,7 @@ import { pushToStoreAvailableDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { LocatorMap } from '@/features/stores/storeFinder/locator/LocatorMap';
 import { LocatorPage, MapNotice } from '@/features/stores/storeFinder/locator/LocatorPage';
+import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonStores';
 import { StoreRows } from '@/features/stores/storeFinder/locator/StoreRows';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
@@ -36,7 +37,7 @@ function AvailableStoresScreen({ sendToAnalytics }: ScreenProps) {
   };
 
   const content = () => {
-    if (isWaiting) return <ZOVLoader style={styles.loader} />;
+    if (isWaiting) return <SkeletonStores hasMap />;
     if (isEmpty && request.availableStoresError) return <LoadFailed reason="error:connection" onRetry={load} />;
     return (
       <>
@@ -65,4 +66,4 @@ export const AvailableStoresScreenConnected = withBaseScreen(AvailableStoresScre
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({ loader: { marginTop: 160 }, map: { height: 190 } });
+const styles = sheet({ map: { height: 190 } });

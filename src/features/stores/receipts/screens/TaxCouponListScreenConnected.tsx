@@ -3,8 +3,8 @@ import { FlatList, View } from 'react-native';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToTaxCouponDetails, type TaxCouponListParams } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -55,7 +55,7 @@ function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
         }
         ListEmptyComponent={
           isLoadingCoupons ? (
-            <ZOVLoader style={styles.loader} />
+            <SkeletonCards isFlat count={5} lines={['35%', '45%', '55%', '80%', '30%']} />
           ) : (
             <ZOVText v4 center textKey="tax-coupon:list:no-cards" style={styles.empty} />
           )
@@ -87,6 +87,5 @@ const styles = sheet({
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   dates: { marginTop: 4, marginBottom: 12, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   help: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  loader: { marginTop: 50 },
   empty: { marginTop: 50, marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$errorRed' },
 });

@@ -5,6 +5,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
 import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -36,7 +37,7 @@ export function PickUpStoreSearch() {
 
   useSpokenCount(stores.length, filter !== undefined && !slice.isLoading && !hasFailed);
 
-  if (slice.isLoading) return <ZOVLoader style={styles.loader} />;
+  if (slice.isLoading) return <SkeletonCards count={4} lines={['30%', '60%', '90%', '45%']} style={styles.opening} />;
   if (hasFailed && stores.length === 0) return <LoadFailed reason="error:connection" onRetry={() => search(filter)} />;
   return (
     <View style={styles.page}>
@@ -81,7 +82,8 @@ const NothingFound = () => (
 
 const styles = sheet(
   {
-    loader: { marginTop: 160 },
+    // Below the place of the search field.
+    opening: { gap: 24, paddingTop: 76 },
     page: { flex: 1 },
     search: {
       flexDirection: 'row',

@@ -4,7 +4,7 @@ import { FlatList, Platform, View } from 'react-native';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
@@ -42,7 +42,7 @@ export function StoreList({ hasLocationPermission, isFetchingStores = false, onF
       ) : onFetchAgain ? (
         <LoadFailed reason="error:connection" onRetry={onFetchAgain} />
       ) : isFetchingStores ? (
-        <ZOVLoader style={styles.loader} />
+        <SkeletonCards isFlat isRound count={8} picture={45} lines={['50%', '80%']} cardStyle={styles.opening} />
       ) : (
         <FlatList
           data={stores}
@@ -99,7 +99,7 @@ const LocationOff = () => (
 const styles = sheet({
   page: { flex: 1 },
   search: { flexDirection: 'row', padding: 16, paddingBottom: 8 },
-  loader: { marginTop: 80 },
+  opening: { height: ROW_HEIGHT },
   line: { marginHorizontal: 16, borderBottomWidth: LINE_HEIGHT, borderBottomColor: '$lightLineSeparator' },
   row: { height: ROW_HEIGHT, justifyContent: 'center' },
   none: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -2,16 +2,15 @@ import { useEffect } from 'react';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
 
 import { checkDetailedStore, fetchNearestStores } from '../actions';
 import { LocatorMap } from '../locator/LocatorMap';
 import { LocatorPage, MapNotice } from '../locator/LocatorPage';
+import { SkeletonStores } from '../locator/SkeletonStores';
 import { StoreRows } from '../locator/StoreRows';
 import { selectStores } from '../selectors';
 
@@ -24,7 +23,7 @@ function FindStoreScreen({ sendToAnalytics }: ScreenProps) {
 
   return (
     <LocatorPage subtitle="fidelity:stores:subtitle">
-      {access === undefined && <ZOVLoader style={styles.loader} />}
+      {access === undefined && <SkeletonStores hasMap />}
       {access === 'granted' && <NearestStores onRetry={load} />}
       {(access === 'refused' || access === 'undecided') && <MapNotice text="permision:localization" />}
     </LocatorPage>
@@ -43,7 +42,7 @@ function NearestStores({ onRetry }: { onRetry: () => void }) {
   if (storesFidelityFailed) {
     return <LoadFailed reason={hasNoPosition ? 'error:location' : 'error:connection'} onRetry={onRetry} />;
   }
-  if (!storesFidelityLoaded) return <ZOVLoader style={styles.loader} />;
+  if (!storesFidelityLoaded) return <SkeletonStores hasMap />;
   return (
     <>
       <LocatorMap stores={storesFidelity} />
@@ -56,5 +55,3 @@ export const FindStoreScreenConnected = withBaseScreen(FindStoreScreen, {
   topBar: { visible: true, title: { text: 'fidelity:stores:title' } },
   layout: { hasTabBar: false },
 });
-
-const styles = sheet({ loader: { marginTop: 160 } });

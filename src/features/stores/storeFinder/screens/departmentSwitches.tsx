@@ -2,12 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { noteLocationAccess } from '@/core/location/locationAccess';
 import { goBack } from '@/core/navigation/navigate';
-import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
@@ -18,7 +17,6 @@ import { selectStores } from '../selectors';
 /** Changes the store where an order of a department is picked up, and closes once that is done. */
 export function StoreSwitch() {
   const dispatch = useAppDispatch();
-  const { primaryColor } = useDepartmentPalette();
   const { storesDriveThru, storesDriveThruFailed, isLoading, currentStore } = useAppSelector(selectStores);
   const pressed = useRef<number>(undefined);
   const load = () => dispatch(fetchAvailableStore());
@@ -36,7 +34,7 @@ export function StoreSwitch() {
     if (currentStore && currentStore.id === pressed.current) goBack();
   }, [currentStore]);
 
-  if (isLoading) return <ZOVLoader color={primaryColor} style={styles.loader} />;
+  if (isLoading) return <SkeletonCards count={4} lines={['30%', '60%', '90%', '45%']} style={styles.opening} />;
   if (storesDriveThruFailed) return <LoadFailed reason="error:connection" onRetry={load} />;
   return (
     <PickUpStoreList
@@ -64,6 +62,6 @@ export const AdegaStoreSwitchScreenConnected = withBaseScreen(StoreSwitch, frame
 export const DepartamentStoreSwitch = withBaseScreen(StoreSwitchWithLocation, frame);
 
 const styles = sheet({
-  loader: { marginTop: 160 },
+  opening: { gap: 24 },
   empty: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

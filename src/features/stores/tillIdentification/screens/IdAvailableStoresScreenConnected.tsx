@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkDetailedStore, fetchNearestStores } from '@/features/stores/storeFinder/actions';
 import { MapNotice } from '@/features/stores/storeFinder/locator/LocatorPage';
+import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonStores';
 import { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
 import type { Store } from '@/models/Store';
@@ -21,7 +21,7 @@ function IdAvailableStoresScreen() {
   // The help page may lead here before any other screen has looked for stores.
   const load = () => dispatch(fetchNearestStores());
   const access = useLocationAccess(load);
-  if (access === undefined) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (access === undefined) return <SkeletonStores style={styles.opening} />;
   return access === 'granted' ? <Stores onRetry={load} /> : <MapNotice text="permision:localization" />;
 }
 
@@ -39,7 +39,7 @@ function Stores({ onRetry }: { onRetry: () => void }) {
   if (storesFidelityFailed) {
     return <LoadFailed reason={hasNoPosition ? 'error:location' : 'error:connection'} onRetry={onRetry} />;
   }
-  if (!storesFidelityLoaded) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!storesFidelityLoaded) return <SkeletonStores style={styles.opening} />;
   if (stores.length === 0) return <ZOVText v4 semiBold center textKey="fidelity:store:empty" style={styles.empty} />;
   return (
     <ZOVScrollView>
@@ -67,7 +67,8 @@ export const IdAvailableStoresScreenConnected = withBaseScreen(IdAvailableStores
 });
 
 const styles = sheet({
-  loader: { marginTop: 160 },
+  // Below the line that says what to do.
+  opening: { paddingTop: 44 },
   empty: { margin: 32, marginTop: 120, lineHeight: 24, color: '$leadV2Colors' },
   band: { paddingVertical: 12, paddingHorizontal: 16 },
   subtitle: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

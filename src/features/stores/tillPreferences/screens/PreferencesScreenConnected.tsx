@@ -5,8 +5,8 @@ import { images } from '#images';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';
 import { pushToAvailableStores } from '@/core/navigation/fidelityStack';
@@ -45,7 +45,7 @@ function PreferencesScreen() {
       </View>
     );
   }
-  if (preferencesLoading) return <ZOVLoader style={styles.fill} />;
+  if (preferencesLoading) return <SkeletonCards count={4} lines={['80%', '30%']} buttons={2} />;
   return (
     <View style={styles.page}>
       <ZOVText v4 bold accessibilityRole="header" textKey="preferences:info:1" style={styles.title} />

@@ -3,8 +3,8 @@ import { FlatList, View } from 'react-native';
 
 import { RetryLink } from '@/components/lists/RetryLink';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -34,7 +34,7 @@ function NotificationScreen() {
   useLayoutEffect(load, [load]);
 
   if (messages.length === 0) {
-    if (notificationLoading) return <ZOVLoader style={styles.fill} />;
+    if (notificationLoading) return <SkeletonCards count={6} lines={['60%', '90%', '50%']} />;
     if (notificationsError) return <LoadFailed reason="error:connection" onRetry={load} />;
     return <ZOVText v4 center textKey="fidelity:notification:empty" style={styles.empty} />;
   }
@@ -56,7 +56,6 @@ export const NotificationScreenConnected = withBaseScreen(NotificationScreen, {
 });
 
 const styles = sheet({
-  fill: { flex: 1 },
   empty: { marginTop: 30, marginHorizontal: PAGE_MARGIN, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   gap: { height: 12 },

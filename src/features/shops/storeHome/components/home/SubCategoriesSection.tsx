@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVList } from '@/components/lists/ZOVList';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppSelector } from '@/core/state';
 import type { CategoryBlock } from '@/features/catalogue/categories/actions';
 import {
@@ -13,6 +12,7 @@ import {
   selectNextDepartment,
 } from '@/features/catalogue/categories/selectors';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
+import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { sheet } from '@/theme/sheet';
 
 import { useNextDepartment } from '../../screens/useNextDepartment';
@@ -60,7 +60,7 @@ export function SubCategoriesSection({ onSubCategoryItemPress }: Props) {
       {blocks.map((block) => (
         <Department key={block.categoryId} block={block} onSubCategoryItemPress={onSubCategoryItemPress} />
       ))}
-      {isLoading && <ZOVLoader color="$ecommercePrimaryColor" />}
+      {isLoading && <SkeletonProducts count={3} />}
       {hasFailed && <RetryLink onPress={loadNext} color="$ecommercePrimaryColor" />}
     </View>
   );

@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
+
+import { DISCOUNT_CARD } from '../card/ZOVVerticalDiscountCard';
+
+interface Props {
+  readonly count?: number;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** Categories that are still to come: a name and a row of offers each. */
+export const SkeletonOffers = ({ count = 2, style }: Props) => (
+  <Skeleton style={[styles.list, style]}>
+    {Array.from({ length: count }, (_, at) => (
+      <View key={at} style={styles.category}>
+        <Bone width="50%" height={24} />
+        <View style={styles.row}>
+          <Bone {...DISCOUNT_CARD} style={styles.card} />
+          <Bone {...DISCOUNT_CARD} style={styles.card} />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
+const styles = sheet({
+  list: { flexShrink: 1, overflow: 'hidden', paddingHorizontal: PAGE_MARGIN },
+  category: { gap: 16, paddingTop: 28 },
+  row: { flexDirection: 'row', gap: 16 },
+  card: { borderRadius: '$defaultBorderRadiusV2Borders' },
+});

@@ -1,0 +1,23 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { SkeletonCards } from '@/components/screen/Skeleton';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  /** Leaves the room of the map over the stores. */
+  readonly hasMap?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** Stores that are still to come. */
+export const SkeletonStores = ({ hasMap = false, style }: Props) => (
+  <View style={[styles.page, style]}>
+    {hasMap && <View style={styles.map} />}
+    <SkeletonCards isFlat isRound count={8} picture={32} lines={['50%', '80%', '30%']} />
+  </View>
+);
+
+const styles = sheet({
+  page: { flex: 1, overflow: 'hidden' },
+  map: { height: 190, backgroundColor: '$silverV2Colors' },
+});

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import settings from '#settings';
+
+import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { Button } from '../../design-system/Button';
+import { Images } from '../../design-system/images/Images';
+import { Text } from '../../design-system/Text';
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { resetTo } from '../../services/navigation';
+import { formatToThousand } from '../../utils/formatToThousand';
+import { ValuePx } from '../../utils/ValuePx';
+import { useSuccess } from '../useSuccess';
+
+const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
+
+export interface SuccessCancelItemParams {
+  /** The number of its voucher. */
+  readonly id?: string | undefined;
+  /** The points that come back. */
+  readonly valueOrby?: number | undefined;
+  /** Names the item in the reports. */
+  readonly orderNumber?: string | undefined;
+  readonly skuId?: string | undefined;
+  readonly itemName?: string | null | undefined;
+  readonly brand?: string | null | undefined;
+  /** The state that the item was in. */
+  readonly dimension4?: string | null | undefined;
+}
+
+const goHome = () => resetTo('Home');
+
+/** The item is cancelled, and its points come back. */
+export function SuccessCancelItemPage({
+  route: { params = {} },
+}: {
+  readonly route: { readonly params?: SuccessCancelItemParams };
+}) {
+  const { analyticsRDEvent, trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
+  useSuccess(goHome);
+
+  useEffect(() => {
+    const { id, valueOrby, orderNumber, skuId, itemName, brand, dimension4 } = params;
+    const item = { item_id: skuId, price: valueOrby, item_name: itemName, item_brand: brand, dimension4 };
+    analyticsRDEvent('refund', { screenName: `/orby/minhas_trocas/${id}/cancelamento_step2`, ...item });
+    analyticsRDEvent('screenView', { screenName: `/orby/minhas_trocas/${id}/cancelamento_sucesso` });
+    trackScreenView('page_view', `cancelar-item-${orderNumber}/sucesso`);
+    trackAdjustEvent(settings.ORBY_CANCELLATION_EVENT);
+  }, [params, analyticsRDEvent, trackScreenView, trackAdjustEvent]);
+
+  const leave = (label: string, route: string) => () => {
+    trackLogEvent('cancelar-item:sucesso', 'clique:botao', label);
+    resetTo(route);
+  };
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.band}>
+        <Images.DoneFilled width={ValuePx(200)} height={ValuePx(150)} />
+        <Text bold type="h2" align="center" colorName="secondary" role="heading">
+          Item cancelado com sucesso
+        </Text>
+      </View>
+      <Text align="center" style={styles.text}>
+        {`Você receberá o estorno de ${formatToThousand(params.valueOrby)} orby em até 24 horas. Acompanhe esta e todas as suas transações em ”Minhas atividades”`}
+      </Text>
+      <View style={styles.ways}>
+        <Button text="Explorar prêmios" onPress={leave('explorar-premios', 'Explore')} />
+        <Button
+          text="Ir para Minhas atividades"
+          buttonBackgroundColor="primaryLight"
+          onPress={leave('minhas-atividades', 'Extract')}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  content: { flexGrow: 1 },
+  band: {
+    height: ValuePx(320),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 32,
+    backgroundColor: status.success,
+  },
+  text: { padding: 24 },
+  ways: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,45 @@
+import type { MemberVoucher, Order, OrderItem, SkuDetails } from '../../vouchers/records';
+import type { SuccessCancelItemParams } from './SuccessCancelItemPage';
+
+/** As the page of an exchange hands it on. */
+export interface CancelItemParams {
+  /** The item of an order, or the voucher of what was exchanged without the bag. */
+  readonly data: OrderItem & Partial<MemberVoucher>;
+  readonly productDetails: { readonly item?: OrderItem & Partial<MemberVoucher>; readonly order?: Order };
+}
+
+/** Both kinds in the same words. */
+export function cancelledItem(params: CancelItemParams, hasBag: boolean, voucherSku: SkuDetails) {
+  const { data, productDetails } = params;
+  const { item = {}, order = {} } = productDetails;
+  const voucherNumber = data.VoucherNumber ?? '';
+  const { sku, partner, ...kind } = hasBag
+    ? {
+        sku: data.SkuId,
+        partner: data.PartnerName,
+        productNumber: data.SkuId,
+        transactionPartnerId: data.TransactionPartnerID,
+        trackingId: order.OrderNumber ?? '',
+        image: data.VoucherImage,
+      }
+    : {
+        sku: voucherSku.repositoryId,
+        partner: voucherSku.seller,
+        productNumber: item.ProductNumber,
+        transactionPartnerId: item.TransactionPartnerID_c,
+        trackingId: voucherNumber,
+        image: data.VoucherImage_c,
+      };
+  const reported: SuccessCancelItemParams = {
+    id: voucherNumber,
+    valueOrby: item.CurrencyAmount,
+    orderNumber: kind.trackingId,
+    skuId: sku,
+    itemName: data.Description,
+    brand: partner,
+    dimension4: data.StatusCode,
+  };
+  return { ...kind, params, voucherNumber, partner, name: data.Description, reported };
+}
+
+export type CancelledItem = ReturnType<typeof cancelledItem>;

@@ -1,0 +1,63 @@
+import type { TypedCode } from '../../navigation/Area';
+import { useMain } from '../../providers/MainProvider';
+import { useUser } from '../../providers/UserProvider';
+import { apiClient } from '../../services/clients';
+import { navigate, reset } from '../../services/navigation';
+import { loadBalance } from '../../store/balance';
+import { useOrbyDispatch } from '../../store/hooks';
+import { outcomeOf } from '../outcome';
+import { proveWith } from '../spend';
+import { useOnce } from '../useOnce';
+import { useOperation } from '../useOperation';
+import type { CancelledItem } from './cancelledItem';
+import { codeOf } from './reasons';
+
+/** Gives what cancels an exchanged item for this reason, and opens what follows. */
+export function useCancelItem(item: CancelledItem, reason: string) {
+  const dispatch = useOrbyDispatch();
+  const { memberNumberContext } = useMain();
+  const { MemberNumber = memberNumberContext } = useUser().user;
+  const { outcome, isLoading, once } = useOnce();
+
+  const send = ({ code, token, transactionId }: Partial<TypedCode> = {}) =>
+    once(() =>
+      outcomeOf(
+        async () =>
+          apiClient.post('voucher/cancellation', {
+            MemberNumber,
+            VoucherNumber: item.voucherNumber,
+            ProductNumber: item.productNumber,
+            TransactionPartnerID_c: item.transactionPartnerId,
+            CancellationReason_c: codeOf(reason),
+            CancReasonOtherTxt_c: reason,
+            ...(await proveWith([code, token, transactionId, 'sms'])),
+          }),
+        { MFA_Token: token, MFA_TransactionID: transactionId },
+      ),
+    );
+
+  const page = `cancelar-item-${item.trackingId}/ops-algo-deu-errado`;
+  const cancel = useOperation({
+    origin: 'cancelItem',
+    send,
+    onDone: () => {
+      dispatch(loadBalance(MemberNumber));
+      const success = { name: 'SuccessCancelItem', params: item.reported };
+      reset({ routes: [success] });
+    },
+    goBack: () => navigate('CancelItem', item.params),
+    failure: {
+      title: 'Ops! Algo deu errado',
+      message: 'O item não foi cancelado porque tivemos um problema para processar o cancelamento.',
+      tag: false,
+      contentEventCategory: 'cancelar-item:ops-algo-deu-errado',
+      origin: page,
+      tagScreenView: page,
+    },
+    unknown: {
+      title: 'Não sabemos se o item foi cancelado',
+      subtitle: 'A resposta não chegou até aqui. Confira em suas trocas antes de tentar de novo.',
+    },
+  });
+  return { cancel, isLoading, isUnknown: !!outcome.isUnknown };
+}
