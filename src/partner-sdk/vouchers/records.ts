@@ -44,6 +44,8 @@ export interface Order {
 export interface MemberVoucher {
   readonly VoucherNumber: string;
   readonly ProductNumber?: string | undefined;
+  /** Some lists write it so. */
+  readonly productNumber?: string;
   readonly TransactionPartnerID_c?: string;
   readonly Description?: string | null;
   readonly StatusCode?: string | null;

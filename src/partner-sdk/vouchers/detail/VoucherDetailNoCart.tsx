@@ -14,7 +14,7 @@ import { AVAILABLE, type MemberVoucher } from '../records';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
 import { Entry } from './Entry';
-import { Payment } from './Payment';
+import { PaymentTab } from './PaymentTab';
 import { useCancellation } from './useCancellation';
 import { VoucherDialog } from './VoucherDialog';
 import { VoucherItem } from './VoucherItem';
@@ -59,13 +59,13 @@ export function VoucherDetailNoCart({ item, done }: Props) {
         <Status voucher={voucherDetails} item={item} done={done} copying={copying} />
       )}
       {voucherDetails && tab === 'detalhes' && (
-        <Payment
+        <PaymentTab
           price={voucherDetails.CurrencyAmount}
           points={transactionDetails.points}
           date={transactionDetails.date}
         >
           <PaymentStatus status={transactionDetails.status} />
-        </Payment>
+        </PaymentTab>
       )}
     </DetailFrame>
   );
