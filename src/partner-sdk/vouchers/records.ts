@@ -67,6 +67,7 @@ export const AVAILABLE = 'ORA_VOUC_STATUS_AVLBL';
 export interface SkuDetails {
   readonly repositoryId?: string;
   readonly seller?: string;
+  readonly partnerCode?: string;
   readonly isCancellable?: boolean;
   /** HTML. */
   readonly cancellationRules?: string | null;
