@@ -49,5 +49,5 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  room: { flex: 1 },
+  room: { flexGrow: 1 },
 });
