@@ -39,7 +39,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   const getVoucher = useCallback(
     (sku: string, ...code: Code) => {
       const { id, childSKUs = [], fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
-      const chosen = childSKUs.find(({ repositoryId }: { readonly repositoryId: string }) => repositoryId === sku);
+      const chosen = childSKUs.find(({ repositoryId }) => repositoryId === sku);
       const phone = showExtraInfoForRedemption && cellPhone.replace(/[^a-z\d]/gi, '');
       const redeem = async () =>
         apiClient.post('voucher/redemption/', {

@@ -1,76 +1,19 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { TotalFoot } from '../components/TotalFoot';
+import { useOrbySelector } from '../store/hooks';
 
-import { LowBalance } from '../components/LowBalance';
-import { Button } from '../design-system/Button';
-import { IconButton } from '../design-system/IconButton';
-import { Text } from '../design-system/Text';
-import { OrbyThemeDefault } from '../design-system/theme';
-import { useMain } from '../providers/MainProvider';
-import { loadBalance } from '../store/balance';
-import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
-import { formatToThousand } from '../utils/formatToThousand';
+const look = { iconRight: true, iconSource: 'chevron-right' } as const;
 
-const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
-
-/** What the bag costs, what the member has, and the way on once the two are known and fit. */
+/** What the bag costs, and the way on once all of its prizes can be exchanged. */
 export function BagFoot({ onConfirm }: { readonly onConfirm: () => void }) {
   const { data, cartAmount, loading, isUpdating, isDeleting, error } = useOrbySelector(({ bag }) => bag);
-  const points = useOrbySelector(({ balance }) => balance);
-  const { memberNumberContext } = useMain();
-  const dispatch = useOrbyDispatch();
-
-  const isBusy = loading || isUpdating || isDeleting;
-  const isBalanceKnown = points.balanceFormated !== '';
-  const isTooLow = isBalanceKnown && !isBusy && points.balance < cartAmount;
   const areAllThere = data.length > 0 && data.every(({ available }) => available !== false);
-  const isReady = areAllThere && isBalanceKnown && !isTooLow && !isBusy && !error;
-  const balanceText = isBalanceKnown ? `${points.balanceFormated} orby` : points.error ? '–' : '…';
   return (
-    <View style={styles.foot}>
-      <View style={styles.total}>
-        <Text type="h4">Total em orby</Text>
-        {isBusy ? (
-          <ActivityIndicator color={brands.secondary} aria-label="Carregando" />
-        ) : (
-          <Text bold type="h3">
-            {formatToThousand(cartAmount)}
-          </Text>
-        )}
-      </View>
-      <View style={styles.balance}>
-        <Text type="body2" colorName="grey5">{`Saldo atual: ${balanceText}`}</Text>
-        {!isBalanceKnown && points.error && !points.loading && (
-          <View style={styles.retry}>
-            <IconButton
-              small
-              iconSource="redo"
-              buttonBackgroundColor={brands.primaryLight}
-              accessibilityLabel="Carregar o saldo novamente"
-              onPress={() => dispatch(loadBalance(memberNumberContext))}
-            />
-          </View>
-        )}
-      </View>
-      <Button
-        text="Ir para confirmação"
-        iconRight
-        iconSource="chevron-right"
-        iconColor={isReady ? brands.secondary : greys.grey5}
-        disabled={!isReady}
-        onPress={onConfirm}
-      />
-      {isTooLow && <LowBalance />}
-    </View>
+    <TotalFoot
+      total={cartAmount}
+      isBusy={loading || isUpdating || isDeleting}
+      isBlocked={!areAllThere || error}
+      button={look}
+      onConfirm={onConfirm}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  foot: {
-    padding: 16,
-    backgroundColor: backgrounds.lightDefault,
-    boxShadow: '0 -2px 8px rgba(22, 7, 74, 0.1)',
-  },
-  total: { minHeight: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  balance: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4, marginBottom: 16 },
-  retry: { width: 24 },
-});
