@@ -1,15 +1,16 @@
-import { type ReactNode, useCallback, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-
-import { useBackPress } from '@/platform/backButton/useBackPress';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBack, resetTo } from '../services/navigation';
+import type { Sku } from '../prize/prizeRecord';
+import { goBackOrHome } from '../services/navigation';
 import { ConfirmFoot } from './ConfirmFoot';
-import { reported, type Sku } from './sku';
+import { reportedSku } from './reportedSku';
+import { useWayBack } from './useWayBack';
 import { useVoucher } from './VoucherProvider';
 
 interface ConfirmPageProps {
@@ -24,33 +25,21 @@ interface ConfirmPageProps {
 export function ConfirmPage({ title, sku, disabled, onConfirm, children }: ConfirmPageProps) {
   const { trackLogExtraEvent, sanitize } = useAnalytics();
   const { voucher, isLoading, forgetOutcome } = useVoucher();
-  const { isUnknown } = voucher;
 
   // What became of the last exchange says nothing of this one.
   useLayoutEffect(() => forgetOutcome(), [forgetOutcome]);
-  useBackPress(
-    useCallback(() => {
-      if (isLoading) return;
-      if (isUnknown) resetTo('MyExchanges');
-      else goBack();
-    }, [isLoading, isUnknown]),
-  );
-
-  const leave = () => {
-    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reported(sku, sanitize)] });
-    goBack();
-  };
+  const iconLeft = useWayBack({ isLoading, isUnknown: voucher.isUnknown }, () => {
+    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reportedSku(sku, sanitize)] });
+    goBackOrHome();
+  });
   return (
     <View style={styles.page}>
-      <Header
-        titleCenter={title}
-        iconLeft={isLoading || isUnknown ? undefined : { iconSource: 'chevron-left', onPress: leave }}
-      />
+      <Header titleCenter={title} iconLeft={iconLeft} />
       {isLoading ? (
         <LoadingSticks />
       ) : (
         <>
-          <ScrollView style={styles.room}>{children}</ScrollView>
+          <ScrollArea style={styles.room}>{children}</ScrollArea>
           <ConfirmFoot disabled={disabled} onConfirm={onConfirm} />
         </>
       )}
@@ -60,5 +49,5 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  room: { flex: 1 },
+  room: { flexGrow: 1 },
 });
