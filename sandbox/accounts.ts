@@ -22,7 +22,7 @@ export class Accounts {
   tokenLifeSeconds = 3600;
 
   private readonly access = new Map<string, { customer: Customer; until: number }>();
-  private readonly refresh = new Map<string, { customer: Customer; accessToken: string }>();
+  private readonly refresh = new Map<string, { customer: Customer; accessToken: string; claims: string }>();
   private readonly identityTokens = new Map<string, Identity>();
   private readonly codes = new Map<string, string>();
 
@@ -38,10 +38,11 @@ export class Accounts {
     );
   }
 
-  signIn(customer: Customer): Session {
-    const [accessToken, refreshToken] = [secret(), secret()];
+  /** The access token begins with the claims, which the app may read. */
+  signIn(customer: Customer, claims = ''): Session {
+    const [accessToken, refreshToken] = [claims + secret(), secret()];
     this.access.set(accessToken, { customer, until: Date.now() + this.tokenLifeSeconds * 1000 });
-    this.refresh.set(refreshToken, { customer, accessToken });
+    this.refresh.set(refreshToken, { customer, accessToken, claims });
     return {
       token_type: 'bearer',
       access_token: accessToken,
@@ -56,7 +57,7 @@ export class Accounts {
     if (!session) return undefined;
     this.refresh.delete(refreshToken);
     this.access.delete(session.accessToken);
-    return this.signIn(session.customer);
+    return this.signIn(session.customer, session.claims);
   }
 
   /** Ends the session of an `Authorization` header. */

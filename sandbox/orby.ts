@@ -1,5 +1,7 @@
 import { activitiesFor, type Activity, expiries, type Expiry } from './data/orby/activities.ts';
+import { type Coins, newCoins } from './data/orby/coins.ts';
 import { orbyConfig, orbyFeatures } from './data/orby/config.ts';
+import { giftCardsFor } from './data/orby/giftCards.ts';
 import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts';
 import { contentPages, type Page } from './data/orby/pages.ts';
 import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
@@ -29,6 +31,8 @@ export interface Orby {
   /** Pages of content, by their ids. */
   readonly pages: Record<string, Page>;
   readonly fraudCheck: FraudCheck;
+  /** What members have converted points into. */
+  readonly coins: Coins;
   /** Whose bag a cart token opens. */
   readonly cartTokens: Map<string, OrbyMember>;
   readonly bags: OrbyBags;
@@ -44,7 +48,7 @@ const [ANA, HELENA] = ['52998224725', '47381620553'];
 
 export function createOrby({ brand, accounts, send }: World): Orby {
   const host = brand.toUpperCase() as Partner;
-  const prizes = prizesFor(host);
+  const prizes = [...prizesFor(host), ...giftCardsFor(host)];
   const exchanges = new OrbyExchanges(prizes);
   exchanges.addPast(ANA);
   const known = accounts.customers.filter(({ cpf }) => cpf in knownMembers);
@@ -73,6 +77,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     prizes,
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
+    coins: newCoins(),
     cartTokens: new Map(),
     bags: new OrbyBags(),
     storeVisits: [],
@@ -82,7 +87,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
 /** Where the programme answers members. */
 export const MEMBER_API = '/api/orby/app/v3/orby';
 
-/** For what only a host's app may ask, with its customer's token and about that customer alone. */
+/** For what an app may ask with its customer's token, and about that customer alone. */
 export const fromHost =
   (answer: Parameters<typeof signedIn>[0]): Handler =>
   (call: Call) => {
@@ -92,7 +97,7 @@ export const fromHost =
     }
     if (!customer) return unauthorized('Invalid access token');
     const isOwn = customer.cpf === (params.cpf ?? customer.cpf);
-    if (!isOwn || !/^(RU|KE)$/.test(String(headers.originapp))) return { status: 403, body: {} };
+    if (!isOwn || !/^(RU|KE|OB)$/.test(String(headers.originapp))) return { status: 403, body: {} };
     return answer({ ...call, customer });
   };
 

@@ -106,6 +106,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
   const world = createWorld(options);
   const find = router(startFeatures(world, features).flatMap(Object.entries<Handler>));
   world.web = webPages(webRoot);
+  world.find = find;
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url = '/' } = request;
     // Tests start one back-end after the other at one address: a connection kept for later would be a dead one.

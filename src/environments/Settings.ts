@@ -33,6 +33,10 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** Whom customers call when the app can't help, and the free number. */
+  readonly CUSTOMER_SERVICE_NAME: string;
+  readonly CUSTOMER_SERVICE_PHONE: string;
+
   /** The short address on printed brochures, which opens the digital one. */
   readonly URL_BROCHURE_SHORT_LINK?: string;
 
@@ -70,6 +74,10 @@ export interface Settings extends Endpoints, Pages {
   readonly ORBY_ANDROID_PACKAGE: string;
   /** For the session recorder of the partner programme's own app. */
   readonly UXCAM_KEY: string;
+  /** The URL scheme of the partner programme's own app, and its push service's files: for releases, and for trials. */
+  readonly ORBY_SCHEME: string;
+  readonly ORBY_PUSH_FILE: string;
+  readonly ORBY_PUSH_TRIAL_FILE: string;
   /** Names this app to the gateway before the partner programme's back-end. */
   readonly ORBY_SUBSCRIPTION_KEY: string;
   /** The partner programme's telephone numbers as they are shown: for capitals, and toll-free for all other places. */
@@ -150,6 +158,8 @@ export interface Pages {
   readonly URL_SITE: string;
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
+  /** The maps to which the partner programme leads. */
+  readonly URL_ORBY_MAPS: string;
   readonly URL_CEP: string;
   /** Where the card networks tell what each card brings. */
   readonly URL_VISA_BENEFITS: string;

@@ -2,7 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react';
 
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
@@ -10,8 +10,10 @@ import { ZOVScanGoFooter } from './footerMenu/ZOVScanGoFooter';
 import { qrReaderStart } from './qrReader/actions';
 import { addProductByCode } from './scanCart/actions';
 import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
+import { ZOVCameraCardProduct } from './scanProduct/preview/ZOVCameraCardProduct';
 import { searchScangoProductById } from './scanProductDetail/actions';
 
+const CHANGE = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const MENU = 'GET /api/ecommerce/:brand/virtualmenu/product/active/:store';
 const ORDERS = 'GET /api/ecommerce/:brand/order';
 const DETAIL = 'GET /api/ecommerce/:brand/order/details/:order';
@@ -48,6 +50,29 @@ test("the coffee menu is the store's own, fills the same cart, and is asked for 
   await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
   await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
   expect([menu(), app.state().scanStore.errorText]).toEqual([[], 'scan-and-go:menu-coffee:inactive']);
+});
+
+test('each counter says what it counts, and the way to the payment waits visibly for the last change', async () => {
+  enter(102);
+  await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
+  const { ean, name } = sandbox.world.products.byId(5001)!;
+  app.dispatch(addProductByCode(ean));
+  await vi.waitFor(() => expect(app.state().scanProduct.addedProduct).toBeTruthy());
+  const preview = app.draw(<ZOVCameraCardProduct product={app.state().scanProduct.addedProduct} />);
+  expect(within(preview.container).getByRole('group', { name })).toBeTruthy();
+  await vi.waitFor(() => expect(document.getElementById('announcements')?.textContent).toBe(`${name}, R$ 28,90`));
+  preview.unmount();
+  pushToCart();
+  await app.shown(SCREEN.CART);
+  const line = within((await screen.findAllByRole('group', { name })).at(-1)!);
+  sandbox.fail(CHANGE, { holdMs: 1500, times: 1 });
+  fireEvent.click(line.getByRole('button', { name: 'Adicionar' }));
+  await vi.waitFor(() => expect(app.state().scanCart.isLoading).toBe(true));
+  const goOn = screen.getByRole('button', { name: 'Continuar para pagamento' });
+  fireEvent.click(goOn);
+  expect(goOn.getAttribute('aria-busy')).toBe('true');
+  await app.shown(SCREEN.BAG_SELECTION);
+  expect(app.state().scanCart.actual?.productList).toMatchObject([{ id: 5001, quantity: 2 }]);
 });
 
 test('past purchases come page by page, and one that fails leads back to them only from itself', async () => {

@@ -10,7 +10,10 @@ import { Touchable } from './Touchable';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-export interface SwiperProps extends Pick<PagerProps, 'children' | 'autoplay' | 'loop' | 'onIndexChanged' | 'style'> {
+export interface SwiperProps extends Pick<
+  PagerProps,
+  'ref' | 'hasPlainPages' | 'children' | 'autoplay' | 'loop' | 'onIndexChanged' | 'style'
+> {
   showsButtons?: boolean | undefined;
   showsPagination?: boolean | undefined;
   /** Draws the owner's own sign for the page that is shown, in place of the dots. */

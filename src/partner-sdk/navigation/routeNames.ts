@@ -1,4 +1,7 @@
-/** The programme's routes, and where each exists: inside a host's app, in the programme's own, or in both. */
+/**
+ * The programme's routes, and where each exists: inside a host's app, in the programme's own, or in both. Three that are
+ * the host's alone are tabs in the programme's own app.
+ */
 const places = {
   AllPartners: 'both',
   AllRegulations: 'both',
@@ -15,14 +18,14 @@ const places = {
   ExchangeMultiItems: 'both',
   ExchangeNoCart: 'both',
   ExpiredSession: 'both',
-  Explore: 'both',
+  Explore: 'host',
   Extract: 'both',
   Filter: 'both',
   GenericError: 'both',
   Greeting: 'host',
   HelpOrby: 'both',
   Home: 'both',
-  HomePage: 'both',
+  HomePage: 'host',
   HomeTour: 'both',
   HomeTourEmbedded: 'both',
   JoinAllPartners: 'both',
@@ -38,7 +41,7 @@ const places = {
   MeetOrby: 'both',
   Mfa: 'both',
   MyAccount: 'both',
-  MyExchanges: 'both',
+  MyExchanges: 'host',
   NewAppVersion: 'both',
   NoCartBag: 'both',
   NotificationDetails: 'both',

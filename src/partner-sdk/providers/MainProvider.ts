@@ -1,15 +1,20 @@
 import { useMemo } from 'react';
 
+import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
 import { applyConfig } from '../services/applyConfig';
 import { keepMemberNumber } from '../services/member';
+import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 
 /** The member whom requests are about; the clients are ready for them before anything below is drawn. */
 export const [MainProvider, useMain] = createProvider(() => {
-  const { jwtToken, partner, environment, member } = useParams();
+  const { jwtToken, partner, environment, member: ofHost } = useParams();
+  const { isLogged, accessTokenVirla, memberNumber } = useAuth();
+  const member = isAlone ? memberNumber : ofHost;
+  const isVisitor = isAlone && !(isLogged && accessTokenVirla);
 
-  useMemo(() => applyConfig(jwtToken, partner, environment), [jwtToken, partner, environment]);
+  useMemo(() => applyConfig(jwtToken, partner, environment, isVisitor), [jwtToken, partner, environment, isVisitor]);
   useMemo(() => {
     // When it can't be kept, each request fails on reading it.
     if (member) keepMemberNumber(member).catch(() => {});

@@ -1,6 +1,8 @@
 import { MemberLeft, watchMember } from './member';
 import { thisVisit } from './navigation';
 
+const UNAUTHORIZED = 401;
+
 export interface Answer<T = unknown> {
   readonly status: number;
   /** Parsed JSON; undefined for an answer without body. */
@@ -43,6 +45,8 @@ interface Options {
   readonly timeoutMs: number;
   /** Asked before each request; when it fails, nothing is sent. */
   readonly getHeaders?: () => Promise<Readonly<Record<string, string>>>;
+  /** Renews the sign-in that a request was refused with: it is sent once more. */
+  readonly renew?: ((authorization: string | undefined) => Promise<void>) | undefined;
   /** Hears of each refusal first, and may open a screen. What it throws reaches the caller. */
   readonly onRefused: (refusal: Refusal, request: Request) => Promise<never>;
 }
@@ -72,7 +76,7 @@ async function exchange(url: string, options: RequestInit, timeoutMs: number): P
 }
 
 /** An HTTP client whose address and headers hold for all requests that start after they are set. */
-export function createClient({ timeoutMs, getHeaders, onRefused }: Options) {
+export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Options) {
   const client = {
     /** Ends in "/". Nothing is sent without one. */
     baseURL: undefined as string | undefined,
@@ -88,7 +92,8 @@ export function createClient({ timeoutMs, getHeaders, onRefused }: Options) {
     path: string,
     body?: unknown,
     furtherHeaders?: Readonly<Record<string, string>>,
-  ) {
+    isRepeated = false,
+  ): Promise<Answer<T>> {
     const visit = thisVisit();
     const hasLeft = watchMember();
     const ownHeaders = await getHeaders?.();
@@ -105,6 +110,11 @@ export function createClient({ timeoutMs, getHeaders, onRefused }: Options) {
     const answer = await exchange(url, { method, headers, body: JSON.stringify(body) }, timeoutMs);
     if (hasLeft()) throw new MemberLeft();
     if (answer.status >= 200 && answer.status < 300) return answer as Answer<T>;
+    if (answer.status === UNAUTHORIZED && renew && !isRepeated) {
+      await renew(ownHeaders?.Authorization);
+      if (hasLeft()) throw new MemberLeft();
+      return send(method, path, body, furtherHeaders, true);
+    }
     return onRefused(new Refusal(answer), { method, path, visit });
   }
   return client;

@@ -1,12 +1,18 @@
-import { version } from '../config/environments';
+import { isAlone, version } from '../config/environments';
 import { createClient, type Refusal, type Request, RequestFailure } from './client';
 import { onMemberForgotten, readMemberNumber } from './member';
 import { partnerStorage } from './partnerStorage';
 import { pathPattern, report } from './report';
+import { bearer, renewAfter } from './session';
 
 const UNAUTHORIZED = 401;
+const NOT_ACCEPTABLE = 406;
+
 /** Opens the page "Maintenance". */
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
+
+/** Only the programme's own app can be too old; a host looks after its own version. */
+const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
 /** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
 async function tellOfExpiredToken({ visit }: Request) {
@@ -18,7 +24,10 @@ let telling: Promise<void> | undefined;
 
 async function onMembersRequestRefused(refusal: Refusal, request: Request): Promise<never> {
   const { status } = refusal;
-  if (status === UNAUTHORIZED) {
+  if (isTooOld(status)) request.visit.navigate('NewAppVersion');
+  else if (status === UNAUTHORIZED && isAlone) {
+    // The sign-in was renewed before: the caller has to do without.
+  } else if (status === UNAUTHORIZED) {
     await (telling ??= tellOfExpiredToken(request).finally(() => {
       telling = undefined;
     }));
@@ -31,12 +40,19 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
 }
 
 async function onRefused(refusal: Refusal, { visit }: Request): Promise<never> {
-  if (isOutage(refusal.status)) visit.navigate('Maintenance');
+  if (isTooOld(refusal.status)) visit.navigate('NewAppVersion');
+  else if (isOutage(refusal.status)) visit.navigate('Maintenance');
   throw refusal;
 }
 
+async function getHeaders(): Promise<Record<string, string>> {
+  const Authorization = isAlone ? await bearer() : undefined;
+  return { appVersion: version, MemberNumber: await readMemberNumber(), ...(Authorization && { Authorization }) };
+}
+
 const ofMember = {
-  getHeaders: async () => ({ appVersion: version, MemberNumber: await readMemberNumber() }),
+  getHeaders,
+  renew: isAlone ? renewAfter : undefined,
   onRefused: onMembersRequestRefused,
 };
 

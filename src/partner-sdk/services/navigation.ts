@@ -6,7 +6,16 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { isAlone } from '../config/environments';
+
 const LOOK_AGAIN_MS = 500;
+
+// The tabs of the programme's own app, which lie inside its home.
+const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
+
+/** Where a route lies in this app, with its params. */
+const placeOf = (name: string, params?: object) =>
+  isAlone && tabs.has(name) ? (['Home', { screen: name, params }] as const) : ([name, params] as const);
 
 /** The programme's own container, bound by its entry. */
 export const navigationRef = createNavigationContainerRef();
@@ -29,7 +38,7 @@ export function thisVisit() {
   function navigate(name: string, params?: object) {
     if (hasEnded()) return;
     if (isReadyRef.current && navigationRef.isReady()) {
-      navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+      navigationRef.dispatch(CommonActions.navigate(...placeOf(name, params), { pop: true }));
     } else setTimeout(() => navigate(name, params), LOOK_AGAIN_MS);
   }
   return {
@@ -54,16 +63,25 @@ export function goBackOrHome() {
 }
 
 export function push(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(...placeOf(name, params)));
 }
 
 /** The page that shows is skipped on the way back. */
 export function replace(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(...placeOf(name, params)));
 }
 
-export function reset(state: { readonly index?: number; readonly routes: readonly { readonly name: string }[] }) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state as PartialState<NavigationState>);
+interface Stack {
+  readonly index?: number;
+  readonly routes: readonly { readonly name: string; readonly params?: object | undefined }[];
+}
+
+export function reset({ routes, ...others }: Stack) {
+  const placed = routes.map((route) => {
+    const [name, params] = placeOf(route.name, route.params);
+    return { ...route, name, params };
+  });
+  if (navigationRef.isReady()) navigationRef.resetRoot({ ...others, routes: placed } as PartialState<NavigationState>);
 }
 
 /** Leaves this route alone on the stack. */

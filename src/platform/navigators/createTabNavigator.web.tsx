@@ -7,6 +7,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Scene } from './Scene';
 
@@ -27,18 +28,23 @@ function TabNavigator({ tabBar, ...options }: Options) {
 
   return render(
     <>
-      {state.routes.map(({ key }) => {
-        const descriptor = descriptors[key];
-        return (
-          descriptor &&
-          (key === shownKey || opened.includes(key)) && (
-            <Scene key={key} descriptor={descriptor} isShown={key === shownKey} />
-          )
-        );
-      })}
+      {/* As on phones, a bar that isn't laid over the screens stands below them. */}
+      <View style={styles.screens}>
+        {state.routes.map(({ key }) => {
+          const descriptor = descriptors[key];
+          return (
+            descriptor &&
+            (key === shownKey || opened.includes(key)) && (
+              <Scene key={key} descriptor={descriptor} isShown={key === shownKey} />
+            )
+          );
+        })}
+      </View>
       {tabBar({ state, descriptors, navigation })}
     </>,
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });
 
 export const createTabNavigator = createNavigatorFactory(TabNavigator);

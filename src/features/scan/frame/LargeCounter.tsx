@@ -7,6 +7,8 @@ interface Props {
   readonly onMinus: () => void;
   /** The figure is not yet what was pressed. */
   readonly isWaiting?: boolean;
+  /** What is counted. */
+  readonly name?: string | undefined;
 }
 
 /** A counter for one thumb. */

@@ -8,6 +8,7 @@ import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { scanCart } from '.';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { scanPayment } from '../scanPayment';
 import { scanProduct } from '../scanProduct';
 import { onChangeQuantity, scanProductBarcode } from '../scanProduct/actions';
 import { scanStore } from '../scanStore';
@@ -31,7 +32,7 @@ const [COLA, GUARANA, BEER, WATERMELON, BANANA, BAG] = [7001, 7004, 7041, 1008, 
 const LAST_CHANGE = 'TIMEOUT_SCANANDGO';
 
 const sandbox = useSandbox();
-const app = testApp(sandbox, [account, scanCart, scanStore, scanProduct]);
+const app = testApp(sandbox, [account, scanCart, scanPayment, scanStore, scanProduct]);
 const cart = () => app.state().scanCart;
 const preview = () => app.state().scanProduct;
 const line = (id: number) => cart().actual!.productList.find((one) => one.id === id)!;

@@ -21,6 +21,7 @@ import {
   PROCESS_OFFER_SUCCESS,
   RESET_PAYMENT,
   RESTART_ORDER,
+  RESTART_ORDER_FAILED,
   type ScanPaymentAction,
   SELECT_PAYMENT_OPTION,
   SET_ORDER_STAGE,
@@ -124,7 +125,8 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
     case PROCESS_OFFER_FAILED:
       return { ...state, isProcessingOffer: false };
     case RESTART_ORDER:
-      return { ...state, isRestartingOrder: true };
+    case RESTART_ORDER_FAILED:
+      return { ...state, isRestartingOrder: action.type === RESTART_ORDER };
     case RESET_PAYMENT:
       return initial;
     default:

@@ -34,6 +34,7 @@ export const SELECT_PIX_PAYMENT = typeOf('SELECT_PIX_PAYMENT');
 export const VALIDATE_QR_CODE_PAYMENT = typeOf('VALIDATE_QR_CODE_PAYMENT');
 export const CONCLUDE_ORDER = typeOf('CONCLUDE_ORDER');
 export const RESTART_ORDER = typeOf('RESTART_ORDER');
+export const RESTART_ORDER_FAILED = typeOf('RESTART_ORDER_FAILED');
 export const RESET_PAYMENT = typeOf('RESET_PAYMENT');
 
 /** A way to pay, as the back-end offers it. */
@@ -145,6 +146,7 @@ export const validateQrCodePayment = (qrCodeContent: string) =>
 export const concludeOrder = () => ({ type: CONCLUDE_ORDER }) as const;
 /** The order came to nothing: the same goods again, in a new cart. */
 export const restartOrder = () => ({ type: RESTART_ORDER }) as const;
+export const restartOrderFailed = () => ({ type: RESTART_ORDER_FAILED }) as const;
 export const resetPayment = () => ({ type: RESET_PAYMENT }) as const;
 
 /** Those that change the slice. */
@@ -172,5 +174,6 @@ export type ScanPaymentAction = ReturnType<
   | typeof toggleDialogOff
   | typeof selectPaymentOption
   | typeof restartOrder
+  | typeof restartOrderFailed
   | typeof resetPayment
 >;

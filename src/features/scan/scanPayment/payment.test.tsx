@@ -19,6 +19,8 @@ import '../scanMyCards/screens/ScanInputSecurityCodeConnected';
 
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
 const PURCHASES = 'GET /api/ecommerce/:brand/order';
+const CREATE = 'POST /api/ecommerce/:brand/v2/baskets/create';
+const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
 const KEPT = 'SCAN_UNFINISHED_ORDER';
 const VISA = '4539578763621486';
@@ -116,6 +118,41 @@ test('while nobody knows of the payment the customer can only ask again', async 
   expect(payments()).toBe(2);
 }, 30_000);
 
+test('an app that was closed while it paid tells how that ended', async () => {
+  const { accounts, baskets } = sandbox.world;
+  const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
+  baskets.put(group, 5001, undefined, () => 1);
+  const line = { id: 5001, sku: 5001, quantity: 1, name: 'Arroz' };
+  await StorageService.setObject(KEPT, {
+    scanCart: {
+      actual: { basketGroupId: group.id, productList: [line], totalPrice: 28.9, totalPricePromotion: 28.9 },
+      basketGroupInfo: { id: group.id },
+      coffeeOrder: [],
+      orderedCurrentCart: {},
+    },
+    scanStore: { storeInfo: { storeId: 102, addressId: 70_102 }, currentMode: 'SCAN_GO' },
+    scanPayment: {
+      finishedOrder: {},
+      paymentOptionCode: 'credit-card',
+      purchasesBefore: purchases().map(({ orderId }) => orderId),
+      stage: 'sent',
+    },
+  });
+  sandbox.fail(PURCHASES);
+  await app.signIn();
+  await app.start();
+  await screen.findByText(/Ainda não sabemos/);
+  sandbox.heal();
+  await press('Verificar pagamento');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']));
+  // The card is chosen anew: nothing of it was kept.
+  await press('Finalizar pagamento');
+  await app.shown(SCREEN.PAYMENT_METHODS);
+  await payWithVisa();
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(payments()).toBe(1);
+}, 30_000);
+
 test('a refused payment says why, and bags that are put back cost nothing', async () => {
   await checkout(102, [5001], 2);
   app.dispatch(updateBagsAndValidateCheckout(0));
@@ -150,20 +187,56 @@ test('a pasted card of another kind is looked up, and pays without being saved o
   expect(everything).not.toContain('4539 5787');
 });
 
-test('a Pix payment that runs out gives the same goods back in a new cart', async () => {
-  await checkout(102, [5001, 7001], 1);
-  const [before, group] = [lines(), cart().basketGroupId];
-  sandbox.world.pix.expiresInMs = 1500;
+async function payByPix() {
   await press('Pix');
   await screen.findByText('Resumo da compra');
   await finish();
   await app.shown(SCREEN.SCAN_PIX);
+}
+
+test('a Pix payment that runs out gives the same goods back in a new cart', async () => {
+  await checkout(102, [5001, 7001], 1);
+  const [before, group] = [lines(), cart().basketGroupId];
+  sandbox.world.pix.expiresInMs = 1500;
+  await payByPix();
   await app.shown(SCREEN.SCAN_ORDER_ERROR);
+  sandbox.fail(CREATE, { status: 503, times: 1 });
+  await press('Refazer Pedido');
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
   await press('Refazer Pedido');
   await app.shown(SCREEN.SCAN_PRODUCT);
   await vi.waitFor(() => expect(lines()).toEqual(before));
   expect(cart().basketGroupId).not.toBe(group);
   await vi.waitFor(() => expect(payment()).toMatchObject({ finishedOrder: {}, isRestartingOrder: false }));
+});
+
+test('also who closes the failed order and begins anew finds the goods; one that is sold out costs no other', async () => {
+  await checkout(102, [7001, 5001, 7004], 1);
+  sandbox.world.pix.expiresInMs = 1500;
+  await payByPix();
+  await app.shown(SCREEN.SCAN_ORDER_ERROR);
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
+  await app.shown('Início');
+
+  sandbox.world.products.byId(7001)!.offers[0]!.stock = 0;
+  sandbox.fail(ADD, { status: 503, times: 1 });
+  sandbox.fail(ADD, { drop: true, times: 1 });
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  expect(Object.fromEntries(lines())).toEqual({ 5001: 1, 7004: 1, 324_495: 1 });
+  expect(app.toasts).toEqual(['scan-and-go:payment:cart-incomplete']);
+});
+
+test('who gives up a Pix payment that the bank has made gets the receipt, not a second bill', async () => {
+  await checkout(102, [5001]);
+  const before = purchases().length;
+  await payByPix();
+  await screen.findByText('Copie o código PIX:');
+  sandbox.world.pix.report('PAID', { isSilent: true });
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
+  await press('Sim');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect([lines(), purchases().length]).toEqual([[[5001, 1]], before + 1]);
 });
 
 test('coffee that the counter has not heard of is not called done', async () => {

@@ -2,9 +2,10 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { BRAND } from '@/core/brand';
 import { guarded } from '@/core/saga';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { getCartSuccess } from '@/features/scan/scanCart/actions';
+import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { resetPayment } from '@/features/scan/scanPayment/actions';
@@ -16,6 +17,12 @@ import { goToScanAndGo } from './entry/actions';
 
 const service = new ScanGoCartService();
 
+/** The goods of an order that came to nothing, and that the customer has left since: they are still in the trolley. */
+function selectUnpaidLines({ scanCart, scanPayment }: RootState, storeId: string | number) {
+  const isUnpaid = !!scanPayment.finishedOrder.id && !scanPayment.stage;
+  return isUnpaid && String(scanCart.actual?.storeId) === String(storeId) ? scanCart.actual!.productList : [];
+}
+
 function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const { storeId, extensionId } = payload.qrData;
   const customerId = (yield* select(selectUser))?.id;
@@ -23,9 +30,11 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const group = yield* call([service, service.create], storeId);
   const id = group?.basketGroupId;
   if (!id) throw new Error('the answer holds no cart');
+  const unpaidLines = yield* select((state) => selectUnpaidLines(state, storeId));
   // The last visit's order has nothing to do with this cart.
   yield* put(resetPayment());
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
+  yield* fillCart(unpaidLines);
   yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));
   yield* put(getMenuCoffee());
   yield* put(goToScanAndGo());

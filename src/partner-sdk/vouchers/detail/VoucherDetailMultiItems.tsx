@@ -11,7 +11,7 @@ import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
 import { Entry } from './Entry';
 import { ExpirySentence } from './ExpirySentence';
-import { Payment } from './Payment';
+import { PaymentTab } from './PaymentTab';
 import { Steps } from './Steps';
 import { useCancellation } from './useCancellation';
 import { useTermsOf } from './useTermsOf';
@@ -57,7 +57,7 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
         </>
       ) : (
         <>
-          <Payment
+          <PaymentTab
             price={item.CurrencyAmount}
             discount={item.DiscountValue}
             points={item.CurrencyAmount}

@@ -7,6 +7,8 @@ import { useCopy } from '../../components/useCopy';
 import { isAlone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
 import { type ColorName, Text } from '../../design-system/Text';
+import { useLocations } from '../../prize/LocationsProvider';
+import { NearestStore } from '../../prize/NearestStore';
 import { navigate, thisVisit } from '../../services/navigation';
 import { useHelpCentre } from '../../services/useHelpCentre';
 import { useMembreVoucher } from '../MemberVoucherProvider';
@@ -14,7 +16,7 @@ import { AVAILABLE, type MemberVoucher } from '../records';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
 import { Entry } from './Entry';
-import { Payment } from './Payment';
+import { PaymentTab } from './PaymentTab';
 import { useCancellation } from './useCancellation';
 import { VoucherDialog } from './VoucherDialog';
 import { VoucherItem } from './VoucherItem';
@@ -33,11 +35,14 @@ const openExchanges = () => (isAlone ? navigate('Home', { screen: 'MyExchanges' 
 export function VoucherDetailNoCart({ item, done }: Props) {
   const { VoucherNumber } = item;
   const { voucherDetails, transactionDetails, getVoucherDetails } = useMembreVoucher();
+  const { setLocations } = useLocations();
   const { isFocused } = useNavigation();
   const { analyticsRDEvent } = useAnalytics();
   const [tab, setTab] = useState<keyof typeof tabs>('status');
 
   const load = useEffectEvent(async () => {
+    // Those of another prize.
+    setLocations([]);
     const visit = thisVisit();
     const isLoaded = await getVoucherDetails(VoucherNumber);
     if (!isLoaded && isFocused()) visit.navigate('ErrorStatus', { redirect: openExchanges });
@@ -59,13 +64,13 @@ export function VoucherDetailNoCart({ item, done }: Props) {
         <Status voucher={voucherDetails} item={item} done={done} copying={copying} />
       )}
       {voucherDetails && tab === 'detalhes' && (
-        <Payment
+        <PaymentTab
           price={voucherDetails.CurrencyAmount}
           points={transactionDetails.points}
           date={transactionDetails.date}
         >
           <PaymentStatus status={transactionDetails.status} />
-        </Payment>
+        </PaymentTab>
       )}
     </DetailFrame>
   );
@@ -78,13 +83,15 @@ interface StatusProps extends Props {
 
 function Status({ voucher, item, done, copying }: StatusProps) {
   const { skuDetails } = useMembreVoucher();
-  const { redemptionRules, howToUse } = skuDetails.parentProducts?.[0] ?? {};
+  const { repositoryId = '', partnerCode = '' } = skuDetails;
+  const { redemptionRules, howToUse, showLocations } = skuDetails.parentProducts?.[0] ?? {};
   const callRightNow = useHelpCentre();
   return (
     <>
       <VoucherItem data={voucher} sku={skuDetails} />
       <Separator big />
       <VoucherProgress voucher={voucher} />
+      {showLocations && <NearestStore sku={{ repositoryId, partnerCode, active: true }} />}
       <Separator big />
       {voucher.VoucherPartnerID_c ? (
         <CodeBlock

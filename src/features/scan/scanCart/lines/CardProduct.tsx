@@ -34,7 +34,13 @@ export const CardProduct = ({ product, amount, onPlus, onMinus, isWaiting, style
       <ZOVText v4 style={styles.total} textKey={`${getText('common:total')}: `} />
       <ZOVText v4 semiBold textKey={Money.reais(product.totalPricePromotion)} style={[styles.total, styles.sum]} />
       <View style={styles.counter}>
-        <LargeCounter quantity={amount} onPlus={onPlus} onMinus={onMinus} isWaiting={isWaiting} />
+        <LargeCounter
+          name={product.description ?? undefined}
+          quantity={amount}
+          onPlus={onPlus}
+          onMinus={onMinus}
+          isWaiting={isWaiting}
+        />
       </View>
     </View>
   </View>

@@ -10,11 +10,13 @@ interface Props {
   readonly total: string;
   readonly items: number;
   readonly onContinueToCheckout: () => void;
+  /** The last changes are still on their way. */
+  readonly isBusy?: boolean;
   readonly isAboveTabBar?: boolean;
 }
 
 /** What the cart comes to, and the way to pay it. */
-export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isAboveTabBar = false }: Props) => (
+export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isBusy, isAboveTabBar = false }: Props) => (
   <FootBar isAboveTabBar={isAboveTabBar}>
     <View style={styles.row}>
       <View style={styles.sum}>
@@ -29,7 +31,7 @@ export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isAbove
         style={styles.items}
       />
     </View>
-    <MainButton text="scan:finish" onPress={onContinueToCheckout} />
+    <MainButton text="scan:finish" loading={isBusy} onPress={onContinueToCheckout} />
   </FootBar>
 );
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
@@ -21,6 +21,14 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
   const lines = useAppSelector(({ scanCart }) => scanCart.orderedCurrentCart);
+  const isChanging = useAppSelector(({ scanCart }) => scanCart.isLoading);
+  const [isGoingOn, setGoingOn] = useState(false);
+  if (isGoingOn && !isChanging) setGoingOn(false);
+  const goOn = () => {
+    // After the last changes, which may take their time.
+    setGoingOn(isChanging);
+    dispatch(continueToCheckout());
+  };
   // Among the tabs of the mixed journey their footer keeps clear of the edge.
   const isAboveTabBar = navigation.getState().type === 'tab';
 
@@ -44,7 +52,8 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
       <ContinueToCheckout
         total={EcomCartHelper.getTotalPrice(cart)}
         items={EcomCartHelper.getTotalItens(cart)}
-        onContinueToCheckout={() => dispatch(continueToCheckout())}
+        onContinueToCheckout={goOn}
+        isBusy={isGoingOn}
         isAboveTabBar={isAboveTabBar}
       />
     </View>

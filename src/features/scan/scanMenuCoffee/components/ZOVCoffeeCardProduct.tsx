@@ -43,7 +43,7 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
   };
 
   return (
-    <ZOVCard base style={[styles.card, style]}>
+    <ZOVCard base role="group" aria-label={description} style={[styles.card, style]}>
       <ZOVImage source={{ uri }} resizeMode="contain" style={combo ? styles.comboPicture : styles.picture} />
       <ZOVText v4 numberOfLines={combo ? 4 : 3} textKey={description} style={styles.name} />
       <View style={styles.foot}>

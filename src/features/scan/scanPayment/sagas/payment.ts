@@ -6,8 +6,8 @@ import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { pushToScanPix } from '@/core/navigation/scanAndGoStack';
-import { select } from '@/core/state';
+import { pushToPaymentMethods, pushToScanOrderSummary, pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import { type RootState, select } from '@/core/state';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
@@ -95,11 +95,22 @@ function* isCartValid() {
   return yield* call(TimeoutService.isValid, mode, yield* currentCart());
 }
 
+/** What to pay with is not kept on the device: an app that was closed meanwhile has forgotten it. */
+const isChoiceForgotten = ({ scanPayment, scanMyCards }: RootState, typed: unknown) =>
+  scanPayment.paymentOptionCode === ZOVPaymentMethodTypeEnum.PIX
+    ? scanPayment.paymentOptionId === null
+    : !typed && !scanMyCards.card;
+
 /** Pays the cart. Whatever happens, it is paid once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   const { finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
   if (finishedOrder.id) {
     yield* put(finishPaymentFailed());
+    return;
+  }
+  if (yield* select((state) => isChoiceForgotten(state, typed))) {
+    yield* put(finishPaymentFailed());
+    yield* call(pushToPaymentMethods);
     return;
   }
   if (!(yield* isCartValid())) {
@@ -127,8 +138,9 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   }
 }
 
-/** At the start of the app, over the home. */
+/** At the start of the app, over the home. Whoever was paying then hears how it ended. */
 export function* goOnWithUnfinishedOrder() {
-  const purchase = yield* resumeOrder();
-  if (purchase) yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+  if (!(yield* resumeOrder())) return;
+  yield* findOrder();
+  if (yield* select(({ scanPayment }) => scanPayment.isPaymentUnknown)) yield* call(pushToScanOrderSummary);
 }

@@ -23,9 +23,10 @@ import {
   validateCheckoutFailed,
 } from '../actions';
 import { checkCart, takeBags } from './checkout';
-import { checkExitCode, conclude, startAgain } from './conclusion';
+import { checkExitCode, conclude } from './conclusion';
 import { choosePix, identifyCard, loadOptions, tellPayment } from './options';
 import { checkAgain, goOnWithUnfinishedOrder, pay } from './payment';
+import { startAgain } from './restart';
 import { keepOrder } from './unfinishedOrder';
 
 export function* paymentSaga() {

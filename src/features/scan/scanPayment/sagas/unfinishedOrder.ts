@@ -6,8 +6,7 @@ import { type RootState, select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 
-import { type KeptOrder, orderResumed, OrderStage, resetPayment, setOrderStage } from '../actions';
-import { findNewPurchase } from './purchases';
+import { type KeptOrder, orderResumed, OrderStage } from '../actions';
 
 /** The order that a customer is in the middle of: an app that was closed for the bank's goes on with it. */
 export const UNFINISHED_ORDER = 'SCAN_UNFINISHED_ORDER';
@@ -47,21 +46,14 @@ const screens = {
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
 
-/** Opens where the customer was. Gives the order when it was being placed and turns out to be. */
+/** Opens where the customer was. Tells whether the order was only being placed then. */
 export function* resumeOrder() {
   const order = yield* call(() => StorageService.getObject<KeptOrder>(UNFINISHED_ORDER));
   const stage = order?.scanPayment?.stage;
-  if (!stage) return undefined;
+  if (!stage) return false;
   yield* put(orderResumed(order));
   if (isCoffeeMissing(order)) yield* put(sendCoffeeOrderFailed());
-  if (stage !== OrderStage.SENT) {
-    yield* call(screens[stage]);
-    return undefined;
-  }
-  const purchase = yield* findNewPurchase();
-  if (!purchase) {
-    yield* put(setOrderStage(null));
-    yield* put(resetPayment());
-  }
-  return purchase;
+  if (stage === OrderStage.SENT) return true;
+  yield* call(screens[stage]);
+  return false;
 }

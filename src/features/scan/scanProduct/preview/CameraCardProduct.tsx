@@ -34,7 +34,13 @@ export const CameraCardProduct = ({ product, amount, onPlus, onMinus, isWaiting 
           <Price from={product.unitPrice} to={product.unitPricePromotion} />
         </View>
         <View style={styles.counter}>
-          <LargeCounter quantity={amount} onPlus={onPlus} onMinus={onMinus} isWaiting={isWaiting} />
+          <LargeCounter
+            name={product.name ?? undefined}
+            quantity={amount}
+            onPlus={onPlus}
+            onMinus={onMinus}
+            isWaiting={isWaiting}
+          />
         </View>
       </View>
     </View>

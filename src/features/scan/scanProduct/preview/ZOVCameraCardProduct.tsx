@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch } from '@/core/state';
 import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { screenReader } from '@/platform/screenReader/screenReader';
 import { sheet } from '@/theme/sheet';
+import { Money } from '@/utils/Money';
 
 import { onChangeQuantity } from '../actions';
 import { PREVIEW_MS } from '../previewTime';
@@ -29,6 +31,10 @@ function Preview({ product }: { readonly product: ScanAndGoProduct }) {
   const dispatch = useAppDispatch();
   const { plus, minus, isWaiting } = useLineCounter(product);
   const [presses, setPresses] = useState(0);
+  const { name, unitPrice, unitPricePromotion } = product;
+  const added = `${name}, ${Money.reais(unitPricePromotion || unitPrice)}`;
+  // Who doesn't see the card hears what the camera has read.
+  useEffect(() => screenReader.announce(added), [added]);
   const keepOpen = (press: () => void) => () => {
     dispatch(onChangeQuantity());
     setPresses(presses + 1);

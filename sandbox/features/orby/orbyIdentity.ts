@@ -1,0 +1,134 @@
+import { createHash, randomUUID } from 'node:crypto';
+
+import type { Customer } from '../../data/customers.ts';
+import { escape, page } from '../../html.ts';
+import { MEMBER_API, notFound } from '../../orby.ts';
+import { type Answer, type Call, type Feature, type Handler, ok } from '../../routes.ts';
+
+declare module '../../routes.ts' {
+  interface World {
+    /** What answers a request such as 'GET /api/store/ru/stores'. */
+    find: (request: string) => { readonly target: Handler; readonly params: Record<string, string> } | undefined;
+  }
+}
+
+const REALM = '/api/orby-id/auth/realms/orby';
+const PUBLIC_API = '/api/orby/public/v3/orby';
+const CLIENT = 'mobile-orby';
+
+const sha256 = (text: string, encoding: 'hex' | 'base64url') => createHash('sha256').update(text).digest(encoding);
+const part = (values: object) => Buffer.from(JSON.stringify(values)).toString('base64url');
+
+/** Where the programme's own app may be sent back to: itself, or the page that it is in a browser. */
+const isReturnAddress = (text: string | null): text is string =>
+  !!text && URL.canParse(text) && /^(https?|com\.example\.orby):$/.test(new URL(text).protocol);
+
+const refusal = (error: string): Answer => ({ status: 400, body: { error } });
+
+/** Visitors own nothing: no member is asked about with their number. */
+const visitor = { cpf: '' } as Customer;
+
+/** The identity server of the programme's own app, and what that app may ask before anybody has signed in. */
+export const orbyIdentity: Feature = (world) => {
+  const { accounts, brand, orby } = world;
+  /** The devices that were described, by the key for them. */
+  const devices = new Map<string, string>();
+  const codes = new Map<string, { readonly customer: Customer; readonly challenge: string | null }>();
+
+  const tokensOf = ({ access_token, refresh_token, expires_in }: ReturnType<typeof accounts.signIn>) =>
+    ok({ access_token, refresh_token, expires_in, token_type: 'Bearer' });
+
+  /** Only a device that was described before may ask for a sign-in, once it has shown that it is the one. */
+  const isAllowed = ({ query }: Call) =>
+    query.get('client_id') === CLIENT &&
+    isReturnAddress(query.get('redirect_uri')) &&
+    devices.get(query.get('alw_key') ?? '') === sha256(query.get('alw_code') ?? '', 'hex');
+
+  const returnAddress = ({ query }: Call, answer: Record<string, string>) => {
+    const address = new URL(query.get('redirect_uri')!);
+    for (const [name, value] of Object.entries({ ...answer, state: query.get('state') ?? '' })) {
+      address.searchParams.set(name, value);
+    }
+    return address.href;
+  };
+  const unknownDevice = page(brand, 'Acesso não autorizado', '<p>Abra esta página pelo app Orby.</p>', 400);
+
+  const answerVisitor =
+    (method: string): Handler =>
+    (call) => {
+      const path = `${MEMBER_API}/${call.params['*']}`;
+      const found = world.find(`${method} ${path}`);
+      return found ? found.target({ ...call, path, params: found.params, customer: visitor }) : notFound;
+    };
+
+  return {
+    [`POST ${REALM}/collect`]: ({ body }) => {
+      const { client, challenge, collect } = (body ?? {}) as Record<string, unknown>;
+      if (client !== CLIENT || !/^[\da-f]{64}$/.test(String(challenge)) || !collect) return refusal('invalid_request');
+      const key = randomUUID();
+      devices.set(key, String(challenge));
+      return { status: 200, body: key, headers: { 'content-type': 'text/plain' } };
+    },
+
+    [`GET ${REALM}/.well-known/openid-configuration`]: () =>
+      ok({
+        issuer: `{origin}${REALM}`,
+        authorization_endpoint: `{origin}${REALM}/protocol/openid-connect/auth`,
+        token_endpoint: `{origin}${REALM}/protocol/openid-connect/token`,
+      }),
+
+    [`GET ${REALM}/protocol/openid-connect/auth`]: (call) => {
+      if (!isAllowed(call)) return unknownDevice;
+      const choices = accounts.customers
+        .filter(({ cpf }) => orby.members.has(cpf))
+        .map(({ cpf, firstName, lastName }) => {
+          const link = escape(`${REALM}/protocol/openid-connect/auth/${cpf}?${call.query}`);
+          return `<a class="button" href="${link}"><b>${firstName} ${lastName}</b><small>${cpf}</small></a>`;
+        });
+      const cancel = escape(returnAddress(call, { error: 'access_denied' }));
+      return page(
+        brand,
+        'Entrar na Orby',
+        `<p>Escolha uma conta.</p>${choices.join('')}<p><a href="${cancel}">Cancelar</a></p>`,
+      );
+    },
+
+    [`GET ${REALM}/protocol/openid-connect/auth/:cpf`]: (call) => {
+      const customer = accounts.byCpf(call.params.cpf);
+      if (!customer || !isAllowed(call)) return unknownDevice;
+      devices.delete(call.query.get('alw_key')!);
+      const code = randomUUID();
+      codes.set(code, { customer, challenge: call.query.get('code_challenge') });
+      return { status: 302, headers: { location: returnAddress(call, { code }) } };
+    },
+
+    [`POST ${REALM}/protocol/openid-connect/token`]: ({ body }) => {
+      const { grant_type, client_id, code, code_verifier, refresh_token } = (body ?? {}) as Record<string, string>;
+      if (client_id !== CLIENT) return refusal('invalid_client');
+      if (grant_type === 'refresh_token') {
+        const session = accounts.renew(refresh_token ?? '');
+        return session ? tokensOf(session) : refusal('invalid_grant');
+      }
+      const asked = codes.get(code ?? '');
+      codes.delete(code ?? '');
+      if (!asked || asked.challenge !== sha256(code_verifier ?? '', 'base64url')) return refusal('invalid_grant');
+      const { cpf, firstName } = asked.customer;
+      const claims = `${part({ alg: 'HS256', typ: 'JWT' })}.${part({ preferred_username: cpf, name: firstName })}.`;
+      return tokensOf(accounts.signIn(asked.customer, claims));
+    },
+
+    [`POST ${MEMBER_API}/logOut`]: ({ headers }) => {
+      accounts.signOut(headers.authorization ?? '');
+      return ok();
+    },
+
+    // Whether somebody who isn't signed in may earn points, once a person has answered the challenge.
+    [`GET ${PUBLIC_API}/app/members/:cpf/status`]: ({ params, headers }) => {
+      if (!headers.recaptcha) return { status: 403, body: {} };
+      const member = orby.members.get(params.cpf!);
+      return member ? ok({ StatusCode: member.StatusCode }) : notFound;
+    },
+    [`GET ${PUBLIC_API}/*`]: answerVisitor('GET'),
+    [`POST ${PUBLIC_API}/*`]: answerVisitor('POST'),
+  };
+};

@@ -1,0 +1,3 @@
+import settings from '#settings';
+
+Object.assign(settings, { DIST: 'app' });

@@ -1,0 +1,82 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { BRAND } from '@/core/brand';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
+import { demand } from '@/core/http/demand';
+import { HttpError } from '@/core/http/HttpClient';
+import { isRefused } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { select } from '@/core/state';
+import { marketplaceService } from '@/features/checkout/payment/services';
+import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actions';
+import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
+import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
+import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
+import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
+
+import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
+
+/** The screen that asked for the new cart stays busy until the next one has come. */
+const RESTARTED_MS = 1000;
+
+const service = new ScanGoCartService();
+
+/** The news of a Pix payment may have been lost, and it can't be taken back. */
+function* isPaid() {
+  const { paymentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
+  if (paymentOptionCode !== ZOVPaymentMethodTypeEnum.PIX || !finishedOrder.id) return false;
+  const { basketGroupId } = yield* currentCart();
+  try {
+    const { content } = yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId));
+    return content?.status === ZOVPaymentPixStatusEnum.PAID;
+  } catch (error) {
+    if (isRefused(error)) return false;
+    throw error;
+  }
+}
+
+function* openNewCart() {
+  const storeId = demand(yield* select(({ scanStore }) => scanStore.storeInfo.storeId), 'store');
+  const { customerId, productList } = yield* currentCart();
+  const group = yield* call([service, service.create], storeId);
+  const id = demand(group.basketGroupId, 'basketGroupId');
+  yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
+  yield* fillCart(productList);
+  yield* put(getMenuCoffee());
+  yield* put(goToScanAndGo());
+}
+
+function* forgetOrder() {
+  yield* put(setOrderStage(null));
+  yield* delay(RESTARTED_MS);
+  yield* put(resetPayment());
+  yield* put(resetCoffeeOrder());
+}
+
+/** The payment came to nothing: the same goods in a new cart. */
+export function* startAgain() {
+  try {
+    if (yield* isPaid()) {
+      ToastrService.show('pix-payment:payment-validated');
+      yield* put(concludeOrder());
+      return;
+    }
+    yield* openNewCart();
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    if (error instanceof HttpError && !isRefused(error)) {
+      // The customer stays with the order, and can ask again.
+      ToastrService.show('error:connection');
+      yield* put(restartOrderFailed());
+      return;
+    }
+    yield* call(replaceToHome);
+    yield* forgetOrder();
+    throw error;
+  }
+  yield* forgetOrder();
+}

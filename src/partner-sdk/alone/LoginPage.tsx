@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingSticks } from '../components/LoadingSticks';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useAuth } from '../providers/AuthProvider';
+import { navigate, resetTo } from '../services/navigation';
+import { partnerStorage, tourKey } from '../services/partnerStorage';
+import { removeSession } from '../services/session';
+import { signIn } from './signIn';
+
+/** Waits while the identity server's page, in the system's browser, signs the member in. Who gives up is a visitor. */
+export function LoginPage() {
+  const { isLogged, accessControl, login, loginSignup, setIsLogged, setAccessControl } = useAuth();
+  const { allowmeIDUrl } = useApiConfig().config;
+
+  const goOn = useEffectEvent(async () => {
+    if (isLogged) return navigate('HomePage');
+    // Another showing of this page has already asked.
+    if (accessControl) return undefined;
+    setAccessControl(true);
+    try {
+      await removeSession();
+      // The identity server is told of the device first.
+      await loginSignup();
+      const session = await signIn(allowmeIDUrl);
+      if (session) {
+        login(session.accessToken, session.memberNumber);
+        return resetTo((await partnerStorage.get(tourKey)) === null ? 'MeetOrby' : 'Home');
+      }
+    } catch {
+      // As without tokens.
+    }
+    await removeSession().catch(() => {});
+    setIsLogged(false);
+    setAccessControl(false);
+    return resetTo('Home');
+  });
+  useEffect(() => void goOn(), []);
+
+  return (
+    <View style={styles.page}>
+      <LoadingSticks />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault,
+  },
+});

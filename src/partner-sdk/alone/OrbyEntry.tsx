@@ -1,0 +1,73 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import settings from '#settings';
+
+import { Statusbar } from '../components/Statusbar';
+import { partnerInitials } from '../config/environments';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { OrbyContainer } from '../entry/OrbyContainer';
+import { OrbyProviders } from '../entry/OrbyProviders';
+import { HostContext, type HostParams } from '../entry/ParamsProvider';
+import { endVisit, isReadyRef, resetTo } from '../services/navigation';
+import { OwnRoutes } from './OwnRoutes';
+import { useSessionAtStart } from './useSessionAtStart';
+
+type PlatformObjects = Pick<
+  HostParams,
+  | 'analytics'
+  | 'Geolocation'
+  | 'Rate'
+  | 'AndroidMarket'
+  | 'remoteConfig'
+  | 'PushIOManager'
+  | 'AdjustConfig'
+  | 'AdjustEvent'
+  | 'Adjust'
+  | 'RNUxcam'
+  | 'FBSettings'
+  | 'RNPermissionRequest'
+  | 'PERMISSIONS'
+  | 'Recaptcha'
+>;
+
+// There is no host to leave for.
+const goHome = () => resetTo('Home');
+
+/** The partner programme as an app of its own, with what the phone gives it. Needs `DIST` "app" from the start. */
+export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjects> }) {
+  const host = useMemo(
+    () => ({ ...objects, partner: partnerInitials.ORBY, environment: settings.ENV_ORBY, onGoBack: goHome }),
+    [objects],
+  );
+  useEffect(() => {
+    isReadyRef.current = true;
+    return () => {
+      isReadyRef.current = false;
+      endVisit();
+    };
+  }, []);
+
+  return (
+    <View role="main" style={styles.programme}>
+      <HostContext value={host}>
+        <OrbyProviders>
+          <SessionAtStart />
+          <Statusbar />
+          <OrbyContainer>
+            <OwnRoutes />
+          </OrbyContainer>
+        </OrbyProviders>
+      </HostContext>
+    </View>
+  );
+}
+
+function SessionAtStart() {
+  useSessionAtStart();
+  return null;
+}
+
+const styles = StyleSheet.create({
+  programme: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+});

@@ -1,0 +1,54 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
+
+import { pageEdge } from '../design-system/footRoom';
+import { pages } from '../navigation/areas';
+import { ComingPage } from '../navigation/ComingPage';
+import { type RouteName, routesOf } from '../navigation/routeNames';
+import { useAuth } from '../providers/AuthProvider';
+import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
+import { SplashScreen } from './SplashScreen';
+import { Tabs } from './Tabs';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const SPLASH_MS = 2000;
+const options = { headerShown: false, gestureEnabled: false, contentStyle: pageEdge };
+
+/** Visitors find the home where members find a page of their own. */
+function forMembers(name: RouteName): ComponentType {
+  const [Page = ComingPage, Home = ComingPage] = [pages[name], pages.HomePage];
+  return () => (useAuth().isLogged ? <Page /> : <Home />);
+}
+
+const own: Partial<Record<RouteName, ComponentType<any>>> = {
+  ...pages,
+  Home: Tabs,
+  Extract: forMembers('Extract'),
+  P2PPresentation: forMembers('P2PPresentation'),
+};
+
+/** The pages of the programme's own app, after its sign. New members are welcomed first. */
+export function OwnRoutes() {
+  const [first, setFirst] = useState<RouteName>('Home');
+  const [isStarting, setStarting] = useState(true);
+
+  useEffect(() => {
+    partnerStorage.get(firstAccessKey).then(
+      (seen) => setFirst(seen === null ? 'OnboardingApp' : 'Home'),
+      () => {},
+    );
+    const timer = setTimeout(() => setStarting(false), SPLASH_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isStarting) return <SplashScreen />;
+  return (
+    <Navigator initialRouteName={first} screenOptions={options}>
+      {routesOf('own').map((name) => (
+        <Screen key={name} name={name} component={own[name] ?? ComingPage} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+
+import settings from '#settings';
+
+import { environments, isAlone } from '../config/environments';
+import { useParams } from '../entry/ParamsProvider';
+import { useAuth } from '../providers/AuthProvider';
+import { createProvider } from '../providers/createProvider';
+import { useUser } from '../providers/UserProvider';
+import type { PushManager } from './pushManager';
+
+const isTrial = Platform.OS === 'ios' && settings.ENV_ORBY !== environments.PRODUCTION;
+const configuration = isTrial ? settings.ORBY_PUSH_TRIAL_FILE : settings.ORBY_PUSH_FILE;
+
+/** The push service that the host hands in, which knows the member who is signed in. */
+export const [PushIOManagerProvider, usePushIOManager] = createProvider(() => {
+  const { PushIOManager } = useParams() as { PushIOManager?: PushManager };
+  const { isLogged } = useAuth();
+  const { user } = useUser();
+
+  useEffect(() => {
+    if (isLogged && user.MemberNumber) PushIOManager?.registerUserId(`ORB${user.MemberNumber}`);
+  }, [PushIOManager, isLogged, user]);
+
+  useEffect(() => {
+    if (isAlone) PushIOManager?.configure?.(configuration, () => {});
+  }, [PushIOManager]);
+
+  return { PushIOManager };
+});

@@ -1,0 +1,33 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+
+import settings from '#settings';
+import { authorize, prepareBrowser } from '@/platform/openId/authorize';
+import { randomText } from '@/platform/random/randomText';
+
+import { partnerStorage } from '../services/partnerStorage';
+import { identityClient, keepSession } from '../services/session';
+
+const TIMEOUT_MS = 30_000;
+
+/** Tells the identity server of the device that is about to sign in; only that one can use the key that it gives. */
+async function describeDevice(issuer: string, client: string, challenge: string) {
+  const collect = await partnerStorage.get('@fingerprint');
+  const response = await fetch(`${issuer}/collect`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ client, challenge, collect }),
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  });
+  if (!response.ok) throw new Error(`identity server: ${response.status}`);
+  return response.text();
+}
+
+/** Signs a member in on the identity server's own page, and keeps the sign-in. Undefined when it gives no tokens. */
+export async function signIn(address: string) {
+  const client = identityClient(address);
+  prepareBrowser();
+  const code = randomText(128);
+  const key = await describeDevice(client.issuer, client.clientId, bytesToHex(sha256(utf8ToBytes(code))));
+  return keepSession(await authorize(client, settings.ORBY_SCHEME, { alw_code: code, alw_key: key }));
+}

@@ -1,0 +1,51 @@
+import settings from '#settings';
+
+/** An OpenID Connect server, and how an app is known to it. */
+export interface OpenIdClient {
+  readonly issuer: string;
+  readonly clientId: string;
+  readonly scopes: readonly string[];
+}
+
+/** A server may leave one out. */
+export interface Tokens {
+  readonly accessToken?: string | undefined;
+  readonly refreshToken?: string | undefined;
+}
+
+/** The server has refused: asking again is of no use. */
+export class GrantRefused extends Error {}
+
+const TIMEOUT_MS = 30_000;
+
+/** Secrets go there, so that only the local back-end may do without encryption. */
+function assertSafe(address: string) {
+  if (!address.startsWith('https://') && settings.NAME === 'production') throw new Error('no secure identity server');
+}
+
+export async function discover(issuer: string) {
+  assertSafe(issuer);
+  const response = await fetch(`${issuer}/.well-known/openid-configuration`, {
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  });
+  if (!response.ok) throw new Error(`identity server: ${response.status}`);
+  const found = (await response.json()) as Record<'authorization_endpoint' | 'token_endpoint', string>;
+  assertSafe(found.token_endpoint);
+  return { authorizationEndpoint: found.authorization_endpoint, tokenEndpoint: found.token_endpoint };
+}
+
+/** New tokens for a refresh token. Rejects with `GrantRefused` when that is no longer good. */
+export async function renewTokens({ issuer, clientId, scopes }: OpenIdClient, refreshToken: string): Promise<Tokens> {
+  const { tokenEndpoint } = await discover(issuer);
+  const form = { grant_type: 'refresh_token', client_id: clientId, scope: scopes.join(' ') };
+  const response = await fetch(tokenEndpoint, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({ ...form, refresh_token: refreshToken }).toString(),
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  });
+  if (response.status === 400 || response.status === 401) throw new GrantRefused(`identity server: ${response.status}`);
+  if (!response.ok) throw new Error(`identity server: ${response.status}`);
+  const answer = (await response.json()) as Record<'access_token' | 'refresh_token', string | undefined>;
+  return { accessToken: answer.access_token, refreshToken: answer.refresh_token };
+}

@@ -1,0 +1,16 @@
+import { getRandomValues } from 'expo-crypto';
+
+const CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+// Larger bytes would make the first characters more likely.
+const LARGEST = 256 - (256 % CHARACTERS.length);
+
+/** Letters and digits that nobody can guess. */
+export function randomText(length: number) {
+  let text = '';
+  while (text.length < length) {
+    for (const byte of getRandomValues(new Uint8Array(length))) {
+      if (byte < LARGEST && text.length < length) text += CHARACTERS[byte % CHARACTERS.length];
+    }
+  }
+  return text;
+}
