@@ -54,7 +54,8 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
   const load = useCallback(() => void dispatch(loadItemsBag()), [dispatch]);
   useFocusEffect(
     useCallback(() => {
-      load();
+      // A prize that is being added brings the whole bag.
+      if (!orbyStore.getState().bag.loading) load();
       dispatch(loadBalance(memberNumberContext));
     }, [load, dispatch, memberNumberContext]),
   );

@@ -20,6 +20,7 @@ export function PrizePictures({ name, paths }: PrizePicturesProps) {
   return (
     <View style={[styles.block, isAlone && styles.withoutDots]}>
       <Swiper
+        hasPlainPages={!isAlone}
         loop={false}
         showsButtons={!isAlone}
         showsPagination={!isAlone}
@@ -28,13 +29,14 @@ export function PrizePictures({ name, paths }: PrizePicturesProps) {
       >
         {paths.map((path, at) => (
           // oxlint-disable-next-line react/no-array-index-key -- a picture may come twice
-          <View key={at} style={styles.page}>
-            <ImageCustom
-              source={{ uri: `${productsUrl}${path}` }}
-              resizeMode="contain"
-              accessibilityLabel={isAlone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
-              style={styles.picture}
-            />
+          <View
+            key={at}
+            accessible
+            role="img"
+            aria-label={isAlone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
+            style={styles.page}
+          >
+            <ImageCustom source={{ uri: `${productsUrl}${path}` }} resizeMode="contain" style={styles.picture} />
             {!isAlone && (
               <View style={styles.counter}>
                 <Text bold type="cap1">{`${at + 1} de ${paths.length}`}</Text>
