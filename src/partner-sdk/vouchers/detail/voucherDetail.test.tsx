@@ -155,3 +155,14 @@ test('a single voucher is loaded anew, and a failure leads back to the exchanges
   await press(/Combo Burgara/);
   await screen.findByText(CODE);
 });
+
+test.each<[ExchangeStatus, string]>([
+  ['COMPLETED_SHIPMENT', 'Item resgatado com sucesso!'],
+  ['EXPIRED_VOUCHER', 'Sua troca expirou 😢'],
+  ['CANCELLED_SUBORDER_CLIENT', 'Item cancelado'],
+])('a single voucher of %s has ended: "%s"', async (status, title) => {
+  await open(['Fone'], { status, hasBag: false });
+  await screen.findByRole('heading', { name: title });
+  expect(screen.queryByText(/Você tem até o dia/)).toBeNull();
+  expect(screen.queryByText('Quero cancelar este item')).toBeNull();
+});
