@@ -68,7 +68,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     textButton: 'Ver zure prêmios',
     products: [...prizes.slice(0, 1), ...cheaper, ...prizes.slice(1, 6)].map((prize) => recommend(prize, host)),
   });
-  return {
+  const pages: Record<string, Page> = {
     [`${key}-home`]: {
       displayName: 'Início',
       regions: [
@@ -119,4 +119,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [banners] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };
+  // The programme's own app shows the same.
+  const own = Object.entries(pages).map(([id, page]) => [id.replace(key, 'app'), page]);
+  return { ...pages, ...Object.fromEntries(own) };
 }
