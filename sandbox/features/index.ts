@@ -28,6 +28,7 @@ import { links } from './home/links.ts';
 import { orbyAccount } from './orby/orbyAccount.ts';
 import { orbyBag } from './orby/orbyBag.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
+import { orbyCoins } from './orby/orbyCoins.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
@@ -46,6 +47,7 @@ import { personalOffers } from './promotions/personalOffers.ts';
 import { cashback } from './rewards/cashback.ts';
 import { memberGetMember } from './rewards/memberGetMember.ts';
 import { orby } from './rewards/orby.ts';
+import { prizeCancelation } from './rewards/prizeCancelation.ts';
 import { prizes } from './rewards/prizes.ts';
 import { wallet } from './rewards/wallet.ts';
 import { scanCodes } from './scan/scanCodes.ts';
@@ -104,6 +106,7 @@ export const features: readonly Feature[] = [
   orbyAccount,
   orbyBag,
   orbyCatalogue,
+  orbyCoins,
   orbyConfig,
   orbyContent,
   orbyExchanges,
@@ -122,6 +125,7 @@ export const features: readonly Feature[] = [
   cashback,
   memberGetMember,
   orby,
+  prizeCancelation,
   prizes,
   wallet,
   scanCodes,

@@ -260,7 +260,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
       FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
-      getExpireDate loginSerasaSuccess navigateToSignUpEditUser nicknameMask parseEmoji
+      getExpireDate InsufficientCoinsWarning loginSerasaSuccess navigateToSignUpEditUser nicknameMask OutOfStockWarning parseEmoji
       PromotionMapIn RateMapOut requireNickame resetPassword/resetPassword ScheduleMapIn scrollToIndex
       SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
       validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken

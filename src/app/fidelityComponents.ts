@@ -1,4 +1,5 @@
 // Components of the loyalty area. For looking a name up; code inside the app takes the file itself.
+export { ZOVActivatePrizeModal } from '@/features/rewards/prizeRedeem/modal/ZOVActivatePrizeModal';
 export { ZOVBalanceInformation } from '@/features/rewards/prize/balance/ZOVBalanceInformation';
 export { ZOVCardPrize } from '@/features/rewards/wallet/prizes/ZOVCardPrize';
 export { ZOVCardStar } from '@/features/rewards/prize/balance/ZOVCardStar';
@@ -34,3 +35,8 @@ export { ZOVStatusLabel } from '@/features/rewards/memberGetMember/history/ZOVSt
 export { ZOVStorageLevel } from '@/components/offers/ZOVStorageLevel';
 export { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';
 export { ZOVTransferCard } from '@/features/rewards/memberGetMember/history/ZOVTransferCard';
+export { ZOVWalletPrizeDetailCardBonus } from '@/features/rewards/prizeDetail/cards/ZOVWalletPrizeDetailCardBonus';
+export { ZOVWalletPrizeDetailCardMGM } from '@/features/rewards/prizeDetail/cards/ZOVWalletPrizeDetailCardMGM';
+export { ZOVWalletPrizeDetailCardProduct } from '@/features/rewards/prizeDetail/cards/ZOVWalletPrizeDetailCardProduct';
+export { ZOVWalletPrizeDetailCardService } from '@/features/rewards/prizeDetail/cards/ZOVWalletPrizeDetailCardService';
+export { ZOVWalletPrizeDetailCardVoucher } from '@/features/rewards/prizeDetail/cards/ZOVWalletPrizeDetailCardVoucher';

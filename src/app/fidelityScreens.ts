@@ -37,3 +37,4 @@ export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 export { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
 export { ResearchScreenConnected } from '@/features/support/research/screens';
+export { WalletPrizeDetailScreenConnected } from '@/features/rewards/prizeDetail/screens';

@@ -21,6 +21,7 @@ export {
 } from '@/core/app/actions';
 export { getEmptyCategory } from '@/features/promotions/personalOffers/categoryPromotions';
 export { getExpireDate } from '@/core/http/expiry';
+export { InsufficientCoinsWarning, OutOfStockWarning } from '@/features/rewards/prizeDetail/parts/warnings';
 export { loginSerasaSuccess } from '@/features/account/signIn/actions';
 export { navigateToSignUpEditUser } from '@/features/account/signUp/actions';
 export { parseEmoji } from '@/core/normalizeTextEmojis';

@@ -175,6 +175,7 @@ export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,
 } from '@/features/stores/receipts/screens';
+export { WalletPrizeDetailScreenConnected } from '@/features/rewards/prizeDetail/screens';
 export { WalletScreenConnected } from '@/features/rewards/wallet/screens';
 export {
   AddressSelectionScreenConnected,

@@ -33,6 +33,10 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
+  /** Whom customers call when the app can't help, and the free number. */
+  readonly CUSTOMER_SERVICE_NAME: string;
+  readonly CUSTOMER_SERVICE_PHONE: string;
+
   /** The short address on printed brochures, which opens the digital one. */
   readonly URL_BROCHURE_SHORT_LINK?: string;
 
@@ -160,6 +164,8 @@ export interface Pages {
   readonly URL_SITE: string;
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
+  /** The maps to which the partner programme leads. */
+  readonly URL_ORBY_MAPS: string;
   readonly URL_CEP: string;
   /** Where the card networks tell what each card brings. */
   readonly URL_VISA_BENEFITS: string;

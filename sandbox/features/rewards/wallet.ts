@@ -1,15 +1,6 @@
 import type { Customer } from '../../data/customers.ts';
+import { picture, prizesOfAna, type WalletPrize } from '../../data/walletPrizes.ts';
 import type { Feature } from '../../routes.ts';
-
-interface WalletPrize {
-  readonly id: string;
-  readonly name: string;
-  readonly type: 'voucher' | 'product' | 'service' | 'bonus' | 'mgm';
-  readonly value: number;
-  readonly image: string;
-  readonly currency: 'coins' | 'livelo' | 'money';
-  readonly date: string;
-}
 
 declare module '../../routes.ts' {
   interface World {
@@ -20,54 +11,75 @@ declare module '../../routes.ts' {
   }
 }
 
-const picture = (name: string) => `{origin}/api/image/premios/${name}.svg`;
-
 /** The redeemed prizes, among the fields that the prizes' back-end answers. */
 export const wallet: Feature = (world) => {
-  const ana = world.accounts.byCpf('52998224725')!.id;
-  world.walletPrizes = new Map([
-    [
-      ana,
-      [
-        {
-          id: 'w-301',
-          name: 'Par de ingressos de cinema',
-          type: 'service',
-          value: 1500,
-          image: picture('prize-cinema'),
-          currency: 'coins',
-          date: '2026-01-18T12:00:00Z',
-        },
-        {
-          id: 'w-302',
-          name: 'Vale compra de R$ 20',
-          type: 'voucher',
-          value: 20,
-          image: picture('prize-voucher'),
-          currency: 'money',
-          date: '2026-02-25T15:30:00Z',
-        },
-        {
-          id: 'w-303',
-          name: 'Cafeteira italiana',
-          type: 'product',
-          value: 2800,
-          image: picture('prize-cafeteira'),
-          currency: 'coins',
-          date: '2025-12-02T09:10:00Z',
-        },
-      ],
-    ],
-  ]);
-  world.addVoucherPrize = ({ id }, value) => {
-    const prizes = world.walletPrizes.get(id) ?? [];
+  const { accounts, orby, prizeFields } = world;
+  const prizes = new Map([[accounts.byCpf('52998224725')!.id, prizesOfAna()]]);
+  world.walletPrizes = prizes;
+  const prizesOf = ({ id }: Customer) => prizes.get(id) ?? [];
+  const add = (customer: Customer, prize: Omit<WalletPrize, 'id' | 'date'>) => {
+    const list = prizesOf(customer);
+    const added = { ...prize, id: `w-${400 + list.length}`, date: new Date().toISOString() };
+    prizes.set(customer.id, [...list, added]);
+    return added;
+  };
+  world.addVoucherPrize = (customer, value) => {
     const name = `Vale compra de R$ ${value.toFixed(2).replace('.', ',')}`;
-    const date = new Date().toISOString();
-    const own = { id: `w-${400 + prizes.length}`, type: 'voucher', currency: 'money' } as const;
-    world.walletPrizes.set(id, [...prizes, { ...own, name, value, image: picture('prize-voucher'), date }]);
+    const wideImage = picture('prize-voucher-wide');
+    add(customer, { type: 'voucher', currency: 'money', name, value, image: picture('prize-voucher'), wideImage });
   };
   world.settings.images = { myPrizes: { wallet: { partnerBanner: picture('partner-banner') } } };
-  world.prizeFields.walletList = ({ customer }, { types }) =>
-    (world.walletPrizes.get(customer.id) ?? []).filter(({ type }) => (types as readonly string[]).includes(type));
+
+  // The app has no list of products: theirs come along, so that their pages can be reached.
+  prizeFields.walletList = ({ customer }, { types }) =>
+    prizesOf(customer).filter(({ type }) => [...(types as readonly string[]), 'product'].includes(type));
+
+  const page = (prize: WalletPrize) => ({
+    id: prize.id,
+    prizeId: prize.prizeId ?? prize.id,
+    currency: prize.currency,
+    description: prize.name,
+    image: prize.wideImage ?? prize.image,
+    instructions: prize.instructions ?? '',
+    regulation: prize.regulation ?? null,
+    code: null,
+    integrationCode: prize.access?.code ?? null,
+    integrationPassword: prize.access?.password ?? null,
+    integrationType: prize.access ? 'code' : null,
+    activated_at: prize.date,
+    redeem_at: prize.usedAt ?? null,
+    valid_until: prize.validUntil ?? null,
+    cancelled_at: prize.cancelledAt ?? null,
+    type: prize.type,
+    value: prize.value,
+    isRedeemable: !!prize.isRedeemable,
+    isActivable: !!prize.isRedeemable,
+    isCancellable: prize.type === 'product' && !prize.cancelledAt,
+    updateData: !!prize.asksForPhone,
+  });
+  const pages = { product: 'product', voucher: 'voucher', service: 'partner', bonus: 'bonus', mgm: 'mgm' } as const;
+  for (const [type, field] of Object.entries(pages)) {
+    prizeFields[`${field}WalletDetail`] = ({ customer }, { id }) => {
+      const prize = prizesOf(customer).find((one) => one.id === id && one.type === type);
+      if (!prize) throw new Error('Prêmio não encontrado.');
+      return page(prize);
+    };
+  }
+
+  /** Uses a bonus, or redeems once more what a partner gives. */
+  prizeFields.activateBonus = ({ customer }, { bonusId }) => {
+    const prize = prizesOf(customer).find((one) => (one.prizeId ?? one.id) === bonusId);
+    if (!prize?.isRedeemable) throw new Error('Este prêmio não pode mais ser resgatado.');
+    if (prize.type === 'bonus') {
+      prize.isRedeemable = false;
+      prize.usedAt = new Date().toISOString();
+      return { id: prize.id };
+    }
+    const points = orby.balances.get(customer.cpf) ?? 0;
+    if (points < prize.value) throw new Error('Você não tem pontos suficientes para este prêmio.');
+    orby.balances.set(customer.cpf, points - prize.value);
+    const number = 1000 + prizesOf(customer).length;
+    return { id: add(customer, { ...prize, access: { code: `NOVO-${number}`, password: String(number * 7) } }).id };
+  };
   return {};
 };

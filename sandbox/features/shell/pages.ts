@@ -129,6 +129,14 @@ const pagesOf = (store: string, programme: string): Record<string, Page> => ({
       ['Como participar', 'Informe seu CPF em cada compra, na loja ou no site.'],
     ],
   },
+  '/documentos/premios': {
+    title: 'Regulamento dos prêmios',
+    intro: 'Vale para os prêmios que você resgata com seus pontos.',
+    sections: [
+      ['Resgate', 'Os pontos saem do seu saldo assim que o prêmio é resgatado.'],
+      ['Validade', 'Use o prêmio até a data que aparece na sua carteira digital.'],
+    ],
+  },
   '/documentos/contrato-do-cartao': {
     title: 'Contrato do cartão',
     intro: 'O cartão é emitido pelo Vezi e vale em toda a rede da bandeira escolhida.',

@@ -31,7 +31,9 @@ import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { memberGetMember } from '@/features/rewards/memberGetMember';
 import { partnerProgramme } from '@/features/rewards/partnerProgramme';
 import { prize } from '@/features/rewards/prize';
+import { prizeCancelation } from '@/features/rewards/prizeCancelation';
 import { prizeMissions } from '@/features/rewards/prizeMissions';
+import { prizeRedeem } from '@/features/rewards/prizeRedeem';
 import { wallet } from '@/features/rewards/wallet';
 import { qrReader } from '@/features/scan/qrReader';
 import { scanCart } from '@/features/scan/scanCart';
@@ -112,6 +114,8 @@ export const hubs: readonly Hub[] = [
   prizeMissions,
   wallet,
   memberGetMember,
+  prizeRedeem,
+  prizeCancelation,
   qrReader,
   scanCart,
   scanProduct,

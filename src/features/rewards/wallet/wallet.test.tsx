@@ -118,10 +118,12 @@ test('a voucher that takes long, or that the back-end refuses in the end', async
 
 test('the redeemed prizes come newest first, and a failure is told', async () => {
   app.dispatch(fetchVoucherPrizes());
-  await vi.waitFor(() => expect(slice().voucherPrizes.map(({ id }) => id)).toEqual(['w-302', 'w-301']));
+  await vi.waitFor(() =>
+    expect(slice().voucherPrizes.map(({ id }) => id)).toEqual(['w-302', 'w-301', 'w-304', 'w-305', 'w-306', 'w-303']),
+  );
   sandbox.fail(GRAPHQL, { status: 200, body: { errors: [{ customMessage: 'Indisponível' }] } });
   app.dispatch(fetchVoucherPrizes());
-  expect(slice().voucherPrizes).toHaveLength(2);
+  expect(slice().voucherPrizes).toHaveLength(6);
   await vi.waitFor(() => expect(slice().errors.voucherPrizes).toBe(true));
   expect(slice()).toMatchObject({ voucherPrizes: [], isFetchingVoucherPrizes: false });
   // The wallet says it itself, with a way to try again.

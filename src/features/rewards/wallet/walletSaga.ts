@@ -3,7 +3,7 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
 import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
-import { goBack } from '@/core/navigation/navigate';
+import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { WalletPrizeList } from '@/models/WalletPrizeList';
 
@@ -32,23 +32,34 @@ function* handleFetchVoucherPrizes() {
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
 }
 
-function* handleFetchPrize({ payload: { redeemType, redeemId } }: ReturnType<typeof fetchPrize>) {
+function* loadPrize({ redeemType, redeemId }: ReturnType<typeof fetchPrize>['payload']) {
   const name = ZOVWalletPrizeDetailMethodName[redeemType as keyof typeof ZOVWalletPrizeDetailMethodName];
   if (!name || name === ZOVWalletPrizeDetailMethodName.error) throw new Error('a prize of an unknown type');
   const { data, errors } = yield* call(() => service[name](redeemId));
-  if (errors?.length || !data) throw new Error('the prize has no detail');
-  yield* put(fetchPrizeSuccess(data.prizeDetail));
+  if (errors?.length || !data?.prizeDetail) throw new Error('the prize has no detail');
+  return data.prizeDetail;
 }
 
-function failPrize() {
-  goBack();
-  ToastrService.show('wallet:prize-list:unexpected-error', 4000);
-  return fetchPrizeFailed();
+/** An answer that comes after the customer has left the prize's page moves and shows nothing. */
+function* handleFetchPrize({ payload }: ReturnType<typeof fetchPrize>) {
+  const isStillShown = watchScreen();
+  function* load() {
+    const prize = yield* loadPrize(payload);
+    yield* put(isStillShown() ? fetchPrizeSuccess(prize) : fetchPrizeFailed());
+  }
+  function fail() {
+    if (isStillShown()) {
+      goBack();
+      ToastrService.show('wallet:prize-list:unexpected-error', 4000);
+    }
+    return fetchPrizeFailed();
+  }
+  yield* guarded(load, fail)();
 }
 
 export function* walletSaga() {
   yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, fetchVoucherPrizesFailed));
-  yield* takeLatest(ACTION_FETCH_PRIZE, guarded(handleFetchPrize, failPrize));
+  yield* takeLatest(ACTION_FETCH_PRIZE, handleFetchPrize);
   yield* takeLatest(ACTION_FETCH_CASHBACK_RESUME, guarded(refreshCashback));
   // One at a time: a second redeem would take the money twice.
   yield* takeLeading(ACTION_REQUEST_VOUCHER_REDEEM, guarded(handleRequestVoucherRedeem, voucherRedeemFailed));

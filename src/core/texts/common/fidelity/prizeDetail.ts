@@ -10,6 +10,8 @@ export const prizeDetail = {
   'prize-detail:prize-cancelation-success-description-lost-stars': 'Seu prêmio foi cancelado com sucesso.',
   'prize-detail:prize-cancelation-success-title': 'Cancelamento confirmado',
   'prize-detail:prize-cancelation-failed-title': 'Falha no cancelamento',
+  'prize-detail:prize-cancelation-failed-description':
+    'O cancelamento não foi processado. Tente novamente ou entre em contato com a {{name}} - {{phone}}',
   'prize-detail:prize-cancelation-warning-button': 'ENTENDI',
   'prize-detail:prize-cancellation:alert:title': 'Cancelamento',
   'prize-detail:prize-activation:error:unmapped-error':

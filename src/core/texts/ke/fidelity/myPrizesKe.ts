@@ -23,6 +23,4 @@ export const myPrizesKe = {
   'my-prizes:orby-partners:text':
     'A partir de agora, toda vez que você comprar no Kelmar, Farmavia, Ruvena, Saludra e Casalto você ganha orby. E pode trocar seus orby por muitas recompensas.',
   'section-header:home:my-prizes:smaller-text': 'Compre no Kelmar, ganhe pontos orby e troque por recompensas.',
-  'prize-detail:prize-cancelation-failed-description':
-    'O cancelamento não foi processado. Tente novamente ou entre em contato com a Central de Atendimento do Clube Kelmar - 0800\u00a0000\u00a02002',
 } satisfies Texts;

@@ -23,6 +23,4 @@ export const myPrizesRu = {
   'my-prizes:orby-partners:text':
     'A partir de agora, toda vez que você comprar no Ruvena, Farmavia, Kelmar, Saludra e Casalto você ganha orby. E pode trocar seus orby por muitas recompensas.',
   'section-header:home:my-prizes:smaller-text': 'Compre no Ruvena, ganhe pontos orby e troque por recompensas.',
-  'prize-detail:prize-cancelation-failed-description':
-    'O cancelamento não foi processado. Tente novamente ou entre em contato com a Central de Atendimento do Ruvix - 0800\u00a0000\u00a02001',
 } satisfies Texts;

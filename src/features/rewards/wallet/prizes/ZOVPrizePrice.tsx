@@ -1,3 +1,5 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { sheet } from '@/theme/sheet';
@@ -11,15 +13,29 @@ interface ZOVPrizePriceProps {
   currency: string;
   unavailable?: boolean;
   shouldRenderStar?: boolean;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** What a prize costs: points or reais. */
-export function ZOVPrizePrice({ value, currency, unavailable, shouldRenderStar = true }: ZOVPrizePriceProps) {
+export function ZOVPrizePrice({
+  value,
+  currency,
+  unavailable,
+  shouldRenderStar = true,
+  textStyle,
+}: ZOVPrizePriceProps) {
   if (currency === ZOVPrizeRedeemTypeEnum.COINS) {
-    return <ZOVCoinsAmount amount={value} shouldRenderStar={shouldRenderStar} {...(unavailable && { unavailable })} />;
+    return (
+      <ZOVCoinsAmount
+        amount={value}
+        shouldRenderStar={shouldRenderStar}
+        textStyle={textStyle}
+        {...(unavailable && { unavailable })}
+      />
+    );
   }
   if (currency !== ZOVPrizeRedeemTypeEnum.MONEY) return null;
-  return <ZOVText v4 textKey={Money.reais(value)} style={styles.money} />;
+  return <ZOVText v4 textKey={Money.reais(value)} style={[styles.money, textStyle]} />;
 }
 
 const styles = sheet({ money: { fontSize: 14, lineHeight: 19, color: '$leadV2Colors' } });

@@ -1,0 +1,53 @@
+import { call, delay, race, type SagaGenerator, take } from 'typed-redux-saga';
+
+import settings from '#settings';
+import { BRAND } from '@/core/brand';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { getAuthorizationToken, validateToken, watchSession } from '@/core/http/token';
+import { select } from '@/core/state';
+import {
+  ACTION_FETCH_LOGGED_USER_FAILED,
+  ACTION_FETCH_LOGGED_USER_SUCCESS,
+  type fetchLoggedUserSuccess,
+} from '@/features/account/customer/actions';
+import { selectUser } from '@/features/account/customer/selectors';
+import { BalanceService } from '@/partner-sdk';
+
+import type { BalanceRead } from './actions';
+
+const PATIENCE_MS = 10_000;
+
+/** Right after the sign-in the customer's record is still on its way. */
+function* knownCpf(): SagaGenerator<string> {
+  const user = yield* select(selectUser);
+  if (user) return user.cpf;
+  const { loaded } = yield* race({
+    loaded: take<ReturnType<typeof fetchLoggedUserSuccess>>(ACTION_FETCH_LOGGED_USER_SUCCESS),
+    failed: take(ACTION_FETCH_LOGGED_USER_FAILED),
+    late: delay(PATIENCE_MS),
+  });
+  return loaded?.payload.cpf ?? '';
+}
+
+/** A failure is told apart, and fails nothing else. */
+async function askForBalance(cpf: string): Promise<BalanceRead> {
+  try {
+    await validateToken();
+    const partner = new BalanceService((await getAuthorizationToken()) ?? '');
+    const { items } = await partner.getBalance(cpf, settings.ENV_ORBY, BRAND.toUpperCase());
+    const balance = items?.[0]?.Balance ?? null;
+    return { balance, errorFetchingOrbyBalance: balance === null };
+  } catch {
+    return { balance: null, errorFetchingOrbyBalance: true };
+  }
+}
+
+/** The customer's points in the partner programme, as they are now. */
+export function* readBalance() {
+  const hasEnded = watchSession();
+  const cpf = yield* knownCpf();
+  const read = yield* call(askForBalance, cpf);
+  // An answer that comes after the sign-out must not reach the next customer.
+  if (hasEnded()) throw new SessionEnded();
+  return read;
+}

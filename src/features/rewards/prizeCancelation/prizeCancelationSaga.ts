@@ -1,0 +1,135 @@
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
+
+import settings from '#settings';
+import { PrizeAnalytics } from '@/analytics/events/PrizeAnalytics';
+import { ToastrService } from '@/components/popups/ToastrService';
+import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { isRefused, refusalOf } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { goBack, watchScreen } from '@/core/navigation/navigate';
+import { guarded, untilOutdated } from '@/core/saga';
+import { select } from '@/core/state';
+import { styleText } from '@/theme/sheet';
+
+import { updateUserCoins } from '../prize/actions';
+import { type Found, lookUp } from '../prize/lookUp';
+import { PrizeService } from '../prize/PrizeService';
+import { closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
+import { selectWallet } from '../wallet/selectors';
+import { WalletService } from '../wallet/WalletService';
+import {
+  ACTION_CLEAN_CANCELATION_REASONS,
+  ACTION_CONFIRM_PRIZE_CANCELATION,
+  ACTION_FETCH_CANCELATION_REASONS,
+  type fetchConfirmPrizeCancelation,
+  fetchPrizeCancelationReasonsFailed,
+  fetchPrizeCancelationReasonsSuccess,
+  prizeCancelationEnded,
+} from './actions';
+
+const service = new PrizeService();
+const wallet = new WalletService();
+
+function* handleFetchReasons() {
+  const { prizeDetail } = yield* select(selectWallet);
+  PrizeAnalytics.openCancelationReasonSelector({ productName: prizeDetail.prizeName ?? '' });
+  const reasons = yield* call([service, service.getCancellationReasons]);
+  yield* put(fetchPrizeCancelationReasonsSuccess([...reasons].sort((a, b) => a.relevance - b.relevance)));
+}
+
+function failReasons() {
+  ToastrService.show('unexpected:error');
+  return fetchPrizeCancelationReasonsFailed();
+}
+
+const show = (alert: GlobalAlert) =>
+  ZOVGlobalAlert.show({ v4: true, onConfirmText: 'prize-detail:prize-cancelation-warning-button', ...alert });
+
+/** The points that the prize cost would be lost. */
+const agreesTo = (warning: string) =>
+  new Promise<boolean>((resolve) =>
+    show({
+      title: 'prize-detail:prize-cancellation:alert:title',
+      text: warning,
+      onConfirmText: 'alert:confirm',
+      onConfirm: () => resolve(true),
+      onCancelText: 'alert:cancel',
+      onCancel: () => resolve(false),
+      onCancelTextStyle: { color: styleText('$secondaryFontColor') },
+    }),
+  );
+
+async function isCancelled(prizeCode: string): Promise<Found> {
+  try {
+    const { data, errors } = await wallet.getWalletPrizeDetailProduct(prizeCode);
+    return data?.prizeDetail && !errors?.length ? !!data.prizeDetail.cancelledAt : undefined;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return undefined;
+  }
+}
+
+/** Whether the prize was cancelled; nothing when nobody knows. */
+function* cancel(prizeCode: string, cancellationId: string | number) {
+  try {
+    yield* call([service, service.cancelPrize], { id: prizeCode, cancellationId });
+    return true;
+  } catch (error) {
+    if (error instanceof SessionEnded || isRefused(error)) throw error;
+    return yield* lookUp(() => call(isCancelled, prizeCode));
+  }
+}
+
+function showFailed(text = 'prize-detail:prize-cancelation-failed-description') {
+  const textParams = { name: settings.CUSTOMER_SERVICE_NAME, phone: settings.CUSTOMER_SERVICE_PHONE };
+  show({ title: 'prize-detail:prize-cancelation-failed-title', text, textParams });
+}
+
+function* cancelIfAgreed({ payload }: ReturnType<typeof fetchConfirmPrizeCancelation>) {
+  const { prizeCode, selectedOptionId, name, selectedOptionDescription } = payload;
+  const isStillShown = watchScreen();
+  PrizeAnalytics.clickCancelPrizeRetrieve({ prize: name, cancelationReason: selectedOptionDescription });
+  const { message } = yield* call([service, service.getCancellationMessage], prizeCode);
+  if (message && !(yield* call(agreesTo, message))) return;
+
+  const isDone = yield* cancel(prizeCode, selectedOptionId);
+  if (isDone === undefined) {
+    show({ text: 'prize-detail:prize-cancelation-unknown' });
+    return;
+  }
+  if (!isDone) {
+    showFailed();
+    return;
+  }
+  if (!message) yield* put(updateUserCoins());
+  show({
+    title: 'prize-detail:prize-cancelation-success-title',
+    text: message
+      ? 'prize-detail:prize-cancelation-success-description-lost-stars'
+      : 'prize-detail:prize-cancelation-success-description',
+  });
+  // Who has gone elsewhere stays there.
+  if (isStillShown()) {
+    yield* put(closeCollapses());
+    yield* call(goBack);
+  } else yield* put(fetchVoucherPrizes());
+}
+
+function* handleCancelation(action: ReturnType<typeof fetchConfirmPrizeCancelation>) {
+  yield* cancelIfAgreed(action);
+  yield* put(prizeCancelationEnded());
+}
+
+function failCancelation(error: unknown) {
+  showFailed(refusalOf(error).message);
+  return prizeCancelationEnded();
+}
+
+export function* prizeCancelationSaga() {
+  yield* takeLatest(
+    ACTION_FETCH_CANCELATION_REASONS,
+    untilOutdated(guarded(handleFetchReasons, failReasons), ACTION_CLEAN_CANCELATION_REASONS),
+  );
+  // One at a time: a second one would be told that the first, done, has failed.
+  yield* takeLeading(ACTION_CONFIRM_PRIZE_CANCELATION, guarded(handleCancelation, failCancelation));
+}

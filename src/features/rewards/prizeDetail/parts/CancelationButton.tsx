@@ -1,0 +1,47 @@
+import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVText } from '@/components/text/ZOVText';
+import { withTheme } from '@/utils/withTheme';
+
+interface Props {
+  onCancelationPress?: () => void;
+  /** It stands below another button. */
+  hasRedeemButton?: boolean;
+  isProcessing?: boolean;
+}
+
+/** Takes a redeemed prize back. */
+export const CancelationButton = ({
+  onCancelationPress = () => {},
+  hasRedeemButton = false,
+  isProcessing = false,
+}: Props) => (
+  <ZOVButtonFooter
+    onPress={onCancelationPress}
+    disabled={isProcessing}
+    accessibilityLabel="common:cancel"
+    accessibilityState={{ busy: isProcessing }}
+    wrapperStyle={hasRedeemButton && styles.below}
+    style={styles.button}
+    styleButtonDisabled={styles.button}
+  >
+    {isProcessing ? (
+      <ZOVLoader size="small" color="$supportColorNegativeV2Colors" style={styles.loader} />
+    ) : (
+      <ZOVText v4 semiBold accessible={false} textKey="common:cancel" style={styles.text} />
+    )}
+  </ZOVButtonFooter>
+);
+
+const styles = withTheme(
+  {
+    below: { minHeight: 0, paddingTop: 0 },
+    button: { minHeight: 48, borderWidth: 1, borderRadius: 5, backgroundColor: '$secondaryBackgroundColor' },
+    text: { fontSize: 16, lineHeight: 20, textAlign: 'center', color: '$supportColorNegativeV2Colors' },
+    loader: { height: 24 },
+  },
+  {
+    ru: { button: { borderColor: '$supportColorNegativeV2Colors' } },
+    ke: { button: { borderColor: '$lightGrayV2Colors' } },
+  },
+);

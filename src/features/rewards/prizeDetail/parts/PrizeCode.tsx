@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+
+import { ZOVCopyToClipboard } from '@/components/notices/ZOVCopyToClipboard';
+import { getText } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+
+interface Props {
+  code: string | null | undefined;
+  password: string | null | undefined;
+}
+
+/** What a partner asks for in exchange for the prize. */
+export const PrizeCode = ({ code, password }: Props) =>
+  (code || password) && (
+    <View style={styles.codes}>
+      {code && (
+        <ZOVCopyToClipboard
+          code={code}
+          label={getText('prize:detail:your-code')}
+          feedback={getText('prize:detail:your-code:feedback', { code })}
+        />
+      )}
+      {password && (
+        <ZOVCopyToClipboard
+          code={password}
+          label={getText('prize:detail:your-password')}
+          feedback={getText('prize:detail:your-password:feedback', { code: password })}
+        />
+      )}
+    </View>
+  );
+
+const styles = sheet({ codes: { gap: 12, marginTop: 18 } });

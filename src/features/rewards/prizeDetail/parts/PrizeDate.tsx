@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { ZOVText } from '@/components/text/ZOVText';
+import { getText, type TextKey } from '@/core/getText';
+import { sheet } from '@/theme/sheet';
+import { getAccessibleDate } from '@/utils/accessibleText';
+import { dayjs } from '@/utils/dayjs';
+
+import type { PrizeDetail } from '../../wallet/WalletService';
+
+interface Props extends Pick<PrizeDetail, 'activatedAt' | 'validUntil' | 'redeemedAt' | 'cancelledAt'> {
+  activatedLabel?: TextKey;
+}
+
+/** When the prize was redeemed, and what became or will become of it. */
+export const PrizeDate = ({
+  activatedAt,
+  validUntil,
+  redeemedAt,
+  cancelledAt,
+  activatedLabel = 'prize-detail:activated',
+}: Props) => (
+  <View style={styles.lines}>
+    {activatedAt && <Line label={activatedLabel} date={activatedAt} />}
+    {cancelledAt ? (
+      <Line label="prize-detail:cancelled" date={cancelledAt} />
+    ) : redeemedAt ? (
+      <Line label="prize-detail:used" date={redeemedAt} />
+    ) : (
+      validUntil && <Line label="prize-detail:expires" date={validUntil} />
+    )}
+  </View>
+);
+
+function Line({ label, date }: { label: TextKey; date: string }) {
+  const written = dayjs(date).format('DD/MM/YYYY');
+  return (
+    <View accessible role="img" aria-label={`${getText(label)} ${getAccessibleDate(written)}`} style={styles.line}>
+      <ZOVText v4 accessible={false} textKey={label} style={styles.label} />
+      <ZOVText v4 semiBold accessible={false} textKey={written} style={styles.date} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  lines: { gap: 10 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: '$aluminumV2Colors',
+    borderRadius: '$defaultBorderRadiusV2Borders',
+    backgroundColor: '$secondaryBackgroundColor',
+  },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  date: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
+});

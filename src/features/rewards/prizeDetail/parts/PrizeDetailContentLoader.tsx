@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+
+import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { sheet } from '@/theme/sheet';
+
+import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
+
+/** The page of a prize that is still loading. The way back is there already. */
+export const PrizeDetailContentLoader = () => (
+  <View style={styles.page}>
+    <ZOVContentLoader style={styles.picture} />
+    <ZOVContentLoader style={styles.line} />
+    <ZOVContentLoader style={styles.line} />
+    <ZOVContentLoader style={styles.warning} />
+    <View style={styles.head}>
+      <ZOVPrizeDetailHeader />
+    </View>
+  </View>
+);
+
+const styles = sheet({
+  page: { flex: 1 },
+  head: { position: 'absolute', top: 0, right: 0, left: 0 },
+  picture: { height: 250, marginBottom: 50 },
+  line: { height: 50, marginBottom: 10, marginHorizontal: 20, borderRadius: '$defaultBorderRadiusV2Borders' },
+  warning: { height: 80, marginTop: 100, marginHorizontal: 20, borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+});

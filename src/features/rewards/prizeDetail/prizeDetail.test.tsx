@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+
+import { jumpToFidelity, pushToDigitalWallet } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
+import { jumpToWallet, pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
+
+import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { ACTION_PRIZE_REDEEM_WALLET, redeemPrizeWallet } from '../prizeRedeem/actions';
+
+const ANA = '52998224725';
+const GRAPHQL = 'POST /api/my-prizes/graphql';
+const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
+const PAGE = 'Detalhe do Premio Carteira';
+const WALLET = 'Carteira Digital';
+const LIMIT = { timeout: 15_000 };
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const button = async (name: string | RegExp) => (await screen.findAllByRole('button', { name }, LIMIT)).at(-1)!;
+const press = async (name: string | RegExp) => fireEvent.click(await button(name));
+const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, LIMIT);
+const isDisabled = async (name: string) => (await button(name)).getAttribute('aria-disabled') === 'true';
+const untilEnabled = (name: string) => vi.waitFor(async () => expect(await isDisabled(name)).toBe(false), LIMIT);
+const redeems = () => app.actions.filter(({ type }) => type === ACTION_PRIZE_REDEEM_WALLET);
+
+function open(type: string, id: string) {
+  act(() => pushToWalletPrizeDetail(id, type));
+  return app.shown(PAGE);
+}
+
+beforeEach(async () => {
+  leaveHomeEmpty(sandbox.world);
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToDigitalWallet());
+  await app.shown(WALLET);
+});
+
+test('so many prizes as the points suffice for, and the phone number where the prize asks for it', async () => {
+  await open('service', 'w-306');
+  await untilEnabled('Resgatar novamente');
+  await press('Resgatar novamente');
+  await seeText('Você tem: 12.345 estrelas');
+  await press('Retirar');
+  for (let more = 0; more < 12; more++) await press('Adicionar');
+  await seeText('11.700 estrelas');
+  expect(await isDisabled('Resgatar')).toBe(false);
+  await press('Adicionar');
+  await seeText('Saldo de estrelas insuficiente para resgate');
+  expect(await isDisabled('Resgatar')).toBe(true);
+  for (let less = 0; less < 12; less++) await press('Retirar');
+  await press('Resgatar');
+
+  const phone = await screen.findByRole('textbox', { name: /Qual é o seu número de celular/ }, LIMIT);
+  expect(await isDisabled('Resgatar')).toBe(true);
+  fireEvent.change(phone, { target: { value: '11981234567' } });
+  expect(redeems()).toEqual([]);
+  await untilEnabled('Resgatar');
+  await press('Resgatar');
+  const userUpdatedData = { cellPhone: '(11) 98123-4567', email: 'ana.moreira@example.com' };
+  expect(redeems()).toEqual([redeemPrizeWallet(userUpdatedData, 2)]);
+  await app.shown(WALLET);
+  expect(sandbox.world.orby.balances.get(ANA)).toBe(10_545);
+});
+
+test('without a balance nothing can be paid; the page asks for one each time it is shown', async () => {
+  sandbox.fail(BALANCE, { status: 503 });
+  await open('service', 'w-301');
+  expect(await isDisabled('Resgatar novamente')).toBe(true);
+  await vi.waitFor(() => expect(app.state().prize.errorFetchingOrbyBalance).toBe(true), LIMIT);
+  sandbox.heal();
+  act(() => goBack());
+  await open('service', 'w-301');
+  await untilEnabled('Resgatar novamente');
+});
+
+test('a cancellation wants a reason, which is forgotten with a "no"', async () => {
+  await open('product', 'w-303');
+  await press('Cancelar');
+  const dialog = () => screen.findByRole('dialog', undefined, LIMIT);
+  await press('Sim');
+  const reason = () => screen.findByRole('radio', { name: 'Resgatei por engano' }, LIMIT);
+  fireEvent.click(await reason());
+  expect((await reason()).getAttribute('aria-checked')).toBe('true');
+  fireEvent.click(within(await dialog()).getByRole('button', { name: 'Não' }));
+  await press('Cancelar');
+  expect((await reason()).getAttribute('aria-checked')).toBe('false');
+  expect(sandbox.requests('activation')).toEqual([]);
+  fireEvent.click(await reason());
+  await press('Sim');
+  await app.shown(WALLET);
+  expect(app.alerts).toMatchObject([{ title: 'prize-detail:prize-cancelation-success-title' }]);
+  await open('product', 'w-303');
+  await seeText('Cancelado em:');
+  expect(screen.queryByRole('button', { name: 'Cancelar' })).toBeNull();
+});
+
+test('of two pages in two tabs each redeems its own prize', async () => {
+  await open('service', 'w-301');
+  await seeText('Par de ingressos de cinema');
+  act(() => jumpToWallet());
+  await app.shown(WALLET);
+  await open('service', 'w-306');
+  await vi.waitFor(() => expect(app.state().wallet.prizeDetail.id).toBe('w-306'), LIMIT);
+  act(() => jumpToFidelity());
+  await vi.waitFor(() => expect(app.state().wallet.prizeDetail.id).toBe('w-301'), LIMIT);
+});
+
+test.each([
+  ['that the app does not know', { body: { data: { prizeDetail: { type: 'milhas' } } } }, 'common:prize-not-found'],
+  ['that can not be loaded', { body: { errors: [{}] } }, 'wallet:prize-list:unexpected-error'],
+])('a prize %s leads back to the wallet', async (_, answer, toast) => {
+  sandbox.fail(GRAPHQL, { status: 200, ...answer, times: 1 });
+  await open('voucher', 'w-302');
+  await app.shown(WALLET);
+  expect(app.toasts).toEqual([toast]);
+});
+
+test('a prize that fails after its page was left moves nothing', async () => {
+  sandbox.fail(GRAPHQL, { status: 503, delayMs: 500, times: 1 });
+  await open('voucher', 'w-302');
+  await press('Fechar');
+  await app.shown(WALLET);
+  await sandbox.answered();
+  expect(app.screen()).toBe(WALLET);
+  expect(app.toasts).toEqual([]);
+});

@@ -1,0 +1,5 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+
+export const WalletPrizeDetailScreenConnected = lazyScreen(
+  async () => (await import('./screens/WalletPrizeDetailScreenConnected')).WalletPrizeDetailScreenConnected,
+);

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import {
+  type CancelationReason,
+  cleanCancelationReasons,
+  fetchConfirmPrizeCancelation,
+  fetchPrizeCancelationReasons,
+} from '../prizeCancelation/actions';
+import { CancelationAlert } from '../prizeCancelation/CancelationAlert';
+import { selectPrizeCancelation } from '../prizeCancelation/selectors';
+import type { PrizeDetail } from '../wallet/WalletService';
+
+/** Asks for the reason as soon as the possible ones are there, and cancels the prize. */
+export function useCancelation({ id, prizeName, type }: PrizeDetail) {
+  const dispatch = useAppDispatch();
+  const { cancelationReasons, isFetchingReasons, isCancelingPrize } = useAppSelector(selectPrizeCancelation);
+  const [isAsked, setAsked] = useState(false);
+  const [chosen, setChosen] = useState<CancelationReason | null>(null);
+
+  useEffect(() => () => void dispatch(cleanCancelationReasons()), [dispatch]);
+
+  const ask = () => {
+    if (cancelationReasons.length === 0) dispatch(fetchPrizeCancelationReasons());
+    setAsked(true);
+  };
+  const close = () => {
+    setAsked(false);
+    setChosen(null);
+  };
+  const confirm = () => {
+    if (!chosen || !id) return;
+    dispatch(fetchConfirmPrizeCancelation(id, chosen.id, prizeName ?? '', chosen.description, type ?? ''));
+    close();
+  };
+  const alert = (
+    <CancelationAlert
+      isVisible={isAsked && cancelationReasons.length > 0}
+      reasons={cancelationReasons}
+      chosen={chosen}
+      onChoose={setChosen}
+      onConfirm={confirm}
+      onClose={close}
+    />
+  );
+  return { ask, alert, isBusy: isFetchingReasons || isCancelingPrize };
+}

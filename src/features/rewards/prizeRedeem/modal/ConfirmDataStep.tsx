@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { ZOVTextFormInput } from '@/components/forms/ZOVTextFormInput';
+import { ZOVText } from '@/components/text/ZOVText';
+import { sheet } from '@/theme/sheet';
+import { cellphoneMask } from '@/utils/masks';
+import { requireCellphone, validateCellPhone } from '@/utils/validators';
+
+const rules = [requireCellphone, validateCellPhone];
+
+/** Some prizes are sent to the customer's phone. */
+export const ConfirmDataStep = () => (
+  <View>
+    <ZOVText v4 semiBold textKey="prize-detail:prize-redeem:data-confirmation" style={styles.title} />
+    <ZOVTextFormInput
+      v4
+      autoFocus
+      name="cellPhone"
+      kind="cellphone"
+      label="prize-detail:prize-redeem:confirm-number"
+      maxLength={15}
+      normalize={cellphoneMask}
+      validate={rules}
+    />
+  </View>
+);
+
+const styles = sheet({ title: { marginBottom: 16, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' } });

@@ -1,0 +1,144 @@
+import { act } from '@testing-library/react';
+
+import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
+import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
+
+import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
+import { useSandbox } from '../../../../test/sandbox';
+import { testApp } from '../../../../test/testApp';
+import { redeemPrizeWallet } from './actions';
+
+const ANA = '52998224725';
+const GRAPHQL = 'POST /api/my-prizes/graphql';
+const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
+const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
+const UNKNOWN = 'confirm-coins-retrieve:unknown';
+const LIMIT = { timeout: 8000 };
+
+const sandbox = useSandbox();
+const app = testApp(sandbox);
+const points = () => sandbox.world.orby.balances.get(ANA)!;
+const redeemed = (id: string) => sandbox.world.walletPrizes.get('1001')!.find((one) => one.id === id)!;
+const isBusy = () => app.state().prizeRedeem.isRedeemingPrize;
+
+const PAGE = 'Detalhe do Premio Carteira';
+
+async function open(type: string, id: string) {
+  act(() => pushToWalletPrizeDetail(id, type));
+  await app.shown(PAGE);
+  await vi.waitFor(() => expect(app.state().wallet.prizeDetail.type).toBe(type), LIMIT);
+}
+async function redeem(quantity = 1) {
+  app.dispatch(redeemPrizeWallet({}, quantity));
+  expect(isBusy()).toBe(true);
+  await vi.waitFor(() => expect(isBusy()).toBe(false), LIMIT);
+}
+const told = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
+
+beforeEach(async () => {
+  leaveHomeEmpty(sandbox.world);
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToDigitalWallet());
+  await app.shown('Carteira Digital');
+});
+
+test('however often it is pressed, a prize is paid once, and the new balance is shown', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { holdMs: 300, times: 1 });
+  for (let press = 0; press < 2; press++) app.dispatch(redeemPrizeWallet());
+  await redeem();
+  await told();
+  expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
+  expect(points()).toBe(10_845);
+  await vi.waitFor(() => expect(app.state().prize.balance).toBe('10.845'));
+  expect(app.params()).toMatchObject({ prizeType: 'service' });
+});
+
+test('who has left the page hears of the end, and stays where they are', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { holdMs: 600, times: 1 });
+  app.dispatch(redeemPrizeWallet());
+  await vi.waitFor(() => expect(points()).toBe(10_845));
+  act(() => replaceToHome());
+  await told();
+  expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
+  expect(app.screen()).toBe('Início');
+});
+
+test.each([
+  ['lost after the points were taken', { drop: true, times: 1 }, 10_845],
+  ['a server error before it', { status: 502, times: 1 }, 12_345],
+  ['empty', { status: 200, body: { data: {} }, times: 1 }, 12_345],
+  ['an error without a reason', { status: 200, body: { errors: [{}] }, times: 1 }, 12_345],
+])('an answer that is %s is told as what it was', async (_, fault, left) => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, fault);
+  await redeem();
+  expect(points()).toBe(left);
+  if (left < 12_345) {
+    await told();
+    expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
+    return;
+  }
+  expect(app.toasts).toEqual(['unexpected:error']);
+  expect(app.screen()).toBe(PAGE);
+  // Nothing was spent, so the next press may.
+  await redeem();
+  await told();
+  expect(points()).toBe(10_845);
+});
+
+test.each([
+  ['can not be read', () => sandbox.fail(BALANCE, { status: 503 })],
+  ['has also changed otherwise', () => void sandbox.world.orby.balances.set(ANA, 20_000)],
+])('nobody is told that a redeem failed while the balance %s', async (_, change) => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { holdMs: 500, drop: true, times: 1 });
+  app.dispatch(redeemPrizeWallet());
+  await vi.waitFor(() => expect(points()).toBe(10_845));
+  change();
+  await vi.waitFor(() => expect(isBusy()).toBe(false), LIMIT);
+  await told();
+  expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
+  expect(app.toasts).toEqual([]);
+});
+
+test('of three the two are told that could be paid, and why the third could not', async () => {
+  sandbox.world.orby.balances.set(ANA, 3500);
+  await open('service', 'w-301');
+  // The first answer is lost: the balance must be judged anew for each.
+  sandbox.fail(GRAPHQL, { drop: true, times: 1 });
+  await redeem(3);
+  await told();
+  expect(points()).toBe(500);
+  expect(app.alerts[0]).toMatchObject({
+    title: '2 de 3 prêmios foram resgatados.',
+    text: 'Você não tem pontos suficientes para este prêmio.',
+  });
+});
+
+test('a refusal says why and leaves the wallet as it is', async () => {
+  sandbox.world.orby.balances.set(ANA, 100);
+  await open('service', 'w-301');
+  await redeem(2);
+  expect(app.toasts).toEqual(['Você não tem pontos suficientes para este prêmio.']);
+  expect(app.screen()).toBe(PAGE);
+  expect(app.alerts).toEqual([]);
+});
+
+test('after a lost answer a bonus is judged by whether it can still be used', async () => {
+  await open('bonus', 'w-304');
+  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  await redeem();
+  expect(app.toasts).toEqual(['unexpected:error']);
+  expect(redeemed('w-304').isRedeemable).toBe(true);
+
+  sandbox.fail(GRAPHQL, { drop: true, times: 1 });
+  await redeem();
+  await told();
+  expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
+  expect(redeemed('w-304').isRedeemable).toBe(false);
+  expect(points()).toBe(12_345);
+});
