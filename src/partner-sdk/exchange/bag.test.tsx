@@ -142,6 +142,7 @@ test('a payment that is held up goes on with the code, once', async () => {
   await enter(code);
   await screen.findByText('Não sabemos se a troca foi concluída');
   expect(points()).toBe(7355);
+  await vi.waitFor(() => expect(orbyStore.getState().bag.data).toEqual([]));
 
   // Whoever gets back to the code all the same spends nothing more.
   const sent = sandbox.requests(PAYMENT).length;
