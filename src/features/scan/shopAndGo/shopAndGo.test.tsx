@@ -42,7 +42,11 @@ async function toTicket() {
 
 test('a visit has one ticket for an address, since an employee may have read its code', async () => {
   sandbox.fail(CREATE, { status: 503, times: 1 });
+  // Opened, but the answer got lost.
+  sandbox.fail(CREATE, { drop: true, times: 1 });
   await toTicket();
+  await press('Tente novamente');
+  await vi.waitFor(() => expect(tickets()).toHaveLength(1));
   await press('Tente novamente');
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
   goBack();
