@@ -69,6 +69,12 @@ export interface Settings extends Endpoints, Pages {
   /** For the attribution of the partner programme's own app: points were exchanged, an exchange was cancelled. */
   readonly ORBY_EXCHANGE_EVENT: string;
   readonly ORBY_CANCELLATION_EVENT: string;
+  /** The app's name to that service, and the address that takes its crash reports. */
+  readonly ORBY_ADJUST_TOKEN: string;
+  readonly ORBY_DSN: string;
+  /** For the challenge that proves a person: its site key, and the host under whose name it runs. */
+  readonly RECAPTCHA_KEY: string;
+  readonly APP_ID: string;
   /** What the app stores call that app. */
   readonly ORBY_APPLE_ID: string;
   readonly ORBY_ANDROID_PACKAGE: string;
