@@ -13,6 +13,8 @@ import type { PrizeRecord, Sku } from './prizeRecord';
 import { useMemberPosition } from './useMemberPosition';
 
 const WITHOUT_BAG = 'notCartProductType';
+/** An iPhone opens no window as long as another one closes. */
+const CLOSING_MS = 100;
 
 /** Takes a prize into the bag, or straight to its exchange. One that is collected in a store is looked for there first. */
 export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | undefined) {
@@ -57,8 +59,8 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
   }
 
   function goOn(found: Found, chosen: Sku) {
-    // The member may have left the prize meanwhile.
-    if (!isShown.current) return;
+    // The member may have left the prize meanwhile, or closed the window that asks.
+    if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
     if (found === 'found') redeem(chosen);
     else ask('noStore');
@@ -92,7 +94,10 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     handleVerifyCep: (digits: string) =>
       once(async (chosen) => {
         setCEP(digits);
-        goOn(await near(chosen, digits), chosen);
+        const found = await near(chosen, digits);
+        setDialog(undefined);
+        await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+        goOn(found, chosen);
       }),
     continueAnyway: () => once(redeem),
   };
