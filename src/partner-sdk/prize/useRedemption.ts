@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import settings from '#settings';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useVoucher } from '../exchange/VoucherProvider';
@@ -18,7 +20,7 @@ const CLOSING_MS = 100;
 
 /** Takes a prize into the bag, or straight to its exchange. One that is collected in a store is looked for there first. */
 export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | undefined) {
-  const { trackScreenView } = useAnalytics();
+  const { trackScreenView, trackAdjustEvent } = useAnalytics();
   const { multItens } = useOrbySelector(({ configFeatureReducer }) => configFeatureReducer.configFeature);
   const { cellPhone } = useVoucher();
   const { locations, getLocations } = useLocations();
@@ -52,6 +54,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
 
   function redeem(chosen: Sku) {
     setDialog(undefined);
+    trackAdjustEvent(settings.ORBY_REDEMPTION_EVENT);
     if (!multItens) return push('NoCartBag', { sku: chosen });
     const phone = prize.showExtraInfoForRedemption ? cellPhone : null;
     dispatch(addItemToCart({ productId, catRefId: chosen.repositoryId, quantity: '1', phone }));
