@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { isAlone } from '../config/environments';
 import type { HeldUp } from '../navigation/Area';
 import { codes } from '../navigation/areas';
 import { useUser } from '../providers/UserProvider';
@@ -21,7 +22,8 @@ export interface MfaParams {
 
 const WAIT_SECONDS = 60;
 const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
-const contexts: Partial<Record<HeldUp, string>> = { p2p: 'EMBEDDED_P2P', redemption: 'EMBEDDED_RESGATE' };
+const place = isAlone ? 'APP' : 'EMBEDDED';
+const contexts: Partial<Record<HeldUp, string>> = { p2p: `${place}_P2P`, redemption: `${place}_RESGATE` };
 
 const hasNoneLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
 
@@ -33,7 +35,8 @@ export function useCodeCheck(params: MfaParams) {
   const { sendFraudAnalyze } = useFraud();
   const [record, setRecord] = useState<FraudRecord>();
   const [capability, setCapability] = useState<Capability>('sms');
-  const [isBusy, run] = useOneRun();
+  const [isSending, send] = useOneRun();
+  const [isAsking, ask] = useOneRun();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
   // The origin stays the same as long as the page is shown.
@@ -50,13 +53,15 @@ export function useCodeCheck(params: MfaParams) {
   const transactionId = fraudInfo?.transactionID ?? record?.transactionID ?? '';
 
   return {
-    isBusy,
+    /** What waited for the code is on its way. */
+    isSending,
+    isBusy: isSending || isAsking,
     isWrong,
     secondsLeft,
     clearMistake: () => setWrong(false),
 
     validate: (code: string) =>
-      run(async () => {
+      send(async () => {
         const visit = thisVisit();
         try {
           const withDevice = { ...params, idDevice: record?.idDevice };
@@ -78,8 +83,9 @@ export function useCodeCheck(params: MfaParams) {
         return;
       }
       restart();
-      await run(async () => {
-        const isJoining = user.StatusCode !== ACTIVE;
+      await ask(async () => {
+        // Customers join inside a host only.
+        const isJoining = !isAlone && user.StatusCode !== ACTIVE;
         const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
         if (sent) setRecord(sent);
         // Back on the page, the code that came before may still be typed.
