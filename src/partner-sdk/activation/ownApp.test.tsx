@@ -29,8 +29,9 @@ test('in the programme’s own app another code is asked for as that app does it
   clock.mockRestore();
   await vi.waitFor(() => expect(visit.route()?.name).toBe('ResendCode'));
   fireEvent.click((await screen.findAllByRole('button', { name: 'Reenviar código' })).at(-1)!);
-  const asked = () => send.mock.calls.find(([url]) => String(url).endsWith('fraud/analyse'))?.[1]?.body;
+  const asked = () =>
+    send.mock.calls.find(([url]) => typeof url === 'string' && url.endsWith('fraud/analyse'))?.[1]?.body as string;
   await vi.waitFor(() => expect(asked()).toBeDefined());
-  expect(JSON.parse(String(asked()))).toMatchObject({ IntegrationContext: 'APP_P2P', UpdateMember: false });
+  expect(JSON.parse(asked())).toMatchObject({ IntegrationContext: 'APP_P2P', UpdateMember: false });
   visit.leave();
 });
