@@ -6,6 +6,7 @@ import { codes } from '../navigation/areas';
 import { useUser } from '../providers/UserProvider';
 import { goBack, resetTo, thisVisit } from '../services/navigation';
 import { report } from '../services/report';
+import { codeContext } from './codeContext';
 import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
 import { useOneRun } from './useOneRun';
@@ -21,9 +22,6 @@ export interface MfaParams {
 }
 
 const WAIT_SECONDS = 60;
-const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
-const place = isAlone ? 'APP' : 'EMBEDDED';
-const contexts: Partial<Record<HeldUp, string>> = { p2p: `${place}_P2P`, redemption: `${place}_RESGATE` };
 
 const hasNoneLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
 
@@ -84,9 +82,8 @@ export function useCodeCheck(params: MfaParams) {
       }
       restart();
       await ask(async () => {
-        // Customers join inside a host only.
-        const isJoining = !isAlone && user.StatusCode !== ACTIVE;
-        const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
+        const { updateMember, integrationContext } = codeContext({ isAlone, statusCode: user.StatusCode, origin });
+        const sent = await sendFraudAnalyze(updateMember, token, transactionId, channel, integrationContext);
         if (sent) setRecord(sent);
         // Back on the page, the code that came before may still be typed.
         else visit.navigate('ErrorStatus', { redirect: goBack });
