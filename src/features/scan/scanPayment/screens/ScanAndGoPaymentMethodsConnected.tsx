@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
@@ -41,15 +41,19 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
     dispatch(getPaymentOptions());
     dispatch(getMyCards());
   }, [dispatch]);
-  // Before anything is seen: what was pressed in a list without the cards would be lost.
-  useLayoutEffect(load, [load]);
+  // Nothing is seen before: what was pressed in a list without the cards would be lost.
+  const [isAsked, setAsked] = useState(false);
+  useLayoutEffect(() => {
+    load();
+    setAsked(true);
+  }, [load]);
   // A code that was typed before goes.
   useFocusEffect(useCallback(() => void dispatch(resetSecurityCode()), [dispatch]));
   const sendReport = useCheckoutReport(sendToAnalytics);
   const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
   useEffect(() => report(), []);
 
-  if (isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!isAsked || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   const pix = findPix(paymentOptions);
   const payWith = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
