@@ -23,7 +23,7 @@ export interface PagedList<T> {
 
 const idle = { hasMore: false, loading: false, loadingMore: false, error: false, hasMoreFailed: false };
 
-const wholeOf = <T,>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
+const wholeOf = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
 
 /** A list that grows page by page. `addressOf` must stay the same function for one member. */
 export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {

@@ -75,7 +75,7 @@ test('a broken order costs only itself', async () => {
   const items = [null, { OrderNumber: '2', Items: null }, whole];
   sandbox.fail(ORDERS, { status: 200, body: { items, count: 3 } });
   await open(ANA, true);
-  await screen.findByRole('button', { name: /^Pedido nº 1.*Fone/  });
+  await screen.findByRole('button', { name: /^Pedido nº 1.*Fone/ });
   expect(orders()).toBe(1);
 });
 
