@@ -222,6 +222,8 @@ test('a Pix payment that runs out gives the same goods back in a new cart', asyn
   await checkout(102, [5001, 7001], 1);
   const [before, group] = [lines(), cart().basketGroupId];
   sandbox.world.pix.expiresInMs = 1500;
+  // Without the answer only the back-end knows how long it waits.
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
   await payByPix();
   await app.shown(SCREEN.SCAN_ORDER_ERROR);
   sandbox.fail(CREATE, { status: 503, times: 1 });
