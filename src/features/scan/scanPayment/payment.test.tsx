@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { goBack } from '@/core/navigation/navigate';
+import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
 import { qrReaderStart } from '@/features/scan/qrReader/actions';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
@@ -113,6 +114,19 @@ test('a lost answer, a second press: one payment, whose receipt follows the chec
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
 });
 
+test('a cart that expires beside the bags leads back to where one scans', async () => {
+  await checkout(102, [5001]);
+  goBack();
+  pushToCart();
+  pushToBagSelection();
+  await app.shown(SCREEN.BAG_SELECTION);
+  await StorageService.setString('TIMEOUT_SCANANDGO', Date.now() - 61 * 60_000);
+  app.dispatch(updateBagsAndValidateCheckout(2));
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  await vi.waitFor(() => expect(lines()).toEqual([]));
+  expect(app.alerts).toMatchObject([{ text: 'scan-and-go:expired-timeout:text' }]);
+});
+
 test('who goes back and chooses Pix while the card is charged gets the receipt', async () => {
   await checkout(102, [5001]);
   sandbox.fail(PROCESS, { holdMs: 1500, times: 1 });
@@ -222,6 +236,8 @@ test('a Pix payment that runs out gives the same goods back in a new cart', asyn
   await checkout(102, [5001, 7001], 1);
   const [before, group] = [lines(), cart().basketGroupId];
   sandbox.world.pix.expiresInMs = 1500;
+  // Without the answer only the back-end knows how long it waits.
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
   await payByPix();
   await app.shown(SCREEN.SCAN_ORDER_ERROR);
   sandbox.fail(CREATE, { status: 503, times: 1 });
