@@ -90,6 +90,24 @@ test.each([
   expect(points()).toBe(10_845);
 });
 
+test('a redeem that is carried out after it seemed to have failed is not paid a second time', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  await redeem();
+  expect(app.toasts).toEqual(['unexpected:error']);
+  sandbox.world.orby.balances.set(ANA, 10_845);
+  await redeem();
+  await told();
+  expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
+  expect(points()).toBe(10_845);
+  // The wallet, which has it or not, is shown. Who has seen it may try again.
+  await app.shown('Carteira Digital');
+  await open('service', 'w-301');
+  await redeem();
+  expect(points()).toBe(9345);
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(2), LIMIT);
+});
+
 test.each([
   ['can not be read', () => sandbox.fail(BALANCE, { status: 503 })],
   ['has also changed otherwise', () => void sandbox.world.orby.balances.set(ANA, 20_000)],
