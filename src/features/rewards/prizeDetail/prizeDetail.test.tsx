@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
 import { jumpToFidelity, pushToDigitalWallet } from '@/core/navigation/fidelityStack';
-import { goBack } from '@/core/navigation/navigate';
 import { jumpToWallet, pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
@@ -66,14 +65,13 @@ test('so many prizes as the points suffice for, and the phone number where the p
   expect(sandbox.world.orby.balances.get(ANA)).toBe(10_545);
 });
 
-test('without a balance nothing can be paid; the page asks for one each time it is shown', async () => {
+test('without a balance nothing can be paid, until it can be read again', async () => {
   sandbox.fail(BALANCE, { status: 503 });
   await open('service', 'w-301');
   expect(await isDisabled('Resgatar novamente')).toBe(true);
   await vi.waitFor(() => expect(app.state().prize.errorFetchingOrbyBalance).toBe(true), LIMIT);
   sandbox.heal();
-  act(() => goBack());
-  await open('service', 'w-301');
+  fireEvent.click(await screen.findByRole('link', { name: 'Tente novamente' }, LIMIT));
   await untilEnabled('Resgatar novamente');
 });
 
