@@ -1,5 +1,7 @@
 import { activitiesFor, type Activity, expiries, type Expiry } from './data/orby/activities.ts';
+import { type Coins, newCoins } from './data/orby/coins.ts';
 import { orbyConfig, orbyFeatures } from './data/orby/config.ts';
+import { giftCardsFor } from './data/orby/giftCards.ts';
 import { knownMembers, newMember, type OrbyMember } from './data/orby/members.ts';
 import { contentPages, type Page } from './data/orby/pages.ts';
 import { type Partner, type Prize, prizesFor } from './data/orby/prizes.ts';
@@ -29,6 +31,8 @@ export interface Orby {
   /** Pages of content, by their ids. */
   readonly pages: Record<string, Page>;
   readonly fraudCheck: FraudCheck;
+  /** What members have converted points into. */
+  readonly coins: Coins;
   /** Whose bag a cart token opens. */
   readonly cartTokens: Map<string, OrbyMember>;
   readonly bags: OrbyBags;
@@ -44,7 +48,7 @@ const [ANA, HELENA] = ['52998224725', '47381620553'];
 
 export function createOrby({ brand, accounts, send }: World): Orby {
   const host = brand.toUpperCase() as Partner;
-  const prizes = prizesFor(host);
+  const prizes = [...prizesFor(host), ...giftCardsFor(host)];
   const exchanges = new OrbyExchanges(prizes);
   exchanges.addPast(ANA);
   const known = accounts.customers.filter(({ cpf }) => cpf in knownMembers);
@@ -73,6 +77,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     prizes,
     pages: contentPages(host, prizes),
     fraudCheck: new FraudCheck(send),
+    coins: newCoins(),
     cartTokens: new Map(),
     bags: new OrbyBags(),
     storeVisits: [],

@@ -1,5 +1,5 @@
 import type { OrbyMember } from './data/orby/members.ts';
-import { type Offer, partners, type Prize } from './data/orby/prizes.ts';
+import { type Offer, type Prize, sellerOf } from './data/orby/prizes.ts';
 import type { Orby } from './orby.ts';
 import { type Answer, type Call, type Handler, unauthorized } from './routes.ts';
 
@@ -53,7 +53,7 @@ export class OrbyBags {
           unitPrice: offer.points,
           amount: offer.points * quantity,
           displayName: prize.name,
-          partnerName: partners[offer.partner],
+          partnerName: sellerOf(prize, offer),
           primaryThumbImageURL: `${prize.picture}.svg`,
           variant,
           variantText: variant.map(({ optionName, optionValue }) => `${optionName}: ${optionValue}`).join(', '),

@@ -24,6 +24,18 @@ interface Node {
 export const cheapest = ({ offers }: Prize) =>
   offers.reduce((best, offer) => (offer.points < best.points ? offer : best), offers[0]!);
 
+const DAY_MS = 86_400_000;
+const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+/** While a prize costs less than before. */
+export const stampOf = (points: number, before: number) => ({
+  orby_initialDatePromotional: daysFromNow(-5),
+  orby_effectiveDatePromotional: daysFromNow(5),
+  orby_promotionalStampText: `${Math.round(100 - (100 * points) / before)}% menos orby`,
+  orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
+  orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
+});
+
 /** Guided navigation: nodes that narrow the prizes, one of each dimension at most. */
 export class OrbyCatalogue {
   readonly categories: readonly string[];
@@ -31,8 +43,8 @@ export class OrbyCatalogue {
   private readonly nodes: readonly Node[];
 
   constructor(prizes: readonly Prize[]) {
-    this.prizes = prizes;
-    this.categories = [...new Set(prizes.map(({ category }) => category))];
+    this.prizes = prizes.filter(({ shop }) => !shop);
+    this.categories = [...new Set(this.prizes.map(({ category }) => category))];
     this.nodes = [
       ...this.categories.map((label, i) => ({
         id: FIRST_CATEGORY + i,

@@ -26,7 +26,7 @@ test("the partner programme's banners turn and lead on, and the page is found as
   await prize.focus();
   await expect(prize).toBeInViewport({ ratio: 0.9 });
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Em breve por aqui')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Celular 128 GB' })).toBeVisible();
   await page.goBack();
   await expect(prize).toBeInViewport({ ratio: 0.5 });
 

@@ -12,7 +12,8 @@ test("Ana follows a banner and a prize of the partner programme's home, and find
     await phone.see('Foram encontrados 7 prêmios para sua busca.');
     phone.tell('hardwareBackPress');
     await phone.press(/Cafeteira expressa 15 bar/);
-    await phone.see('Em breve por aqui');
+    await phone.see('Detalhe do prêmio');
+    await phone.see('Sobre o parceiro');
     phone.tell('hardwareBackPress');
     await phone.see('Para você trocar agora');
     const contents = world.requests.filter((one) => one.includes('/content/'));

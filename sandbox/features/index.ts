@@ -28,6 +28,7 @@ import { links } from './home/links.ts';
 import { orbyAccount } from './orby/orbyAccount.ts';
 import { orbyBag } from './orby/orbyBag.ts';
 import { orbyCatalogue } from './orby/orbyCatalogue.ts';
+import { orbyCoins } from './orby/orbyCoins.ts';
 import { orbyConfig } from './orby/orbyConfig.ts';
 import { orbyContent } from './orby/orbyContent.ts';
 import { orbyExchanges } from './orby/orbyExchanges.ts';
@@ -105,6 +106,7 @@ export const features: readonly Feature[] = [
   orbyAccount,
   orbyBag,
   orbyCatalogue,
+  orbyCoins,
   orbyConfig,
   orbyContent,
   orbyExchanges,

@@ -19,6 +19,8 @@ export const partnerIcons: Readonly<Record<string, readonly [theirs: string, thi
   'exclamation-circle': ['alert-circle-filled'],
   'exclamation-triangle': ['alert-triangle-filled'],
   'external-link-alt': ['external-link', 2.5],
+  eye: ['eye', 2.5],
+  'eye-slash': ['eye-off', 2.5],
   filter: ['filter-filled'],
   gift: ['gift-filled'],
   gifts: ['gift-filled'],

@@ -158,6 +158,8 @@ export interface Pages {
   readonly URL_SITE: string;
   /** A map on the web for who has no app for it, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
+  /** The maps to which the partner programme leads. */
+  readonly URL_ORBY_MAPS: string;
   readonly URL_CEP: string;
   /** Where the card networks tell what each card brings. */
   readonly URL_VISA_BENEFITS: string;

@@ -67,6 +67,7 @@ export const pages = (site: string, appScheme: string, social: string): Pages =>
   URL_ORIGIN: `${site}/`,
   URL_SITE: site.replace(/^https?:\/\//, ''),
   URL_WEB_MAP: 'https://www.openstreetmap.org/search?query=',
+  URL_ORBY_MAPS: 'https://www.google.com/maps/search/',
   URL_CEP: `${site}/busca-cep`,
   URL_VISA_BENEFITS: `${site}/beneficios/visa`,
   URL_MASTERCARD_BENEFITS: `${site}/beneficios/mastercard`,

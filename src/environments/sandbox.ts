@@ -16,6 +16,7 @@ export const sandbox = (brand: 'ru' | 'ke', appScheme: string) => ({
   ...endpoints(`${sandboxOrigin}/api`, brand, 'sandbox'),
   ...pages(`${sandboxOrigin}/web`, appScheme, `${sandboxOrigin}/web/social`),
   URL_WEB_MAP: `${sandboxOrigin}/web/mapa?query=`,
+  URL_ORBY_MAPS: `${sandboxOrigin}/web/maps/search/`,
   URL_SITE: sandboxOrigin.replace(/^https?:\/\//, ''),
   URL_APP_DYNAMIC_LINK_BASE: `${sandboxOrigin}/l/`,
   URL_RECEIPT_FONT: '',

@@ -68,6 +68,11 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     textButton: 'Ver zure prêmios',
     products: [...prizes.slice(0, 1), ...cheaper, ...prizes.slice(1, 6)].map((prize) => recommend(prize, host)),
   });
+  const others = block('_OrbyManualProductRecommendation', {
+    displayCollectionName: 'Quem viu, trocou também',
+    textButton: 'Ver zure prêmios',
+    products: prizes.slice(10, 16).map((prize) => recommend(prize, host)),
+  });
   return {
     [`${key}-home`]: {
       displayName: 'Início',
@@ -117,6 +122,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
       ],
     },
     [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [banners] }] },
+    [`${key}-pdp`]: { displayName: 'Prêmio', regions: [{ components: [others] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };
 }

@@ -13,6 +13,8 @@ export interface Offer {
   /** The colour, size or value, by the option's name. */
   readonly choice: Readonly<Record<string, string>>;
   readonly isSoldOut?: boolean;
+  /** What a gift card is worth. */
+  readonly reais?: number;
 }
 
 interface Particular {
@@ -29,6 +31,9 @@ interface Particular {
   /** Exchanged by itself, never through the bag. */
   readonly isWithoutBag?: boolean;
   readonly isSoldOut?: boolean;
+  readonly morePictures?: readonly GoodName[];
+  /** In centimetres, and kilogrammes. */
+  readonly size?: readonly [height: number, width: number, length: number, weight: number];
   /**
    * What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day, a bag that doesn't take it, or
    * one in which it is sold out.
@@ -44,7 +49,11 @@ export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isS
   readonly about: string;
   readonly picture: GoodName;
   readonly offers: readonly Offer[];
+  /** Whose gift card it is: no partner's, and no part of the catalogue. */
+  readonly shop?: string;
 }
+
+export const sellerOf = ({ shop }: Prize, { partner }: Offer) => shop ?? partners[partner];
 
 type Row = readonly [name: string, brand: string, picture: GoodName, points: number, about: string, more?: Particular];
 
@@ -100,7 +109,13 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'cafeteira',
       9990,
       'Café cremoso em um minuto, com vaporizador para o leite.',
-      { before: 12_900, at: { RU: 9990, KE: 10_490 } },
+      {
+        before: 12_900,
+        at: { RU: 9990, KE: 10_490 },
+        choices: { Voltagem: ['110 V', '220 V'] },
+        morePictures: ['cafe-expresso', 'cafe-em-capsulas'],
+        size: [31, 18, 34, 4.2],
+      },
     ],
     [
       'Fritadeira sem óleo 4 litros',

@@ -1,18 +1,13 @@
-import type { Partner, Prize } from '../../data/orby/prizes.ts';
-import { fromHost, MEMBER_API } from '../../orby.ts';
-import { cheapest, OrbyCatalogue } from '../../orbyCatalogue.ts';
+import { type Partner, partners, type Prize } from '../../data/orby/prizes.ts';
+import { postalCodes } from '../../data/postalCodes.ts';
+import { stores, storesFrom } from '../../data/stores.ts';
+import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
+import { cheapest, OrbyCatalogue, stampOf } from '../../orbyCatalogue.ts';
+import { prizeRecord } from '../../orbyPrizeRecords.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-const DAY_MS = 86_400_000;
-const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
-
-const stampOf = (points: number, before: number) => ({
-  orby_initialDatePromotional: daysFromNow(-5),
-  orby_effectiveDatePromotional: daysFromNow(5),
-  orby_promotionalStampText: `${Math.round(100 - (100 * points) / before)}% menos orby`,
-  orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
-  orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
-});
+/** How far members go for a prize. */
+const RADIUS_KM = 12;
 
 /** A prize as lists have it, at its best price. */
 function listed(prize: Prize) {
@@ -54,7 +49,45 @@ function sorted(found: readonly Prize[], orderBy: string) {
 export const orbyCatalogue: Feature = ({ orby, brand }) => {
   const catalogue = new OrbyCatalogue(orby.prizes);
   const host = brand.toUpperCase() as Partner;
+  /** A product is all of a shop's. */
+  const giftCards = (query: URLSearchParams) => {
+    const found = orby.prizes.filter(({ shop }) => shop);
+    const offset = Number(query.get('offset'));
+    const items = found.slice(offset, offset + (Number(query.get('limit')) || 12));
+    return { items: items.map(prizeRecord), totalResults: found.length };
+  };
+
   return {
+    [`GET ${MEMBER_API}/product/detail/:id`]: fromHost(({ params }) => {
+      const prize = orby.prizes.find(({ id }) => id === params.id);
+      return prize ? ok(prizeRecord(prize)) : notFound;
+    }),
+
+    [`GET ${MEMBER_API}/locations`]: fromHost(({ query }) => {
+      const partner = partners[query.get('partnerCode') as Partner];
+      const cep = (query.get('postalCode') ?? '').replace(/\D/g, '');
+      const address = postalCodes[cep];
+      // A postal code lies round the corner of its town's first store.
+      const first = stores.find(({ city }) => city === address?.city);
+      const place = cep
+        ? first && { latitude: first.latitude + 0.002, longitude: first.longitude }
+        : { latitude: Number(query.get('lat')), longitude: Number(query.get('lon')) };
+      const near = place ? storesFrom(place).filter(({ distance }) => distance <= RADIUS_KM) : [];
+      return ok({
+        locations: near.map(({ name, street, address_number, city, state, latitude, longitude, distance }) => ({
+          name: `${partner} ${name}`,
+          address1: `${street}, ${address_number}`,
+          distance: Math.round(distance * 1000),
+          city,
+          stateAddress: state,
+          latitude,
+          longitude,
+        })),
+        memberAddress: address ? `${address.type} ${address.street}, ${address.city} - ${address.state}`.trim() : '',
+        radius: RADIUS_KM,
+      });
+    }),
+
     [`GET ${MEMBER_API}/search`]: fromHost(({ query }) => {
       const { found, navigations, crumbs } = catalogue.search(query);
       const orderBy = query.get('orderBy') ?? '';
@@ -107,6 +140,7 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
 
     [`GET ${MEMBER_API}/products`]: fromHost(({ query }) => {
       const category = query.get('categoryId') ?? '';
+      if (category === `${brand}-gift-cards`) return ok(giftCards(query));
       const found = orby.prizes.filter((prize) => prize.category === category);
       const offset = Number(query.get('offset'));
       const items = found.slice(offset, offset + (Number(query.get('limit')) || 12)).map((prize) => {

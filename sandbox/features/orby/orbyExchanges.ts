@@ -88,6 +88,7 @@ function voucherDetail(item: Exchanged) {
     skuDetails: {
       repositoryId: offer.sku,
       seller: partners[offer.partner],
+      partnerCode: offer.partner,
       ...cancellationOf(prize, offer),
       productVariantOptions: variantOf(item),
       parentProducts: [{ showLocations: !!prize.isCollected, redemptionRules: rules, howToUse: steps }],

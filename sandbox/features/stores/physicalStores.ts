@@ -41,13 +41,16 @@ export const physicalStores: Feature = (world) => {
   const nameIn = (department: string | undefined, { name }: Store) =>
     department === 'cozivo' ? `Cozivo-${name}` : `${names[brand].store} - ${name}`;
 
+  const map = ({ query }: Call) => {
+    const [latitude = NaN, longitude = NaN] = (query.get('query') ?? '').split(',').map(Number);
+    const [found] = storesFrom({ latitude, longitude }).filter(({ distance }) => distance < 0.1);
+    const text = found ? `<h2>${found.name}</h2><p>${found.address}, ${found.city}</p>` : '<p>Não há nada aqui.</p>';
+    return page(brand, 'Mapa', text);
+  };
+
   return {
-    'GET /web/mapa': ({ query }) => {
-      const [latitude = NaN, longitude = NaN] = (query.get('query') ?? '').split(',').map(Number);
-      const [found] = storesFrom({ latitude, longitude }).filter(({ distance }) => distance < 0.1);
-      const text = found ? `<h2>${found.name}</h2><p>${found.address}, ${found.city}</p>` : '<p>Não há nada aqui.</p>';
-      return page(brand, 'Mapa', text);
-    },
+    'GET /web/mapa': map,
+    'GET /web/maps/search/': map,
     // With a store's number it tells that one, not a list.
     'GET /api/store/:brand/stores': signedIn(({ query }) => {
       if (!query.has('stores_num')) return ok(stores.map(told));

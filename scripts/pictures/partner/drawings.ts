@@ -402,6 +402,14 @@ export const drawings: Record<string, s.Drawing> = {
     '#F1E6FF',
   ),
   // Points that become coins, and back.
+  'coins-from': badge(at(-26, 6, stack, 0.9) + at(34, -6, quon, 0.82), 0.62, '#FFF3D1'),
+  'coins-app': badge(s.phone(at(0, -4, s.mark(c.primary, c.yellow), 0.9)), 0.52, c.sky),
+  'coins-back': badge(s.ticket(112, 60, c.purple, at(-16, 0, coin, 0.46)), 0.66, '#F1E6FF'),
+  'coins-pile': {
+    width: 112,
+    height: 96,
+    body: at(34, 58, coin, 0.74) + at(76, 62, quon, 0.8) + at(58, 24, coin, 0.5),
+  },
   'coins-missing': scene(
     s.dot(62, 62, 4, c.pink) +
       s.star(250, 72, 10) +

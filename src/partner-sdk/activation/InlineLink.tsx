@@ -2,19 +2,27 @@ import { StyleSheet } from 'react-native';
 
 import { useTouchHelp } from '@/platform/touch/touch';
 
-import { Text } from '../design-system/Text';
+import { type ITextProps, Text } from '../design-system/Text';
 
-interface InlineLinkProps {
+interface InlineLinkProps extends Pick<ITextProps, 'type' | 'colorName'> {
   readonly children: string;
   readonly onPress: () => void;
   readonly underlined?: boolean;
 }
 
 /** A link in the middle of a sentence. */
-export function InlineLink({ children, onPress, underlined = false }: InlineLinkProps) {
+export function InlineLink({ children, onPress, type, colorName = 'secondary', underlined = false }: InlineLinkProps) {
   const { ref: _ref, onLayout: _onLayout, hitSlop: _hitSlop, ...help } = useTouchHelp({ accessibilityRole: 'link' });
   return (
-    <Text bold colorName="secondary" {...help} tabIndex={0} onPress={onPress} style={underlined && styles.underlined}>
+    <Text
+      bold
+      type={type}
+      colorName={colorName}
+      {...help}
+      tabIndex={0}
+      onPress={onPress}
+      style={underlined && styles.underlined}
+    >
       {children}
     </Text>
   );

@@ -49,7 +49,7 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
   }, []);
 
   return (
-    <View style={styles.programme}>
+    <View role="main" style={styles.programme}>
       <HostContext value={host}>
         <OrbyProviders>
           <SessionAtStart />

@@ -1,3 +1,16 @@
 import type { Area } from '../navigation/Area';
+import { lazyPage } from '../navigation/lazyPage';
+import { ZovoZiveProvider } from './ZovoZiveProvider';
 
-export const coins: Area = {};
+/** Points that become coins, and back. Only the programme's own app has the pages. */
+export const coins: Area = {
+  routes: {
+    ZovoZiveWelcome: lazyPage(async () => (await import('./ZovoZiveWelcomePage')).ZovoZiveWelcomePage),
+    ZovoZiveTermsOfUse: lazyPage(async () => (await import('./ZovoZiveTermsOfUsePage')).ZovoZiveTermsOfUsePage),
+    ZovoZiveHome: lazyPage(async () => (await import('./ZovoZiveHomePage')).ZovoZiveHomePage),
+    ZovoZiveConversion: lazyPage(async () => (await import('./ZovoZiveConversionPage')).ZovoZiveConversionPage),
+    ZovoZiveConversionSucess: lazyPage(async () => (await import('./ConversionResultPages')).ConversionDonePage),
+    ZovoZiveConversionFail: lazyPage(async () => (await import('./ConversionResultPages')).ConversionFailedPage),
+  },
+  providers: { ZovoZiveProvider },
+};

@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 
+import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { HostContext, ParamsProvider } from '../entry/ParamsProvider';
 import { MainProvider } from '../providers/MainProvider';
+import { navigate } from '../services/navigation';
+import { loadBalance } from '../store/balance';
 import { featuresRestored } from '../store/configFeature';
 import { orbyStore } from '../store/orbyStore';
 import { MemberVoucherProvider, useMembreVoucher } from '../vouchers/MemberVoucherProvider';
@@ -11,26 +15,35 @@ import { OrderProvider, useOrders } from '../vouchers/OrderProvider';
 import { BottomMenu } from './BottomMenu';
 import { Select, type SelectProps } from './Select';
 
-const trackLogEvent = vi.hoisted(() => vi.fn());
-vi.mock('../analytics/AnalyticsProvider', () => ({ useAnalytics: () => ({ trackLogEvent }) }));
-
+const ANA = '52998224725';
 const sandbox = useSandbox();
 const press = () => {};
 
-test('a field opens its options, and tells the one that is chosen', () => {
+test('a field opens its options, and tells the one that is chosen', async () => {
   const onSelect = vi.fn();
-  const select = (props: Partial<SelectProps>) => (
-    <Select
-      label="Estado*"
-      list={[
-        { value: 'BA', label: 'Bahia' },
-        { value: 'SP', label: 'São Paulo' },
-      ]}
-      onSelect={onSelect}
-      {...props}
-    />
-  );
-  const { rerender } = render(select({}));
+  let draw: (props: Partial<SelectProps>) => void = () => {};
+  function Field() {
+    const [props, setProps] = useState<Partial<SelectProps>>({});
+    draw = (next) => act(() => setProps(next));
+    const list = [
+      { value: 'BA', label: 'Bahia' },
+      { value: 'SP', label: 'São Paulo' },
+    ];
+    return <Select label="Estado*" list={list} onSelect={onSelect} {...props} />;
+  }
+  const visit = await visitPartner(sandbox, ANA, { Address: Field });
+  onTestFinished(visit.leave);
+  const labels: string[] = [];
+  visit.now.setAnalyticsFunction((_, payload) => labels.push(JSON.parse(payload).events[0].params.eventLabel));
+  // Nothing is told before the member is known.
+  await act(() => visit.now.getUser());
+  act(() => void orbyStore.dispatch(loadBalance(ANA)));
+  await vi.waitFor(() => {
+    visit.now.trackLogEvent('teste', 'teste', 'pronto');
+    expect(labels).toContain('pronto');
+  });
+  act(() => navigate('Address'));
+
   const choose = (field: string, option: string) => {
     fireEvent.click(screen.getByRole('button', { name: field }));
     const options = screen.getAllByRole('radio').map(({ textContent }) => textContent);
@@ -39,19 +52,18 @@ test('a field opens its options, and tells the one that is chosen', () => {
     return options;
   };
   expect(choose('Estado*, Selecione', 'Bahia')).toEqual(['Selecione', 'Bahia', 'São Paulo']);
-  expect(trackLogEvent).toHaveBeenCalledExactlyOnceWith('pdp-produto', 'clique:opcao', 'Estado*:Bahia');
+  expect(labels.filter((label) => label !== 'pronto')).toEqual(['estado*:bahia']);
   // The owner holds what is chosen.
-  rerender(select({ defaultValue: 'BA' }));
+  draw({ defaultValue: 'BA' });
   choose('Estado*, Bahia', 'Selecione');
   expect(onSelect.mock.calls).toEqual([['BA'], ['']]);
 
-  rerender(select({ isCount: true, hasSelect: false, status: 'error', message: 'Escolha um estado' }));
+  draw({ isCount: true, hasSelect: false, status: 'error', message: 'Escolha um estado' });
   expect(screen.getByRole('alert').textContent).toBe('Escolha um estado');
   expect(choose('Estado*, 1', 'São Paulo')).toEqual(['Bahia', 'São Paulo']);
 });
 
 test('the tab of the exchanges counts those that wait, with a bag or without', async () => {
-  const ANA = '52998224725';
   const { accounts, orby } = sandbox.world;
   const { sku } = orby.prizes[0]!.offers[0]!;
   orby.exchanges.add(ANA, Array<string>(120).fill(sku));

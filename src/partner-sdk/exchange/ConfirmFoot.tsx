@@ -32,7 +32,7 @@ export function ConfirmFoot({ disabled = false, onConfirm }: ConfirmFootProps) {
         <>
           {notice && (
             <View role="alert">
-              <MessageBar status="warning" text={notice} />
+              <MessageBar status="warning" text={notice} style={styles.notice} />
             </View>
           )}
           <Button
@@ -51,6 +51,7 @@ export function ConfirmFoot({ disabled = false, onConfirm }: ConfirmFootProps) {
 }
 
 const styles = StyleSheet.create({
+  notice: { borderRadius: 8 },
   foot: {
     gap: 12,
     padding: 16,

@@ -1,15 +1,17 @@
 import { type ReactNode, useCallback, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Sku } from '../prize/prizeRecord';
 import { goBack, resetTo } from '../services/navigation';
 import { ConfirmFoot } from './ConfirmFoot';
-import { reported, type Sku } from './sku';
+import { reportedSku } from './reportedSku';
 import { useVoucher } from './VoucherProvider';
 
 interface ConfirmPageProps {
@@ -37,7 +39,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
   );
 
   const leave = () => {
-    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reported(sku, sanitize)] });
+    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reportedSku(sku, sanitize)] });
     goBack();
   };
   return (
@@ -50,7 +52,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
         <LoadingSticks />
       ) : (
         <>
-          <ScrollView style={styles.room}>{children}</ScrollView>
+          <ScrollArea style={styles.room}>{children}</ScrollArea>
           <ConfirmFoot disabled={disabled} onConfirm={onConfirm} />
         </>
       )}

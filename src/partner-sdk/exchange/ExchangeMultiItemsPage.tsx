@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { PriceResume } from '../components/PriceResume';
 import { Separator } from '../design-system/Separator';
+import type { Sku } from '../prize/prizeRecord';
 import { navigate, resetTo } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { BagSummary } from './BagSummary';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, unknown } from './outcomeTexts';
 import { Payment } from './Payment';
-import type { Sku } from './sku';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 

@@ -7,6 +7,7 @@ import { Images } from '../design-system/images/Images';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Sku } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
 import { navigate, reset } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
@@ -14,7 +15,6 @@ import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, limit, unknown } from './outcomeTexts';
-import type { Sku } from './sku';
 import { Steps } from './Steps';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
@@ -26,7 +26,7 @@ const DAILY_LIMIT = 'OB0100';
 export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const { sku } = route.params;
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
-  const { brand, parentCategory } = useProductDetail().productDetail ?? {};
+  const { brand, parentCategory } = useProductDetail().productDetail;
   const { getVoucher } = useVoucher();
   const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
 

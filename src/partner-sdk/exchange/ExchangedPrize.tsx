@@ -6,13 +6,13 @@ import { Tag } from '../design-system/Tag';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
+import type { Sku } from '../prize/prizeRecord';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { fortmatedDateDDMMAA } from '../utils/dates';
 import { getProductDetailStatus } from '../utils/orderStatus';
 import { StatusLine } from '../vouchers/list/StatusLine';
 import { VoucherCardSeparator } from '../vouchers/list/VoucherCardSeparator';
 import type { Outcome } from './outcome';
-import type { Sku } from './sku';
 
 const { greys } = OrbyThemeDefault.colorsOrby;
 

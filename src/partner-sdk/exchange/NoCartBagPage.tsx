@@ -1,37 +1,42 @@
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { LowBalance } from '../components/LowBalance';
 import { skuPrice } from '../components/skuPrice';
-import { Button } from '../design-system/Button';
+import { TotalFoot } from '../components/TotalFoot';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { MessageBar } from '../design-system/MessageBar';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Sku } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useMain } from '../providers/MainProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
-import { useOrbySelector } from '../store/hooks';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
-import { reported, type Sku } from './sku';
+import { reportedSku } from './reportedSku';
+
+const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
 
 /** A prize that is exchanged by itself, and what it costs. */
 export function NoCartBagPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const { sku } = route.params;
   const { trackLogExtraEvent, trackLogEvent, trackScreenView, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();
-  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail ?? {};
+  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail;
   const { productsUrl } = useApiConfig().config;
-  const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
+  const { memberNumberContext } = useMain();
+  const dispatch = useOrbyDispatch();
   const points = skuPrice(sku);
-  const price = formatToThousand(points);
-  const isTooDear = balance < points;
 
   useEffect(() => {
-    trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [reported(sku, sanitize)] });
+    trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [reportedSku(sku, sanitize)] });
     const item = {
       item_id: sku.repositoryId,
       item_name: sku.displayName,
@@ -46,6 +51,8 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
     // oxlint-disable-next-line react/exhaustive-deps -- once a visit
   }, []);
 
+  useFocusEffect(useCallback(() => void dispatch(loadBalance(memberNumberContext)), [dispatch, memberNumberContext]));
+
   const close = () => {
     trackAdjustEvent('ki7fbe');
     goBackOrHome();
@@ -58,7 +65,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
   return (
     <View style={styles.page}>
       <Header titleCenter="Confirmar troca" iconRight={{ iconSource: 'times', onPress: close }} />
-      <ScrollView style={styles.room}>
+      <ScrollArea style={styles.room}>
         <View style={styles.prize}>
           <ImageCustom
             imagePartner
@@ -71,29 +78,11 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
             <Text numberOfLines={2}>{sku.displayName}</Text>
           </View>
         </View>
-        <Text bold type="h4" align="right" style={styles.price}>{`${price} orby`}</Text>
+        <Text bold type="h4" align="right" style={styles.price}>{`${formatToThousand(points)} orby`}</Text>
         <Separator />
         <MessageBar text="Atenção, esse item é trocado separadamente do restante dos itens da sua sacola. Você só poderá trocar um item por vez." />
-      </ScrollView>
-      <View style={styles.foot}>
-        <View style={styles.total}>
-          <Text type="h4">Total em orby</Text>
-          <Text bold type="h3">
-            {price}
-          </Text>
-        </View>
-        <Text type="body2" colorName="grey5">{`Saldo atual: ${balanceFormated} orby`}</Text>
-        <Button
-          text="Ir para confirmação"
-          iconLeft
-          iconSource="check-circle"
-          buttonBackgroundColor="green"
-          disabled={isTooDear}
-          onPress={goOn}
-          style={styles.button}
-        />
-        {isTooDear && <LowBalance />}
-      </View>
+      </ScrollArea>
+      <TotalFoot total={points} button={look} onConfirm={goOn} />
     </View>
   );
 }
@@ -107,7 +96,4 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 40, borderRadius: 8 },
   texts: { flex: 1 },
   price: { marginHorizontal: 16, marginBottom: 16 },
-  foot: { padding: 16, backgroundColor: backgrounds.lightDefault, boxShadow: '0 -2px 8px rgba(22, 7, 74, 0.1)' },
-  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
-  button: { marginTop: 12 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Images } from '../design-system/images/Images';
@@ -8,10 +9,12 @@ import { ValuePx } from '../utils/ValuePx';
 interface PaymentProps {
   readonly points: number;
   readonly details: readonly string[];
+  /** Under the details. */
+  readonly children?: ReactNode;
 }
 
-/** What a bag costs. */
-export const Payment = ({ points, details }: PaymentProps) => (
+/** What is paid, or was. */
+export const Payment = ({ points, details, children }: PaymentProps) => (
   <View style={styles.section}>
     <Text bold type="h4" colorName="secondary" role="heading">
       Pagamento
@@ -25,6 +28,7 @@ export const Payment = ({ points, details }: PaymentProps) => (
             {detail}
           </Text>
         ))}
+        {children}
       </View>
     </View>
   </View>

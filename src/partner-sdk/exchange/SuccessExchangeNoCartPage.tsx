@@ -6,10 +6,11 @@ import { Button } from '../design-system/Button';
 import { footRoom } from '../design-system/footRoom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Sku } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
 import { ExchangedPrize } from './ExchangedPrize';
 import { HelpBar } from './HelpBar';
-import { reported, type Sku } from './sku';
+import { reportedSku } from './reportedSku';
 import { SuccessBand } from './SuccessBand';
 import { useExchangeDone } from './useExchangeDone';
 
@@ -17,11 +18,11 @@ import { useExchangeDone } from './useExchangeDone';
 export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const { sku } = route.params;
   const { sanitize, analyticsRDEvent } = useAnalytics();
-  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail ?? {};
+  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail;
   const seller = sanitize(sku.seller);
 
   const { exchange, press, goToExchanges, goToStart } = useExchangeDone(() => {
-    const item = reported(sku, sanitize);
+    const item = reportedSku(sku, sanitize);
     const { price: _, ...ofHost } = item;
     return {
       purchase: { dimension4: seller, items: [item] },

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { skuPrice } from '../components/skuPrice';
 import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
-import { type ProductDetail, useProductDetail } from '../prize/ProductDetailProvider';
+import { useProductDetail } from '../prize/ProductDetailProvider';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useUser } from '../providers/UserProvider';
@@ -16,7 +16,6 @@ import { type Code, proveWith, spend } from './spend';
 import { useOnce } from './useOnce';
 
 const COUNTRY = '55';
-const noPrize: ProductDetail['productDetail'] = {};
 
 /** What the member has seen of a bag, and agrees to. */
 const agreedOn = ({ cartAmount, data }: BagState) =>
@@ -27,7 +26,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
   const { MemberNumber = memberNumberContext } = useUser().user;
-  const { productDetail = noPrize } = useProductDetail();
+  const { productDetail } = useProductDetail();
   const [cellPhone, setCellPhone] = useState('');
   const { outcome, isLoading, once, forget } = useOnce();
 
@@ -40,7 +39,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   const getVoucher = useCallback(
     (sku: string, ...code: Code) => {
       const { id, childSKUs = [], fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
-      const chosen = childSKUs.find(({ repositoryId }: { readonly repositoryId: string }) => repositoryId === sku);
+      const chosen = childSKUs.find(({ repositoryId }) => repositoryId === sku);
       const phone = showExtraInfoForRedemption && cellPhone.replace(/[^a-z\d]/gi, '');
       const redeem = async () =>
         apiClient.post('voucher/redemption/', {

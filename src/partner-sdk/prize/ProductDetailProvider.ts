@@ -1,14 +1,61 @@
+import { useCallback, useRef, useState } from 'react';
+
 import { createProvider } from '../providers/createProvider';
+import { apiClient } from '../services/clients';
+import { knownFingerprint } from '../services/fingerprint';
+import { MemberLeft } from '../services/member';
+import { resetTo, thisVisit } from '../services/navigation';
+import { buildPartnerOptions } from './buildPartnerOptions';
+import type { PartnerOffer, PrizeRecord } from './prizeRecord';
 
-export interface ProductDetail {
-  /** The prize that was loaded last, as the back-end tells it. */
-  productDetail: Readonly<Record<string, any>>;
+const noOffers: readonly PartnerOffer[] = [];
+
+/** The prize that is shown, which the exchange goes on with. */
+export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
+  const [productDetail, setProductDetail] = useState<PrizeRecord>({});
   /** Its offers by partner. */
-  productDetailFormated: readonly Readonly<Record<string, any>>[];
-  loading: boolean;
-  getProductDetail(id: string, skuRepositoryId?: string): Promise<void>;
-  setProductDetail(prize: Readonly<Record<string, any>>): void;
-  setProductDetailFormatted(offers: readonly Readonly<Record<string, any>>[]): void;
-}
+  const [productDetailFormated, setProductDetailFormatted] = useState(noOffers);
+  const [loading, setLoading] = useState(false);
+  /** Whose detail this is, or will be. */
+  const [productId, setProductId] = useState('');
+  const asked = useRef('');
 
-export const [ProductDetailProvider, useProductDetail] = createProvider((): Partial<ProductDetail> => ({}));
+  /** Ends before the answer comes: `loading` tells. */
+  const getProductDetail = useCallback(async (id: string, skuRepositoryId = '') => {
+    const visit = thisVisit();
+    if (asked.current !== id) {
+      setProductDetail({});
+      setProductDetailFormatted(noOffers);
+    }
+    asked.current = id;
+    setProductId(id);
+    setLoading(true);
+    const load = async () => {
+      try {
+        const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
+        if (!data) throw new Error('no prize');
+        // Another prize has been opened since.
+        if (asked.current !== id) return;
+        setProductDetail(data);
+        setProductDetailFormatted(buildPartnerOptions(data, skuRepositoryId));
+      } catch (error) {
+        if (asked.current !== id) return;
+        if (!(error instanceof MemberLeft)) visit.navigate('ErrorStatus', { redirect: () => resetTo('Home') });
+      }
+      setLoading(false);
+    };
+    void load();
+    // The exchange sends it along; without one it asks for a code.
+    await knownFingerprint().catch(() => {});
+  }, []);
+
+  return {
+    productId,
+    productDetail,
+    productDetailFormated,
+    loading,
+    getProductDetail,
+    setProductDetail,
+    setProductDetailFormatted,
+  };
+});

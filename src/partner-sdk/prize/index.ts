@@ -1,4 +1,15 @@
 import type { Area } from '../navigation/Area';
+import { lazyPage } from '../navigation/lazyPage';
+import { LocationsProvider } from './LocationsProvider';
 import { ProductDetailProvider } from './ProductDetailProvider';
 
-export const prize: Area = { providers: { ProductDetailProvider } };
+export const prize: Area = {
+  routes: {
+    ProductDetail: lazyPage(async () => (await import('./ProductDetailPage')).ProductDetailPage),
+    Bag: lazyPage(async () => (await import('./BagPage')).BagPage),
+    StoreAvailability: lazyPage(async () => (await import('./StoreAvailabilityPage')).StoreAvailabilityPage),
+    ShoppingVouchers: lazyPage(async () => (await import('./ShoppingVouchersPage')).ShoppingVouchersPage),
+    PartnerVouchers: lazyPage(async () => (await import('./PartnerVouchersPage')).PartnerVouchersPage),
+  },
+  providers: { ProductDetailProvider, LocationsProvider },
+};

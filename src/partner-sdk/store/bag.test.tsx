@@ -2,7 +2,14 @@ import { act } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { addItemToCart, clearCart, loadItemsBag, removeItemFromCart, updateItemsFromCart } from './bag';
+import {
+  addItemToCart,
+  clearCart,
+  loadCartPaymentOptions,
+  loadItemsBag,
+  removeItemFromCart,
+  updateItemsFromCart,
+} from './bag';
 import { orbyStore } from './orbyStore';
 
 const ANA = '52998224725';
@@ -103,4 +110,11 @@ test('when the answer to an addition gets lost, the bag tells whether the prize 
   run(addPrize('Ventilador'));
   await isIdle();
   expect(visit.route()?.name).toBe('ErrorStatus');
+});
+
+test('how the bag can be paid is asked with a token too', async () => {
+  run(loadCartPaymentOptions());
+  expect(bag().loadingCardOptions).toBe(true);
+  await vi.waitFor(() => expect(bag()).toMatchObject({ loadingCardOptions: false, error: false }));
+  expect(sandbox.requests('cart/payment/options')).toHaveLength(2);
 });

@@ -76,7 +76,11 @@ async function add(item: NewItem): Promise<BagOutcome> {
       if (cart?.items?.some(({ catRefId }) => catRefId === item.catRefId)) return addItemToCartSuccess(cart);
     }
     if (!status || !isOutage(status)) {
-      visit.navigate('ErrorStatus', { redirect: () => visit.navigate('ProductDetail', { id: item.productId }) });
+      visit.navigate('ErrorStatus', {
+        subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
+        buttonText: 'Voltar ao prêmio',
+        redirect: () => visit.navigate('ProductDetail', { id: item.productId }),
+      });
     }
     return addItemToCartFailure();
   }

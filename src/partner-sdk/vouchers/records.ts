@@ -44,6 +44,8 @@ export interface Order {
 export interface MemberVoucher {
   readonly VoucherNumber: string;
   readonly ProductNumber?: string | undefined;
+  /** Some lists write it so. */
+  readonly productNumber?: string;
   readonly TransactionPartnerID_c?: string;
   readonly Description?: string | null;
   readonly StatusCode?: string | null;
@@ -65,6 +67,7 @@ export const AVAILABLE = 'ORA_VOUC_STATUS_AVLBL';
 export interface SkuDetails {
   readonly repositoryId?: string;
   readonly seller?: string;
+  readonly partnerCode?: string;
   readonly isCancellable?: boolean;
   /** HTML. */
   readonly cancellationRules?: string | null;

@@ -8,6 +8,9 @@ const read = ({ type, isConnected }: Network.NetworkState): NetworkState => ({
   details: null,
 });
 
+const NO_ADDRESS = '0.0.0.0';
+export const ipAddress = () => Network.getIpAddressAsync().catch(() => NO_ADDRESS);
+
 /** The Wi-Fi with its name, which a phone tells only to who may know its position. */
 async function wifiState(): Promise<NetworkState> {
   const { configure, fetch } = await import('@react-native-community/netinfo');

@@ -2,6 +2,9 @@ import type { NetworkState } from './network';
 
 const state = (): NetworkState => ({ type: 'other', isConnected: navigator.onLine !== false, details: null });
 
+// A browser would have to ask a foreign service.
+export const ipAddress = () => Promise.resolve('0.0.0.0');
+
 export const networkState = () => Promise.resolve(state());
 
 export function onNetworkChange(listener: (state: NetworkState) => void) {

@@ -40,6 +40,7 @@ export const CodeBlock = ({ label, code, supportCode, description, copying }: Co
               buttonBackgroundColor="primaryLight"
               iconRight
               iconSource="copy"
+              accessibilityLabel={`Copiar ${code}`}
               onPress={() => copying.copy(code)}
             />
           ) : (

@@ -7,6 +7,9 @@ interface Progress {
   readonly name?: string;
 }
 
+/** Waits at the partner, and can still be cancelled. */
+export const READY = 'DELIVERY_IN_PROGRESS';
+
 const names = ['Troca concluída', 'Confirmado pelo parceiro', 'Pronto para retirar', 'Retirado com Sucesso'];
 
 const byStatus = new Map<string, Progress>([
@@ -17,7 +20,7 @@ const byStatus = new Map<string, Progress>([
   ['CANCELLED_SUBORDER_SELLER', { step: 2, isFailed: true, name: 'Cancelado pelo parceiro' }],
   ['CANCELLED_SELLER', { step: 2, isFailed: true }],
   ['CANCELLED_SELLERC', { step: 2, isFailed: true }],
-  ['DELIVERY_IN_PROGRESS', { step: 3 }],
+  [READY, { step: 3 }],
   ['EXPIRED_VOUCHER', { step: 3, isFailed: true }],
   ['CANCELLED_SUBORDER_CLIENT', { step: 3, isFailed: true }],
   ['COMPLETED_SHIPMENT', { step: 4 }],

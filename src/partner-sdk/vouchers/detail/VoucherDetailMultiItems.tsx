@@ -5,18 +5,16 @@ import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { useCopy } from '../../components/useCopy';
 import { Separator } from '../../design-system/Separator';
 import { navigate } from '../../services/navigation';
-import { useHelpCentre } from '../../services/useHelpCentre';
 import type { Order, OrderItem } from '../records';
+import { CancelItemEntry } from './CancelItemEntry';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
 import { Entry } from './Entry';
 import { ExpirySentence } from './ExpirySentence';
-import { Payment } from './Payment';
-import { Steps } from './Steps';
-import { useCancellation } from './useCancellation';
-import { useTermsOf } from './useTermsOf';
+import { ItemEntries } from './ItemEntries';
+import { PaymentTab } from './PaymentTab';
+import { READY, Steps } from './Steps';
 import { VoucherCard } from './VoucherCard';
-import { VoucherDialog } from './VoucherDialog';
 
 interface Props {
   readonly item: OrderItem;
@@ -26,7 +24,6 @@ interface Props {
 }
 
 const tabs = { detalhes: 'Detalhes', pagamento: 'Pagamento' };
-const READY = 'DELIVERY_IN_PROGRESS';
 
 /** A prize that was exchanged through the bag. */
 export function VoucherDetailMultiItems({ item, done, order }: Props) {
@@ -53,11 +50,14 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
         <>
           <Details item={item} done={done} copying={copying} />
           {orderInfo}
-          <Entries item={item} done={done} order={order} />
+          <ItemEntries item={item} />
+          {item.VoucherNumber && item.StatusCode === READY ? (
+            <CancelItemEntry item={item} done={done} order={order} />
+          ) : null}
         </>
       ) : (
         <>
-          <Payment
+          <PaymentTab
             price={item.CurrencyAmount}
             discount={item.DiscountValue}
             points={item.CurrencyAmount}
@@ -102,47 +102,6 @@ function Details({ item, done, copying }: Props & { readonly copying: ReturnType
           copying={copying}
         />
       ) : null}
-    </>
-  );
-}
-
-function Entries({ item, done, order }: Props) {
-  const { ProductNumber, StatusCode, VoucherNumber, LongDescription, RedemptionRules, HowToUse } = item;
-  const { trackLogEvent } = useAnalytics();
-  const callRightNow = useHelpCentre();
-  const { begin, isChecking, dialog } = useCancellation({
-    getTerms: useTermsOf(item),
-    onContinue: () => trackLogEvent(`cancelar-item:${order?.OrderNumber}`, 'clique:botao', 'continuar'),
-    cancel: () => navigate('CancelItem', { data: item, productDetails: { item, done, order } }),
-  });
-  const reported = (label: string, act: () => void) => () => {
-    trackLogEvent('detalhe-troca:detalhes', 'clique:botao', label);
-    act();
-  };
-  const describe = () =>
-    LongDescription && LongDescription !== 'null'
-      ? navigate('ProductDetailDescription', { longDescription: LongDescription })
-      : navigate('ProductDetail', { id: ProductNumber });
-  return (
-    <>
-      {RedemptionRules ? (
-        <Entry
-          title="Regras de utilização"
-          onPress={reported('regras-de-utilizacao', () =>
-            navigate('UsageRules', { useRules: RedemptionRules, howToUse: HowToUse }),
-          )}
-        />
-      ) : null}
-      <Entry title="Detalhes do produto" onPress={reported('detalhes-do-produto', describe)} />
-      <Entry title="Preciso de ajuda" onPress={reported('preciso-de-ajuda', callRightNow)} />
-      {VoucherNumber && StatusCode === READY ? (
-        <Entry
-          title="Quero cancelar este item"
-          isBusy={isChecking}
-          onPress={reported('quero-cancelar-este-item', begin)}
-        />
-      ) : null}
-      <VoucherDialog {...dialog} />
     </>
   );
 }

@@ -6,17 +6,18 @@ import { LoadingSticks } from '../../components/LoadingSticks';
 import { useCopy } from '../../components/useCopy';
 import { isAlone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
-import { type ColorName, Text } from '../../design-system/Text';
+import { useLocations } from '../../prize/LocationsProvider';
+import { NearestStore } from '../../prize/NearestStore';
 import { navigate, thisVisit } from '../../services/navigation';
 import { useHelpCentre } from '../../services/useHelpCentre';
 import { useMembreVoucher } from '../MemberVoucherProvider';
 import { AVAILABLE, type MemberVoucher } from '../records';
+import { CancelVoucherEntry } from './CancelVoucherEntry';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
 import { Entry } from './Entry';
-import { Payment } from './Payment';
-import { useCancellation } from './useCancellation';
-import { VoucherDialog } from './VoucherDialog';
+import { PaymentStatus } from './PaymentStatus';
+import { PaymentTab } from './PaymentTab';
 import { VoucherItem } from './VoucherItem';
 import { VoucherProgress } from './VoucherProgress';
 
@@ -27,17 +28,20 @@ interface Props {
 }
 
 const tabs = { status: 'Status', detalhes: 'Detalhes' };
-const openExchanges = () => (isAlone ? navigate('Home', { screen: 'MyExchanges' }) : navigate('MyExchanges'));
+const openExchanges = () => navigate('MyExchanges');
 
 /** A prize that was exchanged by itself. */
 export function VoucherDetailNoCart({ item, done }: Props) {
   const { VoucherNumber } = item;
   const { voucherDetails, transactionDetails, getVoucherDetails } = useMembreVoucher();
+  const { setLocations } = useLocations();
   const { isFocused } = useNavigation();
   const { analyticsRDEvent } = useAnalytics();
   const [tab, setTab] = useState<keyof typeof tabs>('status');
 
   const load = useEffectEvent(async () => {
+    // Those of another prize.
+    setLocations([]);
     const visit = thisVisit();
     const isLoaded = await getVoucherDetails(VoucherNumber);
     if (!isLoaded && isFocused()) visit.navigate('ErrorStatus', { redirect: openExchanges });
@@ -59,13 +63,13 @@ export function VoucherDetailNoCart({ item, done }: Props) {
         <Status voucher={voucherDetails} item={item} done={done} copying={copying} />
       )}
       {voucherDetails && tab === 'detalhes' && (
-        <Payment
+        <PaymentTab
           price={voucherDetails.CurrencyAmount}
           points={transactionDetails.points}
           date={transactionDetails.date}
         >
           <PaymentStatus status={transactionDetails.status} />
-        </Payment>
+        </PaymentTab>
       )}
     </DetailFrame>
   );
@@ -78,13 +82,15 @@ interface StatusProps extends Props {
 
 function Status({ voucher, item, done, copying }: StatusProps) {
   const { skuDetails } = useMembreVoucher();
-  const { redemptionRules, howToUse } = skuDetails.parentProducts?.[0] ?? {};
+  const { repositoryId = '', partnerCode = '' } = skuDetails;
+  const { redemptionRules, howToUse, showLocations } = skuDetails.parentProducts?.[0] ?? {};
   const callRightNow = useHelpCentre();
   return (
     <>
       <VoucherItem data={voucher} sku={skuDetails} />
       <Separator big />
       <VoucherProgress voucher={voucher} />
+      {showLocations && <NearestStore sku={{ repositoryId, partnerCode, active: true }} />}
       <Separator big />
       {voucher.VoucherPartnerID_c ? (
         <CodeBlock
@@ -102,56 +108,7 @@ function Status({ voucher, item, done, copying }: StatusProps) {
         />
       )}
       <Entry title="Preciso de ajuda" onPress={() => callRightNow('/orby/minhastrocas/')} />
-      {voucher.StatusCode === AVAILABLE && <CancelEntry voucher={voucher} item={item} done={done} />}
+      {voucher.StatusCode === AVAILABLE && <CancelVoucherEntry voucher={voucher} item={item} done={done} />}
     </>
   );
-}
-
-function CancelEntry({ voucher, item, done }: Props & { readonly voucher: MemberVoucher }) {
-  const { skuDetails } = useMembreVoucher();
-  const { analyticsRDEvent } = useAnalytics();
-  const { begin, dialog } = useCancellation({
-    getTerms: async () => skuDetails,
-    onContinue: () =>
-      analyticsRDEvent('interaction', {
-        eventCategory: 'cancelamento',
-        eventAction: 'clicou',
-        eventLabel: 'step_1',
-      }),
-    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done }, skuDetails }),
-  });
-  const press = () => {
-    analyticsRDEvent('interaction', {
-      eventCategory: 'pedido',
-      eventAction: 'clicou',
-      eventLabel: 'cancelar_pedido',
-    });
-    analyticsRDEvent('screenView', {
-      screenName: `/orby/minhas-trocas/${item.VoucherNumber}/cancelamento-step1`,
-    });
-    begin();
-  };
-  return (
-    <>
-      <Entry title="Quero cancelar este item" onPress={press} />
-      <VoucherDialog {...dialog} />
-    </>
-  );
-}
-
-const payments = new Map<string | undefined, readonly [text: string, color: ColorName]>([
-  ['ORA_TXN_STAT_PROCESSED', ['Transação aprovada', 'successDark']],
-  ['ORA_TXN_STAT_CNCL', ['Transação cancelada', 'errorDark']],
-  ['ORA_TXN_STAT_IN_PROG', ['Transação pendente', 'cautionDark']],
-  ['ORA_TXN_STAT_QUEUED', ['Transação pendente', 'cautionDark']],
-  ['ORA_TXN_STAT_REJ', ['Transação rejeitada', 'errorDark']],
-]);
-
-function PaymentStatus({ status }: { readonly status: string | undefined }) {
-  const [text, color] = payments.get(status) ?? [];
-  return text ? (
-    <Text bold colorName={color}>
-      {text}
-    </Text>
-  ) : null;
 }

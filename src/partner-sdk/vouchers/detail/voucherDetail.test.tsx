@@ -5,6 +5,7 @@ import '@/platform/backButton/backButton';
 import type { ExchangeStatus } from '../../../../sandbox/data/orby/exchanges';
 import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
+import { StoreAvailabilityPage } from '../../prize/StoreAvailabilityPage';
 import { goBack, navigate } from '../../services/navigation';
 import { ErrorStatusPage } from '../../status/ErrorStatusPage';
 import { selectMultItens } from '../../store/configFeature';
@@ -15,6 +16,7 @@ import { MyExchangesPage } from '../list/MyExchangesPage';
 import { VoucherDetailPage } from './VoucherDetailPage';
 
 const BRUNO = '11144477735';
+const PRODUCT = 'GET /api/orby/app/v3/orby/product/detail/:id';
 const CODE = /^[A-Z]{2}\d\d \d{4} \d{4}$/;
 
 const sandbox = useSandbox();
@@ -40,6 +42,7 @@ async function open(
     OrderInfo: OrderInfoPage,
     UsageRules: UsageRulesPage,
     CancelItem: () => null,
+    StoreAvailability: StoreAvailabilityPage,
     ErrorStatus: ErrorStatusPage,
     WebView: () => null,
   });
@@ -98,7 +101,7 @@ test.each<[ExchangeStatus, string, boolean]>([
   expect(screen.queryByText('Quero cancelar este item')).toBeNull();
 });
 
-test.each([false])('whether an item can be cancelled is its own partner’s word (bag: %s)', async (hasBag) => {
+test.each([true, false])('whether an item can be cancelled is its own partner’s word (bag: %s)', async (hasBag) => {
   await open(['Fone'], { hasBag });
   await press('Quero cancelar este item');
   await shown('CancelItem');
@@ -118,12 +121,27 @@ test.each([false])('whether an item can be cancelled is its own partner’s word
   await shown('WebView');
 });
 
+test('a check that failed is made anew at each press', async () => {
+  sandbox.fail(PRODUCT, { status: 500, times: 2 });
+  await open(['Fone']);
+  await sandbox.answered();
+  await press('Quero cancelar este item');
+  await screen.findByText('Não foi possível verificar se este item pode ser cancelado.');
+  await press('Tentar novamente');
+  await shown('CancelItem');
+});
+
 test('a single voucher is loaded anew, and a failure leads back to the exchanges', async () => {
   await open(['Combo Burgara'], { hasBag: false });
   await screen.findByText(CODE);
   expect(screen.getByRole('img', { name: 'QR Code' })).toBeTruthy();
   expect(screen.getByRole('img', { name: 'Pronto para usar, concluído' })).toBeTruthy();
   expect(screen.getByRole('img', { name: 'Utilizado com sucesso' })).toBeTruthy();
+  await press('Verifique as lojas zure próximas para retirar o produto.');
+  fireEvent.change(await screen.findByLabelText('CEP'), { target: { value: '01310100' } });
+  await screen.findAllByRole('button', { name: /Paulista/ });
+  act(goBack);
+  await screen.findByRole('button', { name: /^Loja zure próxima:/ });
   fireEvent.click(screen.getByRole('tab', { name: 'Detalhes' }));
   await screen.findByText('Transação aprovada');
 
@@ -136,4 +154,15 @@ test('a single voucher is loaded anew, and a failure leads back to the exchanges
   await shown('MyExchanges');
   await press(/Combo Burgara/);
   await screen.findByText(CODE);
+});
+
+test.each<[ExchangeStatus, string]>([
+  ['COMPLETED_SHIPMENT', 'Item resgatado com sucesso!'],
+  ['EXPIRED_VOUCHER', 'Sua troca expirou 😢'],
+  ['CANCELLED_SUBORDER_CLIENT', 'Item cancelado'],
+])('a single voucher of %s has ended: "%s"', async (status, title) => {
+  await open(['Fone'], { status, hasBag: false });
+  await screen.findByRole('heading', { name: title });
+  expect(screen.queryByText(/Você tem até o dia/)).toBeNull();
+  expect(screen.queryByText('Quero cancelar este item')).toBeNull();
 });

@@ -4,13 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { Header } from '../../design-system/Header';
 import { Html } from '../../design-system/Html';
-import { MessageBar } from '../../design-system/MessageBar';
 import { Separator } from '../../design-system/Separator';
 import { StepsText } from '../../design-system/StepsText';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
+import { HelpBar } from '../../exchange/HelpBar';
 import { goBackOrHome } from '../../services/navigation';
-import { useHelpCentre } from '../../services/useHelpCentre';
 
 interface Props {
   readonly route: {
@@ -27,7 +26,6 @@ interface Props {
 export function UsageRulesPage({ route: { params = {} } }: Props) {
   const { useRules, howToUse } = params;
   const { analyticsRDEvent } = useAnalytics();
-  const callRightNow = useHelpCentre();
   useEffect(() => analyticsRDEvent('screenView', { screenName: '/orby/regulamento' }), [analyticsRDEvent]);
 
   const steps = howToUse?.split(/\r?\n/).filter((step) => step.trim()) ?? [];
@@ -53,14 +51,7 @@ export function UsageRulesPage({ route: { params = {} } }: Props) {
             <Separator big />
           </>
         )}
-        <MessageBar
-          icon="question-circle"
-          iconColor={OrbyThemeDefault.colorsOrby.greys.grey5}
-          showIconNavigation
-          onPress={() => callRightNow()}
-        >
-          <Text>{'Precisa de ajuda? \nFale com a gente pelo chat.'}</Text>
-        </MessageBar>
+        <HelpBar />
       </ScrollView>
     </View>
   );

@@ -33,7 +33,7 @@ export function ExchangesList({ list, rows, onRetry, onMore, startsAt, onScrolle
       ref={view}
       onContentSizeChange={begin}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y)}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16}
       contentContainerStyle={styles.content}
     >
       {list.loading ? (

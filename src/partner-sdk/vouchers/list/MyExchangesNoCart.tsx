@@ -25,7 +25,10 @@ export function MyExchangesNoCart() {
           statusDescription={item.VoucherCustomStatus}
           imgUrl={item.VoucherImage_c}
           creationDate={item.CreationDate}
-          onPress={() => navigate('VoucherDetail', { item, done })}
+          onPress={() => {
+            const ProductNumber = item.ProductNumber ?? item.productNumber;
+            navigate('VoucherDetail', { item: { ...item, ProductNumber }, done });
+          }}
         />
       ))}
       onRetry={load}

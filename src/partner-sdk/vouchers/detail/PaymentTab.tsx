@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Images } from '../../design-system/images/Images';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
+import { Payment } from '../../exchange/Payment';
 import { formatedStringDateShort } from '../../utils/dates';
 import { formatToThousand } from '../../utils/formatToThousand';
 
-interface PaymentProps {
+interface PaymentTabProps {
   /** What the prize costs, in points. */
   readonly price: number | undefined;
   readonly discount?: number | string | null | undefined;
@@ -19,7 +19,7 @@ interface PaymentProps {
 }
 
 /** What a prize cost, and how it was paid. */
-export const Payment = ({ price, discount, points, date, children }: PaymentProps) => (
+export const PaymentTab = ({ price, discount, points = 0, date, children }: PaymentTabProps) => (
   <>
     <View style={styles.lines}>
       <View style={styles.line}>
@@ -44,20 +44,9 @@ export const Payment = ({ price, discount, points, date, children }: PaymentProp
       </View>
     </View>
     <Separator />
-    <View style={styles.paid}>
-      <Text bold type="h4" role="heading" colorName="secondary">
-        Pagamento
-      </Text>
-      <View style={styles.row}>
-        <Images.payment width={40} height={40} />
-        <View style={styles.texts}>
-          <Text bold>{`${formatToThousand(points)} orby`}</Text>
-          <Text colorName="grey5">Utilizando saldo orby</Text>
-          <Text colorName="grey5">{formatedStringDateShort(date)}</Text>
-          {children}
-        </View>
-      </View>
-    </View>
+    <Payment points={points} details={['Utilizando saldo orby', formatedStringDateShort(date)]}>
+      {children}
+    </Payment>
     <Separator />
   </>
 );
@@ -65,7 +54,4 @@ export const Payment = ({ price, discount, points, date, children }: PaymentProp
 const styles = StyleSheet.create({
   lines: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
-  paid: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
-  row: { flexDirection: 'row', gap: 16 },
-  texts: { flex: 1 },
 });

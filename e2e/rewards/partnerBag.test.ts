@@ -1,0 +1,27 @@
+import { findBarriers } from '../findBarriers.ts';
+import { openSignedIn } from '../signedIn.ts';
+import { expect, test } from '../test.ts';
+
+test('a prize is chosen by the keyboard, put into the bag, and found as it was', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox);
+  await page.goto('/meus-premios');
+  await page.getByText('Pular tutorial').click();
+  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await button('Voltar').click();
+
+  await button(/Cafeteira expressa 15 bar/).click();
+  await button('Voltagem, Selecione').focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio', { name: '220 V' }).focus();
+  await page.keyboard.press('Enter');
+  await expect(button('Voltagem, 220 V')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await button('Trocar agora').click();
+  await expect(page.getByRole('heading', { name: 'Sacola 1' })).toBeVisible();
+  await expect(button('Ir para confirmação')).toBeEnabled();
+  expect(await findBarriers(page)).toEqual([]);
+
+  await page.goBack();
+  await expect(button('Voltagem, 220 V')).toBeVisible();
+});

@@ -1,0 +1,45 @@
+import { findBarriers } from '../findBarriers.ts';
+import { openSignedIn } from '../signedIn.ts';
+import { expect, test } from '../test.ts';
+
+const ANA = '52998224725';
+
+test('Ana exchanges a single prize, whose answer gets lost, finds it and gives it back', async ({ page, sandbox }) => {
+  const { orby } = sandbox.world;
+  orby.features['multItens-embedded'] = false;
+  await openSignedIn(page, sandbox);
+  await page.goto('/meus-premios');
+  await page.getByText('Pular tutorial').click();
+  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await button('Voltar').click();
+
+  await button('Trocar orby').click();
+  await button(/Fone de ouvido sem fio/).click();
+  await button('Trocar agora').click();
+  await expect(page.getByText('Saldo atual: 12.345 orby')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await button('Ir para confirmação').press('Enter');
+  await expect(page.getByText('8.355 orby')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+
+  sandbox.world.faults.push({ path: 'POST /api/orby/app/v3/orby/voucher/redemption/', drop: true, times: 1 });
+  await button('Confirmar troca').press('Enter');
+  await expect(page.getByText('Não sabemos se a troca foi concluída')).toBeVisible();
+  // The browser's way back must not lead to a second exchange either.
+  await page.goBack();
+  const prize = page.getByRole('button', { name: /Fone de ouvido sem fio/ }).first();
+  await prize.click();
+  expect(orby.balances.get(ANA)).toBe(8355);
+
+  await button('Quero cancelar este item').click();
+  await page.getByRole('radio', { name: 'Outro motivo. Qual?' }).press('Enter');
+  await page.getByLabel('Motivo do cancelamento').fill('Já tenho um');
+  expect(await findBarriers(page)).toEqual([]);
+  await button('Cancelar Item').click();
+  await expect(page.getByText(/estorno de 3\.990 orby/)).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  expect(orby.balances.get(ANA)).toBe(12_345);
+  await button('Ir para Minhas atividades').click();
+  await expect(page.getByText('Estorno').first()).toBeVisible();
+});

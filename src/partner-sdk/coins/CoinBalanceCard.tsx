@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { formatNumber } from '../components/formatNumber';
+import { IconButton } from '../design-system/IconButton';
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+import { NOT_OBTAINED } from './conversion';
+import { useZovoZive } from './ZovoZiveProvider';
+
+/** Windows below it have no room for decoration. */
+const NARROW = 360;
+const { brands, greys } = OrbyThemeDefault.colorsOrby;
+
+/** How many coins the member has, and their worth: hidden until the member wants to see it. */
+export function CoinBalanceCard() {
+  const { zovoZiveAmount, zovoZiveCurrencyValue } = useZovoZive();
+  const { width } = useWindowDimensions();
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <View style={styles.card}>
+      {width >= NARROW && (
+        <View style={styles.pile}>
+          <Images.coinsPile width={ValuePx(98)} height={ValuePx(84)} />
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text colorName="white">Saldo em Zovozive</Text>
+        <View style={styles.eye}>
+          <IconButton
+            iconSource={isVisible ? 'eye-slash' : 'eye'}
+            iconStyle={styles.white}
+            buttonBackgroundColor="transparent"
+            accessibilityLabel={isVisible ? 'Esconder saldo' : 'Mostrar saldo'}
+            accessibilityHint="Visivel"
+            testID="Visivel"
+            onPress={() => setVisible(!isVisible)}
+          />
+        </View>
+      </View>
+      {isVisible ? (
+        <Text bold type="largeText" colorName="white">
+          {formatToThousand(zovoZiveAmount)}
+        </Text>
+      ) : (
+        <Hidden size={12} height={40} />
+      )}
+      <View style={styles.line} />
+      <Text colorName="white">Saldo equivalente em reais</Text>
+      {isVisible ? (
+        <Text bold colorName="white">
+          {formatNumber(Number(zovoZiveCurrencyValue)) ?? NOT_OBTAINED}
+        </Text>
+      ) : (
+        <Hidden size={8} height={24} />
+      )}
+    </View>
+  );
+}
+
+interface HiddenProps {
+  /** Of a dot. */
+  readonly size: number;
+  /** As high as the value, so that nothing moves when it shows. */
+  readonly height: number;
+}
+
+const Hidden = ({ size, height }: HiddenProps) => (
+  <View accessible role="img" aria-label="Escondido" style={[styles.dots, { height: ValuePx(height) }]}>
+    {[1, 2, 3, 4, 5, 6].map((dot) => (
+      <View key={dot} style={{ width: size, height: size, borderRadius: size, backgroundColor: greys.white }} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 4, padding: 16, borderRadius: 16, backgroundColor: brands.twilight },
+  pile: { position: 'absolute', right: 16, bottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  eye: { width: ValuePx(32) },
+  white: { color: greys.white },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { height: 1, marginVertical: 12, backgroundColor: brands.purpleDarker },
+});

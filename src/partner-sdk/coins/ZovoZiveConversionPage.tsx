@@ -1,0 +1,142 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+
+import { LoadingSticks } from '../components/LoadingSticks';
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { Separator } from '../design-system/Separator';
+import { Text } from '../design-system/Text';
+import { TextField } from '../design-system/TextField';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { goBack, navigationRef } from '../services/navigation';
+import { CONVERSION_TYPE, type ConversionType, isConvertible, mistakeIn, quote } from './conversion';
+import { ConversionSummary, CostLine } from './ConversionSummary';
+import { ConversionTypes } from './ConversionTypes';
+import { UnknownConversion } from './UnknownConversion';
+import { useCoinPage, useCoinWays } from './useCoinWays';
+import { type ConversionParams, useOrder } from './useOrder';
+import { useZovoZive } from './ZovoZiveProvider';
+
+const { backgrounds } = OrbyThemeDefault.colorsOrby;
+const { ORBY_TO_QUON_COIN, QUON_COIN_TO_ORBY } = CONVERSION_TYPE;
+const PRICE_LASTS_MS = 60_000;
+
+const wholeNumber = { precision: 0, separator: ',', delimiter: '.', unit: '', suffixUnit: '' };
+const fields = {
+  [ORBY_TO_QUON_COIN]: { label: 'Orby', testID: 'orby', maxLength: '999.999'.length },
+  [QUON_COIN_TO_ORBY]: { label: 'Zovozive', testID: 'quon', maxLength: '999.999.999'.length },
+} as const;
+
+/** What a refused conversion began with. */
+function startOf({ conversionType, orbyInputValue, zovoZiveInputValue }: Partial<ConversionParams>) {
+  if (conversionType === QUON_COIN_TO_ORBY && zovoZiveInputValue) return [conversionType, zovoZiveInputValue] as const;
+  return [ORBY_TO_QUON_COIN, conversionType === ORBY_TO_QUON_COIN && orbyInputValue ? orbyInputValue : ''] as const;
+}
+
+interface Props {
+  readonly route: { readonly params?: Partial<ConversionParams> };
+}
+
+/** Points become coins, or coins points. */
+export function ZovoZiveConversionPage({ route }: Props) {
+  const coins = useZovoZive();
+  const [[firstType, firstAmount]] = useState(() => startOf(route.params ?? {}));
+  const [type, setType] = useState<ConversionType>(firstType);
+  const [typed, setTyped] = useState<string>(firstAmount);
+  const [isChecked, setChecked] = useState(false);
+  const { order, isUnknown } = useOrder();
+  const leave = useWayBack(isUnknown);
+  useCoinPage('/quon_coin_buy', backgrounds.lightDefault);
+  useRates();
+
+  const amount = Number(typed);
+  const { fee, net, receivable } = quote(type, amount, coins);
+  const mistake = isChecked ? mistakeIn(type, amount) : undefined;
+  const choose = (next: ConversionType) => {
+    setType(next);
+    setTyped('');
+    setChecked(false);
+  };
+
+  if (isUnknown) return <UnknownConversion />;
+  if (coins.loading) {
+    return (
+      <View style={styles.page}>
+        <LoadingSticks />
+      </View>
+    );
+  }
+  return (
+    <KeyboardRoom style={styles.page}>
+      <Header titleCenter="Converter" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.room} contentContainerStyle={styles.content}>
+        <Text bold type="h3" colorName="secondary" role="heading">
+          Qual valor ?
+        </Text>
+        <TextField
+          {...fields[type]}
+          type="money"
+          options={wholeNumber}
+          includeRawValueInChangeText
+          value={typed}
+          onChangeText={(_, raw) => setTyped(Number.isNaN(raw) ? '' : String(raw))}
+          onFocus={() => setChecked(false)}
+          onBlur={() => setChecked(true)}
+          status={mistake ? 'error' : 'default'}
+          message={mistake}
+        />
+        <ConversionTypes type={type} onChoose={choose} />
+        <CostLine type={type} net={net} fee={fee} />
+        <Separator />
+        <ConversionSummary type={type} amount={amount} receivable={receivable} />
+      </ScrollView>
+      <View style={styles.action}>
+        <Button
+          text="Confirmar"
+          iconLeft
+          iconSource="check-circle"
+          buttonBackgroundColor="green"
+          disabled={!isConvertible(type, amount, coins, coins)}
+          onPress={() => void order(type, amount, receivable)}
+        />
+      </View>
+    </KeyboardRoom>
+  );
+}
+
+/** Loads the fees once, and the price again and again as long as the page shows. */
+function useRates() {
+  const { getFees, getPrices, refreshRequestOnPage } = useZovoZive();
+  const isShown = refreshRequestOnPage.zovoZiveConversion;
+  useEffect(() => void getFees(), [getFees]);
+  useEffect(() => {
+    void getPrices();
+    if (!isShown) return undefined;
+    const timer = setInterval(() => void getPrices(), PRICE_LASTS_MS);
+    return () => clearInterval(timer);
+  }, [isShown, getPrices]);
+}
+
+/** The header's way back and the phone's: none while an order is on its way, and not to the form after one that may be booked. */
+function useWayBack(isUnknown: boolean) {
+  const { loading, updateRefreshRequestOnPage } = useZovoZive();
+  const { goToStart } = useCoinWays();
+  const leave = useCallback(() => {
+    if (loading) return;
+    if (isUnknown || !navigationRef.canGoBack()) return goToStart();
+    updateRefreshRequestOnPage('ZovoZiveHome');
+    goBack();
+  }, [loading, isUnknown, updateRefreshRequestOnPage, goToStart]);
+  useBackPress(leave);
+  return leave;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  room: { flex: 1 },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  action: { padding: 16, paddingTop: 8 },
+});

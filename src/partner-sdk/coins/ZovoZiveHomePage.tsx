@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { IconButton } from '../design-system/IconButton';
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { navigate } from '../services/navigation';
+import { useOrbySelector } from '../store/hooks';
+import { formatToThousand } from '../utils/formatToThousand';
+import { ValuePx } from '../utils/ValuePx';
+import { CoinBalanceCard } from './CoinBalanceCard';
+import { useCoinPage, useCoinWays } from './useCoinWays';
+import { useZovoZive } from './ZovoZiveProvider';
+
+const { brands, greys } = OrbyThemeDefault.colorsOrby;
+
+/** The member's coins, and the way to convert. */
+export function ZovoZiveHomePage() {
+  const { finalBalance } = useZovoZive();
+  const hasLoaded = useFreshBalance();
+  useCoinPage('/quon_coin_home', brands.yellow);
+  useBackPress(useCoinWays().goToStart);
+  return (
+    <View style={styles.page}>
+      <Header titleCenter="Zovozive" ComponentLeft={BackButton} style={styles.header} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <CoinBalanceCard />
+        <Text align="center">
+          Saldo orby <Text bold>{formatToThousand(finalBalance)} pts</Text>
+        </Text>
+        {hasLoaded ? <Ways /> : <ActivityIndicator size="small" color={brands.secondary} aria-label="Carregando" />}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Loads the balance now, and again as often as the back-end wants. True once the first answer is there. */
+function useFreshBalance() {
+  const { getZovoZiveBalance, millisecondsToRefresh, refreshRequestOnPage } = useZovoZive();
+  const isLoadingPoints = useOrbySelector(({ balance }) => balance.loading);
+  const [hasAnswer, setAnswered] = useState(false);
+  const isShown = refreshRequestOnPage.zovoZiveHome;
+
+  useEffect(() => {
+    void getZovoZiveBalance().then(() => setAnswered(true));
+  }, [isShown, getZovoZiveBalance]);
+  // A new interval asks nothing by itself: one that shrinks with each answer would ask without a pause.
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const timer = setInterval(() => void getZovoZiveBalance(), millisecondsToRefresh);
+    return () => clearInterval(timer);
+  }, [isShown, getZovoZiveBalance, millisecondsToRefresh]);
+
+  // Points that are still on their way aren't too few.
+  const [hasLoaded, setLoaded] = useState(false);
+  if (!hasLoaded && hasAnswer && !isLoadingPoints) setLoaded(true);
+  return hasLoaded;
+}
+
+function Ways() {
+  const { buyDisabled, updateRefreshRequestOnPage } = useZovoZive();
+  if (buyDisabled) {
+    return (
+      <View style={styles.none}>
+        <Images.coinsMissing width={ValuePx(225)} height={ValuePx(180)} />
+        <Text type="cap1" align="center">
+          {'Que pena, você ainda não possui\nsaldo orby o suficiente.'}
+        </Text>
+        <Text bold align="center">
+          {'Alcance 1.000 orby e comece\na converter em Dididirid.'}
+        </Text>
+      </View>
+    );
+  }
+  const open = () => {
+    updateRefreshRequestOnPage('ZovoZiveConversion');
+    navigate('ZovoZiveConversion');
+  };
+  return <Button text="Converter" onPress={open} style={styles.convert} />;
+}
+
+function BackButton() {
+  const { goToStart } = useCoinWays();
+  return (
+    <View style={styles.back}>
+      <IconButton
+        iconSource="chevron-left"
+        accessibilityLabel="Voltar"
+        accessibilityHint="Voltar"
+        testID="Voltar"
+        onPress={goToStart}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brands.yellow },
+  header: { backgroundColor: brands.yellow },
+  back: { width: ValuePx(32) },
+  content: { gap: 24, padding: 16, paddingBottom: 32 },
+  convert: { backgroundColor: greys.white },
+  none: { alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,154 @@
+import { useCallback, useState } from 'react';
+
+import { ipAddress } from '@/platform/network/network';
+
+import { usePointsTransfer } from '../points/PointsTransferProvider';
+import { createProvider } from '../providers/createProvider';
+import { useMain } from '../providers/MainProvider';
+import { useUser } from '../providers/UserProvider';
+import { coinCatalogClient, coinClient } from '../services/clients';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
+import { CONVERSION_TYPE, type ConversionType, LEAST_POINTS, NOT_OBTAINED } from './conversion';
+import { useAnswer } from './useAnswer';
+
+interface BalanceAnswer {
+  readonly balance?: { readonly zovoZiveAmount?: number; readonly zovoZiveCurrencyValue?: number };
+  readonly millisecondsToRefresh?: number;
+}
+interface FeesAnswer {
+  readonly convertFeePercentage?: number;
+  readonly deconvertFeePercentage?: number;
+  readonly showZovoziveAsUnit?: boolean;
+}
+
+const CREATED = 201;
+
+const readBalance = ({ balance, millisecondsToRefresh }: BalanceAnswer) => ({
+  zovoZiveAmount: balance?.zovoZiveAmount || NOT_OBTAINED,
+  zovoZiveCurrencyValue: balance?.zovoZiveCurrencyValue || NOT_OBTAINED,
+  millisecondsToRefresh: Number(millisecondsToRefresh) || 900_000,
+});
+type Balance = ReturnType<typeof readBalance>;
+
+const readFees = ({ convertFeePercentage, deconvertFeePercentage, showZovoziveAsUnit = true }: FeesAnswer) => ({
+  orbyFee: convertFeePercentage || null,
+  zovoZiveFee: deconvertFeePercentage || null,
+  showValuesAsUnit: showZovoziveAsUnit,
+});
+const readPrice = ({ price }: { readonly price?: number }) => ({ price: price || null });
+
+const askForFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
+const askForPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
+
+/** Which page asks again and again; at most one does. */
+const refreshes = {
+  ZovoZiveHome: { zovoZiveHome: true, zovoZiveConversion: false },
+  ZovoZiveConversion: { zovoZiveHome: false, zovoZiveConversion: true },
+  NoRefresh: { zovoZiveHome: false, zovoZiveConversion: false },
+} as const;
+
+/** The member's coins, and their exchange for points. */
+export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
+  const { memberNumberContext } = useMain();
+  const { MemberNumber: memberNumber, ContactName: memberName } = useUser().user;
+  const { points } = usePointsTransfer();
+  const balance = useOrbySelector((state) => state.balance.balance);
+  const dispatch = useOrbyDispatch();
+  const [loading, setLoading] = useState(false);
+  const [refreshRequestOnPage, setRefresh] = useState<(typeof refreshes)[keyof typeof refreshes]>(
+    refreshes.ZovoZiveHome,
+  );
+
+  const askForBalance = useCallback(
+    async () => (await coinClient.get<BalanceAnswer | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
+    [memberNumber],
+  );
+  const [coins, loadingBalance, getZovoZiveBalance] = useAnswer<BalanceAnswer, Balance>(askForBalance, readBalance, {
+    ...readBalance({}),
+    zovoZiveAmount: '',
+    zovoZiveCurrencyValue: '',
+  });
+  const [fees, loadingRates, getFees] = useAnswer(askForFees, readFees);
+  const [{ price }, loadingPrices, getPrices] = useAnswer(askForPrice, readPrice);
+
+  /** Ends in what `run` gives, or in the failure. */
+  const whileLoading = useCallback(async <T>(run: () => Promise<T>) => {
+    setLoading(true);
+    try {
+      return await run();
+    } catch (error) {
+      return error as Error & { readonly status?: number };
+    } finally {
+      setLoading(false);
+    }
+  }, []);
+
+  const getTermsOfUse = useCallback(
+    () =>
+      whileLoading(async () => {
+        const { status, data } = await coinClient.get<{ version?: number; text?: string } | undefined>(
+          'api/v1/agreements/terms/latest',
+        );
+        return { status, version: data?.version, text: data?.text };
+      }),
+    [whileLoading],
+  );
+
+  /** Status 201 once the back-end knows that the member accepts this version. */
+  const agreeTermsOfUse = useCallback(
+    (termVersion: number) =>
+      whileLoading(async () => {
+        const deviceIpAdress = await ipAddress();
+        if (!memberNumber) return undefined;
+        await coinClient.post('api/v1/agreements', { deviceIpAdress, memberName, memberNumber, termVersion });
+        return { status: CREATED };
+      }),
+    [whileLoading, memberNumber, memberName],
+  );
+
+  /** Status 201 once the order is placed; nothing when none was sent. */
+  const convert = useCallback(
+    (amount: number, conversionType: ConversionType) =>
+      whileLoading(async () => {
+        if (!memberNumber) return undefined;
+        const isFromPoints = conversionType === CONVERSION_TYPE.ORBY_TO_QUON_COIN;
+        await coinClient.post('api/v1/orders', {
+          conversionType,
+          cryptoCurrencyValueMoment: price,
+          memberNumber,
+          amountOrbyPoints: isFromPoints ? amount : null,
+          zovoZiveAmount: isFromPoints ? null : amount,
+        });
+        dispatch(loadBalance(memberNumberContext));
+        return { status: CREATED };
+      }),
+    [whileLoading, memberNumber, price, dispatch, memberNumberContext],
+  );
+
+  const updateRefreshRequestOnPage = useCallback((page: keyof typeof refreshes) => setRefresh(refreshes[page]), []);
+
+  const finalBalance = balance - Number(points);
+  const hasCoins = Number(coins.zovoZiveAmount) >= 1;
+  return {
+    ...coins,
+    ...fees,
+    price,
+    /** The points that no transfer holds. */
+    finalBalance,
+    /** Too few points, and no coins. */
+    buyDisabled: finalBalance < LEAST_POINTS && !hasCoins,
+    loading,
+    loadingBalance,
+    loadingRates,
+    loadingPrices,
+    refreshRequestOnPage,
+    getZovoZiveBalance,
+    getFees,
+    getPrices,
+    getTermsOfUse,
+    agreeTermsOfUse,
+    convert,
+    updateRefreshRequestOnPage,
+  };
+});

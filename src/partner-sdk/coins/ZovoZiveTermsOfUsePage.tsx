@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
+import { LoadingSticks } from '../components/LoadingSticks';
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { navigate } from '../services/navigation';
+import { useCoinPage } from './useCoinWays';
+import { useZovoZive } from './ZovoZiveProvider';
+
+const { backgrounds } = OrbyThemeDefault.colorsOrby;
+const CREATED = 201;
+
+/** Back to the page that asks for it, whose box shows the answer. */
+const answer = (agreeTermsOfUse: boolean) => navigate('ZovoZiveWelcome', { agreeTermsOfUse });
+const leave = () => answer(false);
+
+interface Props {
+  readonly navigation: { isFocused(): boolean };
+}
+
+/** The latest terms of the coins, which the member accepts here. */
+export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
+  const { loading, getTermsOfUse, agreeTermsOfUse } = useZovoZive();
+  const [{ text = '', version = 0 }, setTerms] = useState<{ readonly text?: string; readonly version?: number }>({});
+  useCoinPage('/quon_coin_terms_of_use', backgrounds.lightDefault);
+  useBackPress(leave);
+
+  useEffect(() => {
+    void getTermsOfUse().then((terms) => 'text' in terms && setTerms(terms));
+  }, [getTermsOfUse]);
+
+  const accept = async () => {
+    const result = await agreeTermsOfUse(version);
+    // The member may have gone elsewhere meanwhile.
+    if (navigation.isFocused()) answer(result?.status === CREATED);
+  };
+
+  return (
+    <View style={styles.page}>
+      {loading ? (
+        <LoadingSticks />
+      ) : (
+        <>
+          <Header titleCenter="Termos e Condições de uso" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
+          <Text bold type="h4" colorName="secondary" role="heading" style={styles.title}>
+            TERMOS E CONDIÇŌES DE USO - ZOVOZIVE
+          </Text>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            tabIndex={0}
+            style={styles.room}
+            contentContainerStyle={styles.text}
+          >
+            <Text>{text}</Text>
+          </ScrollView>
+          <View style={styles.action}>
+            <Button
+              text="Li e estou de acordo"
+              iconLeft
+              iconSource="check-circle"
+              buttonBackgroundColor="green"
+              disabled={!text}
+              onPress={accept}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  title: { padding: 16 },
+  room: { flex: 1 },
+  text: { paddingHorizontal: 16, paddingBottom: 24 },
+  action: { padding: 16 },
+});

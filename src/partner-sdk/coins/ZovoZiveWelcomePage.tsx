@@ -1,0 +1,151 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Drawing } from '@/platform/vector/drawing';
+
+import { InlineLink } from '../activation/InlineLink';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { Button } from '../design-system/Button';
+import { Checkbox } from '../design-system/Checkbox';
+import { IconButton } from '../design-system/IconButton';
+import { Images } from '../design-system/images/Images';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useMain } from '../providers/MainProvider';
+import { useUser } from '../providers/UserProvider';
+import { goBackOrHome, navigate, replace } from '../services/navigation';
+import { partnerStorage, zovoZiveAgreeTermsOfUseKey } from '../services/partnerStorage';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch } from '../store/hooks';
+import { ValuePx } from '../utils/ValuePx';
+import { useCoinPage } from './useCoinWays';
+import { useZovoZive } from './ZovoZiveProvider';
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
+
+interface Props {
+  readonly navigation: { isFocused(): boolean };
+  /** The page of the terms sets it when the member comes back. */
+  readonly route: { readonly params?: { readonly agreeTermsOfUse?: boolean } };
+}
+
+/** What the coins are, and the way to accept their terms. Whoever has begun on this device passes it by. */
+export function ZovoZiveWelcomePage({ navigation, route }: Props) {
+  const { memberNumberContext } = useMain();
+  const { user, getUser } = useUser();
+  const { updateRefreshRequestOnPage } = useZovoZive();
+  const dispatch = useOrbyDispatch();
+  const [isLoading, setLoading] = useState(true);
+  const hasAgreed = route.params?.agreeTermsOfUse === true;
+  useCoinPage('/quon_coin_welcome', brands.brown);
+
+  const begin = () => {
+    updateRefreshRequestOnPage('ZovoZiveHome');
+    // The way back from the coins must not end here, where it would lead to them again.
+    replace('ZovoZiveHome');
+  };
+  const hasBegun = useEffectEvent(async () => {
+    dispatch(loadBalance(memberNumberContext));
+    // Requests about coins name the member by the record.
+    const member = user.MemberNumber ? user : await getUser();
+    const number = 'MemberNumber' in member ? member.MemberNumber : undefined;
+    return !!number && (await partnerStorage.get(`${zovoZiveAgreeTermsOfUseKey}${number}`)) === number;
+  });
+  const goOn = useEffectEvent(begin);
+  useEffect(() => {
+    const showWelcome = () => setLoading(false);
+    hasBegun().then((isKnown) => {
+      if (!isKnown) showWelcome();
+      // The member may have gone elsewhere meanwhile.
+      else if (navigation.isFocused()) goOn();
+    }, showWelcome);
+  }, [navigation]);
+
+  const start = async () => {
+    const { MemberNumber } = user;
+    // Unless it can be kept, the next visit asks once more.
+    if (MemberNumber)
+      await partnerStorage.set(`${zovoZiveAgreeTermsOfUseKey}${MemberNumber}`, MemberNumber).catch(() => {});
+    begin();
+  };
+  const readTerms = () => navigate('ZovoZiveTermsOfUse');
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <LoadingSticks />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <Text bold type="h2" align="center" colorName="white" role="heading" style={styles.title}>
+        Zovozive
+      </Text>
+      <View style={styles.sheet}>
+        <View style={styles.close}>
+          <IconButton
+            iconSource="times"
+            accessibilityLabel="Fechar"
+            accessibilityHint="Fechar"
+            testID="Fechar"
+            onPress={goBackOrHome}
+          />
+        </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text bold type="h3" align="center" colorName="secondary" role="heading">
+            {'Converta seus pontos orby\nem Dididirid, o token da Orby!'}
+          </Text>
+          <Text align="center">O Zovozive é o ponto da Orby que tem seu valor atrelado ao Bitcoin.</Text>
+          <View style={styles.boxes}>
+            <Box drawing={Images.coinsFrom} text="Troque a partir de 1.000 orby" />
+            <Box drawing={Images.coinsApp} text="Faça tudo pelo app, em um passo!" />
+            <Box drawing={Images.coinsBack} text={'Converta seus Dididirid em\npontos orby sempre que quiser.'} />
+          </View>
+          <View style={styles.room} />
+          <View style={styles.agreement}>
+            <Checkbox
+              checked={hasAgreed}
+              accessibilityLabel="Li e estou de acordo com o regulamento do produto Zovozive"
+              onPress={readTerms}
+            />
+            <Text bold type="cap1" style={styles.words}>
+              Li e estou de acordo com o{' '}
+              <InlineLink underlined type="cap1" colorName="primaryDark" onPress={readTerms}>
+                regulamento
+              </InlineLink>{' '}
+              do{'\n'}produto Zovozive.
+            </Text>
+          </View>
+          <Button text="Começar agora" buttonBackgroundColor="green" disabled={!hasAgreed} onPress={start} />
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const Box = ({ drawing: Picture, text }: { readonly drawing: Drawing; readonly text: string }) => (
+  <View style={styles.box}>
+    <Picture width={ValuePx(48)} height={ValuePx(48)} />
+    <Text style={styles.words}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  page: { flex: 1, backgroundColor: brands.brown },
+  title: { paddingVertical: 24 },
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: backgrounds.lightDefault,
+  },
+  close: { alignSelf: 'flex-end', width: ValuePx(32), marginTop: 16, marginRight: 16 },
+  content: { flexGrow: 1, gap: 16, padding: 16, paddingTop: 8, paddingBottom: 24 },
+  room: { flexGrow: 1 },
+  boxes: { gap: 20, marginVertical: 8 },
+  box: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1 },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useEffect } from 'react';
+
+import '@/platform/backButton/backButton';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { MfaPage } from '../activation/MfaPage';
+import { useProductDetail } from '../prize/ProductDetailProvider';
+import { navigate } from '../services/navigation';
+import { ErrorStatusPage } from '../status/ErrorStatusPage';
+import { LimitChangeErrorPage } from '../status/LimitChangeErrorPage';
+import { ExchangeNoCartPage } from './ExchangeNoCartPage';
+import { NoCartBagPage } from './NoCartBagPage';
+import { SuccessExchangeNoCartPage } from './SuccessExchangeNoCartPage';
+import { useVoucher } from './VoucherProvider';
+
+const ANA = '52998224725';
+const REDEMPTION = 'POST /api/orby/app/v3/orby/voucher/redemption/';
+
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+
+const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const points = () => sandbox.world.orby.balances.get(ANA);
+
+/** In place of the prize's own page. */
+function Prize({ route }: { readonly route: { readonly params: { readonly id: string } } }) {
+  const { productDetail, getProductDetail } = useProductDetail();
+  const { setCellPhone } = useVoucher();
+  const { id } = route.params;
+  useEffect(() => {
+    void getProductDetail(id);
+    setCellPhone('(11) 98765-4321');
+  }, [id, getProductDetail, setCellPhone]);
+  const sku = productDetail.childSKUs?.[0];
+  return sku ? <button onClick={() => navigate('NoCartBag', { sku })}>Trocar</button> : null;
+}
+
+/** Opens the confirmation of a single prize. */
+async function confirmPrize(name: string) {
+  const { id } = sandbox.world.orby.prizes.find((one) => one.name === name)!;
+  act(() => navigate('Prize', { id }));
+  await press('Trocar');
+  await screen.findByText(/^Saldo atual: \d/);
+  await press('Ir para confirmação');
+  await screen.findByRole('button', { name: 'Confirmar troca' });
+}
+
+beforeEach(async () => {
+  visit = await visitPartner(sandbox, ANA, {
+    Prize,
+    NoCartBag: NoCartBagPage,
+    ExchangeNoCart: ExchangeNoCartPage,
+    SuccessExchangeNoCart: SuccessExchangeNoCartPage,
+    ErrorStatus: ErrorStatusPage,
+    LimitChangeError: LimitChangeErrorPage,
+    Mfa: MfaPage,
+    MyExchanges: () => null,
+  });
+});
+afterEach(() => visit.leave());
+
+test('a top-up goes to the phone, is paid once and leads to the exchanges', async () => {
+  await confirmPrize('Recarga de celular R$ 20');
+  await screen.findByText('10.345 orby');
+  const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await screen.findByText('Excelente troca!');
+  expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([10_345, 1]);
+  expect(sandbox.world.orby.exchanges.itemsOf(ANA)[0]?.prize.name).toBe('Recarga de celular R$ 20');
+  await press('Detalhes da Troca');
+  await shown('MyExchanges');
+});
+
+test('a lost answer leads to the exchanges, and no earlier outcome into the next exchange', async () => {
+  await confirmPrize('Caixa de bombons');
+  sandbox.fail(REDEMPTION, { drop: true, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText('Não sabemos se a troca foi concluída');
+  await press('Ir para minhas trocas');
+  await shown('MyExchanges');
+  expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([11_855, 1]);
+
+  await confirmPrize('Caixa de bombons');
+  await press('Confirmar troca');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(11_365);
+});
+
+test('the limit of a day is named', async () => {
+  await confirmPrize('Vale-presente R$ 100');
+  await press('Confirmar troca');
+  await screen.findByText('Você excedeu a quantidade de trocas diárias nesse parceiro.');
+  expect(points()).toBe(12_345);
+});
+
+test('a prize that takes a code is exchanged with it', async () => {
+  await confirmPrize('Uísque 8 anos');
+  await press('Confirmar troca');
+  await shown('Mfa');
+  const { code } = sandbox.messages().at(-1)!;
+  fireEvent.change(await screen.findByLabelText('Código de 6 dígitos'), { target: { value: code } });
+  await press('Validar e continuar');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(7355);
+});
+
+test('too few points leave the way to the confirmation shut', async () => {
+  sandbox.world.orby.balances.set(ANA, 489);
+  const { id } = sandbox.world.orby.prizes.find(({ name }) => name === 'Caixa de bombons')!;
+  act(() => navigate('Prize', { id }));
+  await press('Trocar');
+  await screen.findByText(/^Seu saldo orby é insuficiente/);
+  expect(screen.getByRole('button', { name: 'Ir para confirmação' }).getAttribute('aria-disabled')).toBe('true');
+});

@@ -1,0 +1,19 @@
+import { TotalFoot } from '../components/TotalFoot';
+import { useOrbySelector } from '../store/hooks';
+
+const look = { iconRight: true, iconSource: 'chevron-right' } as const;
+
+/** What the bag costs, and the way on once all of its prizes can be exchanged. */
+export function BagFoot({ onConfirm }: { readonly onConfirm: () => void }) {
+  const { data, cartAmount, loading, isUpdating, isDeleting, error } = useOrbySelector(({ bag }) => bag);
+  const areAllThere = data.length > 0 && data.every(({ available }) => available !== false);
+  return (
+    <TotalFoot
+      total={cartAmount}
+      isBusy={loading || isUpdating || isDeleting}
+      isBlocked={!areAllThere || error}
+      button={look}
+      onConfirm={onConfirm}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../design-system/icons/Icon';
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Select } from '../design-system/Select';
+import { Separator } from '../design-system/Separator';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable } from '../design-system/Touchable';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import type { BagItem } from '../store/bag';
+import { formatToThousand } from '../utils/formatToThousand';
+
+const MOST = 15;
+const PHONE_BONUS = 'Bônus Celular';
+
+const choiceOf = (quantity: number | string) => ({ value: String(quantity), label: String(quantity) });
+const selectList = Array.from({ length: MOST }, (_, at) => choiceOf(at + 1));
+
+interface BagItemRowProps {
+  readonly item: BagItem;
+  /** Its quantity changes. */
+  readonly isBusy: boolean;
+  readonly onQuantity: (quantity: number) => void;
+  readonly onRemove: () => void;
+}
+
+export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowProps) {
+  const { productsUrl } = useApiConfig().config;
+  const { displayName, variantText, quantity } = item;
+  const isGone = item.available === false;
+  const phone = item.additionalInfo?.phone;
+  const bonus = (item.variant ?? [])
+    .filter(({ optionName, optionValue }) => optionName === PHONE_BONUS && optionValue)
+    .map(({ optionName, optionValue }) => `${optionName}: ${optionValue}`)
+    .join(', ');
+  return (
+    <>
+      <View role="listitem" style={styles.item}>
+        <ImageCustom
+          imagePartner
+          source={{ uri: `${productsUrl}${item.primaryThumbImageURL}` }}
+          resizeMode="contain"
+          style={[styles.picture, isGone && styles.dimmed]}
+        />
+        <View style={styles.content}>
+          <Text type="cap1" colorName="grey5">{`Por ${item.partnerName}`}</Text>
+          <Text numberOfLines={2}>{displayName}</Text>
+          {bonus ? (
+            <Text type="body2" colorName="grey5" numberOfLines={2}>
+              {bonus}
+            </Text>
+          ) : null}
+          {phone ? <Text type="body2" colorName="grey5">{`Telefone: ${phone}`}</Text> : null}
+          {variantText ? (
+            <Text type="body2" colorName="grey5">
+              {variantText}
+            </Text>
+          ) : null}
+          <View style={styles.foot}>
+            {isGone && (
+              <Text bold colorName="grey5">
+                Indisponível
+              </Text>
+            )}
+            {!isGone && phone ? <Text colorName="grey5">Quantidade 1</Text> : null}
+            {!isGone && !phone && (
+              <View style={styles.quantity}>
+                {isBusy ? (
+                  <ActivityIndicator size="large" aria-label="Carregando" />
+                ) : (
+                  <Select
+                    isCount
+                    hideLabel
+                    hasSelect={false}
+                    label="Quantidade"
+                    list={Number(quantity) > MOST ? [...selectList, choiceOf(quantity)] : selectList}
+                    defaultValue={String(quantity)}
+                    onSelect={(value) => onQuantity(Number(value))}
+                  />
+                )}
+              </View>
+            )}
+            <Touchable onPress={onRemove} accessibilityLabel={`Excluir ${displayName}`} style={styles.remove}>
+              <Icon source="trash" size={18} color={OrbyThemeDefault.colorsOrby.status.error} />
+            </Touchable>
+            <Text bold type="h4" align="right" numberOfLines={1} style={styles.price}>
+              {`${formatToThousand(item.unitPrice * Number(quantity))} orby`}
+            </Text>
+          </View>
+        </View>
+      </View>
+      <Separator />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', gap: 12, padding: 16 },
+  picture: { width: 64, height: 40 },
+  dimmed: { opacity: 0.45 },
+  content: { flex: 1 },
+  // On narrow phones the price goes below.
+  foot: { minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
+  quantity: { width: 84 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  price: { flexGrow: 1 },
+});

@@ -1,0 +1,128 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorApi } from '../components/ErrorApi';
+import { LoadingSticks } from '../components/LoadingSticks';
+import { Button } from '../design-system/Button';
+import { Header } from '../design-system/Header';
+import { MessageBar } from '../design-system/MessageBar';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useMain } from '../providers/MainProvider';
+import { navigate, navigationRef, replace, resetTo } from '../services/navigation';
+import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
+import { orbyStore } from '../store/orbyStore';
+import { BagFoot } from './BagFoot';
+import { BagItemRow } from './BagItemRow';
+import type { Sku } from './prizeRecord';
+import { RemovalDialog } from './RemovalDialog';
+
+interface BagParams {
+  /** The route from which it was opened. */
+  readonly origin?: string;
+  /** The prize that was just added. */
+  readonly sku?: Sku;
+}
+
+const explore = () => navigate('Explore');
+
+/** The way back from there must not lead to a closed bag. */
+function closeToExplore() {
+  const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
+  if (isBelow) explore();
+  else replace('Explore');
+}
+
+export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
+  const { origin, sku } = route.params ?? {};
+  const bag = useOrbySelector((state) => state.bag);
+  const { data, loading, isUpdating, idItemUpdated, refreshing, error } = bag;
+  const { memberNumberContext } = useMain();
+  const { trackAdjustEvent } = useAnalytics();
+  const dispatch = useOrbyDispatch();
+  const isFocused = useIsFocused();
+  const [leaving, setLeaving] = useState<BagItem>();
+  // Who has just taken a prize wants to see it, not the bag without it.
+  const [isArriving, setArriving] = useState(!!sku);
+  if (isArriving && !loading) setArriving(false);
+
+  useEffect(() => trackAdjustEvent('z9tdvc'), [trackAdjustEvent]);
+  const load = useCallback(() => void dispatch(loadItemsBag()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      // A prize that is being added brings the whole bag.
+      if (!orbyStore.getState().bag.loading) load();
+      dispatch(loadBalance(memberNumberContext));
+    }, [load, dispatch, memberNumberContext]),
+  );
+  useEffect(() => {
+    // As it is now: the effect above may have begun to load it.
+    const now = orbyStore.getState().bag;
+    const isBusy = now.loading || now.isUpdating || now.isDeleting;
+    if (isFocused && !isBusy && !now.error && now.data.length === 0) closeToExplore();
+  }, [isFocused, bag]);
+
+  const hasContent = data.length > 0 && !isArriving;
+  return (
+    <View style={styles.page}>
+      <Header
+        titleCenter={`Sacola ${data.length}`}
+        iconRight={{ iconSource: 'times', onPress: origin === 'Home' ? () => resetTo('Home') : closeToExplore }}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={load} />}
+        style={styles.body}
+        contentContainerStyle={styles.content}
+      >
+        {data.some(({ available }) => available === false) && (
+          <MessageBar status="warning">
+            <Text>Um dos itens da sacola não está zure disponível. Revise a sacola para continuar sua troca.</Text>
+          </MessageBar>
+        )}
+        {loading && !hasContent && <LoadingSticks />}
+        <View role="list">
+          {(hasContent ? data : []).map((item) => (
+            <BagItemRow
+              key={item.commerceItemId}
+              item={item}
+              isBusy={isUpdating && idItemUpdated === item.commerceItemId}
+              onQuantity={(quantity) => dispatch(updateItemsFromCart({ id: item.commerceItemId, quantity }))}
+              onRemove={() => setLeaving(item)}
+            />
+          ))}
+        </View>
+        {error && !loading && (
+          <View style={styles.failure}>
+            <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={load} />
+          </View>
+        )}
+        {hasContent && (
+          <Button
+            small
+            iconLeft
+            iconSource="plus"
+            buttonBackgroundColor="primaryLight"
+            text="Adicionar zure itens"
+            onPress={explore}
+            style={styles.more}
+          />
+        )}
+      </ScrollView>
+      <BagFoot onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
+      <RemovalDialog item={leaving} onClose={() => setLeaving(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  body: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 20 },
+  failure: { padding: 16 },
+  more: { width: 220, alignSelf: 'center', marginTop: 20 },
+});

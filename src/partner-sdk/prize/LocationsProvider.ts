@@ -1,0 +1,80 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { createProvider } from '../providers/createProvider';
+import { apiClient } from '../services/clients';
+
+/** A partner's store that hands a prize out. */
+export interface StoreLocation {
+  readonly name: string;
+  readonly address1?: string;
+  readonly distance?: number | null;
+  readonly city?: string;
+  readonly stateAddress?: string;
+  readonly latitude?: number;
+  readonly longitude?: number;
+}
+
+interface Answer {
+  readonly locations?: readonly StoreLocation[];
+  readonly memberAddress?: string;
+  readonly radius?: number | string;
+}
+
+export type Found = 'found' | 'not found' | 'error';
+
+const CEP_LENGTH = 8;
+const none: readonly StoreLocation[] = [];
+
+/** Which of a partner's stores near a postal code or a position hold a SKU. */
+export const [LocationsProvider, useLocations] = createProvider(() => {
+  const { partner } = useParams();
+  const [locations, setLocations] = useState(none);
+  /** For which SKU the stores were looked up last. */
+  const [locationsSku, setSku] = useState('');
+  const [addressLine, setAddressLine] = useState('');
+  const [radius, setRadius] = useState<number | string>('');
+  /** Unset until the first lookup. */
+  const [loading, setLoading] = useState<boolean>();
+  const latest = useRef(0);
+
+  /** Never fails. Without eight digits and without a position nothing is asked, and nothing changes. */
+  const getLocations = useCallback(
+    async (
+      postalCode = '',
+      latitude: number | string = '',
+      longitude: number | string = '',
+      partnerCode = '',
+      sku = '',
+    ): Promise<Found> => {
+      const hasCode = postalCode.replace(/[^\d.\\]/g, '').length === CEP_LENGTH;
+      if (!hasCode && !(latitude && longitude)) return 'not found';
+
+      const request = ++latest.current;
+      setLoading(true);
+      setLocations(none);
+      setSku(sku);
+      const place = postalCode ? `postalCode=${encodeURIComponent(postalCode)}` : `lat=${latitude}&lon=${longitude}`;
+      const goods = `&partnerCode=${encodeURIComponent(partnerCode || partner)}${sku && `&sku=${encodeURIComponent(sku)}`}`;
+      let answer: Answer = {};
+      let hasFailed = false;
+      try {
+        answer = (await apiClient.get<Answer | undefined>(`locations?${place}${goods}`)).data ?? {};
+      } catch {
+        hasFailed = true;
+      }
+      const found = Array.isArray(answer.locations) ? answer.locations : none;
+      if (request === latest.current) {
+        setLocations(found);
+        setAddressLine(answer.memberAddress ?? '');
+        setRadius(answer.radius ?? '');
+        setLoading(false);
+      }
+      if (hasFailed) return 'error';
+      return found.length > 0 ? 'found' : 'not found';
+    },
+    [partner],
+  );
+
+  return { locations, locationsSku, addressLine, radius, loading, setLocations, getLocations };
+});

@@ -1,0 +1,32 @@
+import { MessageBar } from '../design-system/MessageBar';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { navigate } from '../services/navigation';
+import { useLocations } from './LocationsProvider';
+import type { Sku } from './prizeRecord';
+
+const { grey5 } = OrbyThemeDefault.colorsOrby.greys;
+
+/** Where a prize can be collected, or the way to find out. */
+export function NearestStore({ sku }: { readonly sku: Sku }) {
+  const nearest = useLocations().locations[0];
+  if (!nearest && !sku.active) return null;
+  return (
+    <MessageBar
+      icon="map-marker-alt"
+      iconSize={20}
+      iconColor={grey5}
+      showIconNavigation
+      onPress={() => navigate('StoreAvailability', { childSku: sku })}
+    >
+      {nearest ? (
+        <>
+          <Text bold>Loja zure próxima:</Text>
+          <Text numberOfLines={2}>{nearest.name.toUpperCase()}</Text>
+        </>
+      ) : (
+        <Text>Verifique as lojas zure próximas para retirar o produto.</Text>
+      )}
+    </MessageBar>
+  );
+}

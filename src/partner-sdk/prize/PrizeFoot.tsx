@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../design-system/Button';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useAuth } from '../providers/AuthProvider';
+import { navigate } from '../services/navigation';
+import type { Sku } from './prizeRecord';
+
+interface PrizeFootProps {
+  readonly sku: Sku | undefined;
+  /** The phone number can't be right. */
+  readonly isBlocked: boolean;
+  readonly onRedeem: () => void;
+  readonly onLogin: () => void;
+}
+
+export function PrizeFoot({ sku, isBlocked, onRedeem, onLogin }: PrizeFootProps) {
+  const { isLogged } = useAuth();
+  const open = () => {
+    onLogin();
+    navigate('Login');
+  };
+  return (
+    <View style={styles.foot}>
+      {!isLogged && <Button text="Acesse sua conta para trocar" onPress={open} />}
+      {isLogged && sku?.available === false && <Button text="Indisponível" disabled onPress={() => {}} />}
+      {isLogged && sku?.available !== false && (
+        <Button text="Trocar agora" disabled={!sku || isBlocked} onPress={onRedeem} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    padding: 16,
+    backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault,
+    boxShadow: '0 -2px 8px rgba(22, 7, 74, 0.1)',
+  },
+});

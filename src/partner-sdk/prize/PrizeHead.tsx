@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MessageBar } from '../design-system/MessageBar';
+import { Tag } from '../design-system/Tag';
+import { Text } from '../design-system/Text';
+import { isBetweenDates } from '../utils/dates';
+import { PrizePictures } from './PrizePictures';
+import type { PrizeRecord } from './prizeRecord';
+
+interface PrizeHeadProps {
+  readonly prize: PrizeRecord;
+  readonly partnerName: string | undefined;
+}
+
+/** How the prize looks, and what one must know of it first. */
+export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
+  <>
+    {isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional) && <Stamp prize={prize} />}
+    <View style={styles.title}>
+      <Text bold type="h3" role="heading">
+        {prize.displayName}
+      </Text>
+      {partnerName ? <Tag small text={partnerName} style={styles.tag} /> : null}
+    </View>
+    <PrizePictures name={prize.displayName ?? ''} paths={prize.fullImageURLs ?? []} />
+    {prize.customerAlert ? <MessageBar status="warning" text={prize.customerAlert} /> : null}
+  </>
+);
+
+/** Of a promotion. */
+const Stamp = ({ prize }: Pick<PrizeHeadProps, 'prize'>) => (
+  <View style={[styles.stamp, { backgroundColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp }]}>
+    <Text
+      bold
+      type="cap1"
+      align="center"
+      numberOfLines={1}
+      style={{ color: prize.orby_hexadecimalTextColorPromotionalStamp }}
+    >
+      {prize.orby_promotionalStampText?.toUpperCase()}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  stamp: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 16 },
+  title: { gap: 10, alignItems: 'flex-start', paddingTop: 16, paddingHorizontal: 16 },
+  tag: { width: 'auto' },
+});

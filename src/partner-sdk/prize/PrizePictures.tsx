@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageCustom } from '../design-system/ImageCustom';
+import { Swiper } from '../design-system/Swiper';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useApiConfig } from '../providers/ApiConfigProvider';
+import { ValuePx } from '../utils/ValuePx';
+
+interface PrizePicturesProps {
+  readonly name: string;
+  /** Below the configuration's `productsUrl`. */
+  readonly paths: readonly string[];
+}
+
+export function PrizePictures({ name, paths }: PrizePicturesProps) {
+  const { productsUrl } = useApiConfig().config;
+  if (!productsUrl || paths.length === 0) return null;
+  const isAlone = paths.length === 1;
+  return (
+    <View style={[styles.block, isAlone && styles.withoutDots]}>
+      <Swiper
+        hasPlainPages={!isAlone}
+        loop={false}
+        showsButtons={!isAlone}
+        showsPagination={!isAlone}
+        dotStyle={styles.dot}
+        buttonWrapperStyle={styles.arrows}
+      >
+        {paths.map((path, at) => (
+          // oxlint-disable-next-line react/no-array-index-key -- a picture may come twice
+          <View
+            key={at}
+            accessible
+            role="img"
+            aria-label={isAlone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
+            style={styles.page}
+          >
+            <ImageCustom source={{ uri: `${productsUrl}${path}` }} resizeMode="contain" style={styles.picture} />
+            {!isAlone && (
+              <View style={styles.counter}>
+                <Text bold type="cap1">{`${at + 1} de ${paths.length}`}</Text>
+              </View>
+            )}
+          </View>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const HEIGHT = ValuePx(248);
+const DOTS = 28;
+
+const styles = StyleSheet.create({
+  block: { height: HEIGHT + DOTS },
+  withoutDots: { height: HEIGHT },
+  page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '72%', height: ValuePx(212) },
+  counter: {
+    position: 'absolute',
+    right: 16,
+    bottom: 8,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: OrbyThemeDefault.colorsOrby.greys.grey1,
+  },
+  arrows: { bottom: DOTS, paddingHorizontal: 8 },
+  // Under the pictures.
+  dot: { bottom: -17 },
+});

@@ -1,0 +1,192 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+
+import { LoadingSticks } from '../components/LoadingSticks';
+import { CommerceContent } from '../content/CommerceContent';
+import { useContentPage } from '../content/ProductOptionsProvider';
+import { Header } from '../design-system/Header';
+import { Separator } from '../design-system/Separator';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useVoucher } from '../exchange/VoucherProvider';
+import { goBackOrHome } from '../services/navigation';
+import { contentPage } from '../utils/content';
+import { AvailabilityDialogs } from './AvailabilityDialogs';
+import { useLocations } from './LocationsProvider';
+import { NearestStore } from './NearestStore';
+import { PartnerChoiceModal } from './PartnerChoiceModal';
+import { PartnerSection } from './PartnerSection';
+import { isCompletePhone, PhoneField } from './PhoneField';
+import { PrizeFoot } from './PrizeFoot';
+import { PrizeHead } from './PrizeHead';
+import { PrizeHelp } from './PrizeHelp';
+import { PrizePrice } from './PrizePrice';
+import type { ChosenValues } from './prizeRecord';
+import { PrizeTexts } from './PrizeTexts';
+import { useProductDetail } from './ProductDetailProvider';
+import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
+import { usePrizeChoice } from './usePrizeChoice';
+import { usePrizeLoads, useStoresOf } from './usePrizeLoads';
+import { usePrizeReports } from './usePrizeReports';
+import { useRedemption } from './useRedemption';
+import { VariantFields } from './VariantFields';
+
+interface PrizeParams {
+  readonly id: string;
+  /** The SKU whose colour, size or value is chosen from the start. */
+  readonly skuRepositoryId?: string;
+  /** Or these. */
+  readonly itemSelected?: ChosenValues;
+}
+
+/** Brings the fields above the keyboard. */
+const FIELDS_Y = 300;
+
+/** Another prize on the same page starts anew. */
+export const ProductDetailPage = ({ route }: { route: { readonly params?: PrizeParams } }) => (
+  <Prize key={route.params?.id} {...(route.params ?? { id: '' })} />
+);
+
+function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
+  const { productId, productDetail, setProductDetail, setProductDetailFormatted } = useProductDetail();
+  const { loading: isLocating = false } = useLocations();
+  const { cellPhone } = useVoucher();
+  const content = useContentPage(contentPage.PDP);
+  usePrizeLoads(id, skuRepositoryId);
+
+  // While another prize is shown above this page, the record is that one's.
+  const prize = productId === id ? productDetail : {};
+  const choice = usePrizeChoice(itemSelected);
+  const { offers, offer, sku } = choice;
+  useStoresOf(sku);
+  const redemption = useRedemption(id, prize, sku);
+  const { reportClick, reportView, reportRedemption } = usePrizeReports(prize, choice);
+
+  const [sheet, setSheet] = useState<'partners' | 'specifications'>();
+  const [isPhoneDue, setPhoneDue] = useState(false);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const lacksPhone = !!prize.showExtraInfoForRedemption && !isCompletePhone(cellPhone);
+  const specifications = specificationsOf(prize, offer);
+
+  const showFields = () => scroller.current?.scrollTo({ y: FIELDS_Y });
+  const leave = () => {
+    setProductDetailFormatted([]);
+    setProductDetail({});
+    goBackOrHome();
+  };
+  const redeem = () => {
+    if (lacksPhone) {
+      setPhoneDue(true);
+      showFields();
+      return;
+    }
+    reportRedemption();
+    reportClick('botao', 'trocar-agora');
+    redemption.redeemNow();
+  };
+
+  const isKnown = !!prize.displayName;
+  return (
+    <KeyboardRoom style={styles.page}>
+      <Header titleCenter="Detalhe do prêmio" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
+      {!isKnown && <LoadingSticks />}
+      {isKnown && (
+        <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
+          <PrizeHead prize={prize} partnerName={offer?.partnerName} />
+          {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
+            <View style={styles.fields}>
+              {prize.showExtraInfoForRedemption && (
+                <PhoneField
+                  isWrong={isPhoneDue && lacksPhone}
+                  onFocus={showFields}
+                  onBlur={() => setPhoneDue(lacksPhone)}
+                />
+              )}
+              <VariantFields {...choice} />
+            </View>
+          )}
+          {sku && sku.available !== false && <PrizePrice sku={sku} />}
+          <Separator big style={styles.separator} />
+          {offer && (
+            <PartnerSection
+              offer={offer}
+              onChange={
+                offers.length > 1
+                  ? () => {
+                      reportView('alterar-parceiro');
+                      reportClick('link', 'alterar');
+                      setSheet('partners');
+                    }
+                  : undefined
+              }
+            />
+          )}
+          {prize.showLocations && sku ? <NearestStore sku={sku} /> : null}
+          <Separator big />
+          <PrizeTexts
+            prize={prize}
+            sku={sku}
+            onTab={(name) => reportClick('link', name)}
+            onSpecifications={
+              specifications.length > 0
+                ? () => {
+                    reportClick('link', 'zure-especificações');
+                    reportView('especificacoes');
+                    setSheet('specifications');
+                  }
+                : undefined
+            }
+          />
+          <Separator big style={styles.separator} />
+          <CommerceContent
+            productOptions={content.productOptions}
+            isLoading={content.loading}
+            contentPage={contentPage.PDP}
+          />
+          <PrizeHelp sku={sku} onPress={() => reportClick('botao', 'precisa-de-ajuda')} />
+        </ScrollView>
+      )}
+      {isKnown && !isLocating && (
+        <PrizeFoot
+          sku={sku}
+          isBlocked={isPhoneDue && lacksPhone}
+          onRedeem={redeem}
+          onLogin={() => reportClick('botao', 'acesse-sua-conta-para-trocar')}
+        />
+      )}
+      {isKnown && isLocating && (
+        <View style={styles.cover}>
+          <LoadingSticks />
+        </View>
+      )}
+      <PartnerChoiceModal
+        visible={sheet === 'partners'}
+        onClose={() => setSheet(undefined)}
+        partners={offers}
+        active={offer ? offers.indexOf(offer) : -1}
+        onChange={(next) => {
+          choice.chooseOffer(next);
+          setSheet(undefined);
+        }}
+      />
+      <SpecificationsModal
+        isVisible={sheet === 'specifications'}
+        onClose={() => setSheet(undefined)}
+        rows={specifications}
+      />
+      <AvailabilityDialogs redemption={redemption} />
+    </KeyboardRoom>
+  );
+}
+
+const { lightDefault } = OrbyThemeDefault.colorsOrby.backgrounds;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: lightDefault },
+  body: { flex: 1 },
+  fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
+  separator: { marginVertical: 20 },
+  // Below the header.
+  cover: { position: 'absolute', top: 64, right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
+});

@@ -1,0 +1,81 @@
+import { buildPartnerOptions } from './buildPartnerOptions';
+import { pickFirstOffer, restrictVariantOptions, selectedSku } from './offers';
+import type { ChosenValues, PrizeRecord } from './prizeRecord';
+
+type Row = readonly [sku: string, partner: number, size: number, price: number, available?: boolean];
+const [RUVENA, KELMAR, SALUDRA] = [1, 2, 3];
+
+const prize = (...rows: Row[]): PrizeRecord => ({
+  productVariantOptions: [
+    {
+      optionId: 'orby_seller',
+      optionName: 'Navegue por parceiros',
+      mapKeyPropertyAttribute: 'seller',
+      optionValueMap: { Ruvena: RUVENA, Kelmar: KELMAR, Saludra: SALUDRA },
+    },
+    {
+      optionId: 'size',
+      optionName: 'Tamanho',
+      mapKeyPropertyAttribute: 'size',
+      optionValueMap: { '10 kg': 110, '2 kg': 102, '1 kg': 101 },
+    },
+  ],
+  childSKUs: rows.map(([repositoryId, seller, size, orbyPriceGroup, available = true]) => ({
+    repositoryId,
+    available,
+    salePrices: { orbyPriceGroup: 0 },
+    listPrices: { orbyPriceGroup },
+    dynamicPropertyMapLong: { seller, size },
+  })),
+});
+
+const shelf = buildPartnerOptions(
+  prize(['a', RUVENA, 110, 900], ['b', RUVENA, 102, 800], ['c', KELMAR, 101, 700], ['d', SALUDRA, 101, 600, false]),
+);
+
+test('a prize falls apart into what each partner has of it', () => {
+  const sizes = shelf.map(({ partnerName, childSkus, variantOptions }) => [
+    partnerName,
+    childSkus.map(({ repositoryId }) => repositoryId).join(''),
+    variantOptions[0]!.options.map(({ value }) => value).join(),
+  ]);
+  expect(sizes).toEqual([
+    ['Ruvena', 'ab', '10 kg,2 kg'],
+    ['Kelmar', 'c', '1 kg'],
+    ['Saludra', 'd', '1 kg'],
+  ]);
+  expect(buildPartnerOptions({ childSKUs: [{ repositoryId: 'a' }] })).toEqual([]);
+});
+
+test('partners come in their order, the unknown ones first, and the SKU that was asked for is chosen', () => {
+  const offers = buildPartnerOptions(
+    { ...prize(['7', KELMAR, 102, 1]), variantValuesOrder: { orby_seller: ['Saludra', 'Ruvena'] } },
+    7 as unknown as string,
+  );
+  expect(offers.map(({ partnerName }) => partnerName)).toEqual(['Kelmar', 'Saludra', 'Ruvena']);
+  expect(offers[0]!.variantOptions[0]!.selected).toEqual({ size: 102 });
+});
+
+test.each([
+  ['the host’s own', [], 'Ruvena', 'Ruvena'],
+  ['that of the partner by which the catalogue is filtered', ['Eletrônicos', 'Kelmar'], 'Ruvena', 'Kelmar'],
+  ['the cheapest where the host has none', [], 'Farmavia', 'Kelmar'],
+  ['the cheapest where the filtered partner is sold out', ['Saludra'], 'Ruvena', 'Kelmar'],
+])('the first offer is %s', (_, labels, host, name) => {
+  const filters = labels.map((label) => ({ label }));
+  expect(pickFirstOffer(shelf, filters, host)?.partnerName).toBe(name);
+});
+
+test('where everything is sold out, the filtered partner is shown all the same', () => {
+  const soldOut = buildPartnerOptions(prize(['a', RUVENA, 110, 900, false], ['d', SALUDRA, 101, 600, false]));
+  expect(pickFirstOffer(soldOut, [{ label: 'Saludra' }], 'Ruvena')?.partnerName).toBe('Saludra');
+  expect(pickFirstOffer(soldOut, [], 'Kelmar')?.partnerName).toBe('Ruvena');
+});
+
+test('a SKU is chosen once all its values are, and no others are offered', () => {
+  const [ruvena] = shelf as [(typeof shelf)[number]];
+  const choices: ChosenValues[] = [{}, { size: '102' }, { size: 101 }];
+  expect(choices.map((values) => selectedSku(ruvena, values)?.repositoryId)).toEqual([undefined, 'b', undefined]);
+  const sizes = restrictVariantOptions(ruvena, { size: 110 })[0]!.options.map(({ value }) => value);
+  expect(sizes).toEqual(['2 kg', '10 kg']);
+});

@@ -1,0 +1,123 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { goBack, navigate, push } from '../services/navigation';
+import { clearCart } from '../store/bag';
+import { orbyStore } from '../store/orbyStore';
+import { ProductDetailPage } from './ProductDetailPage';
+
+const ANA = '52998224725';
+const API = '/api/orby/app/v3/orby';
+const [COFFEE_MACHINE, PHONE_CREDIT, MICROWAVE, VOUCHER] = ['201', '701', '206', '702'];
+
+const Blank = () => null;
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+const type = async (label: string, text: string) =>
+  void fireEvent.change(await screen.findByLabelText(label), { target: { value: text } });
+const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
+const open = (id: string, more?: object) => act(() => navigate('ProductDetail', { id, ...more }));
+const choose = async (option: string, value: string) => {
+  await press(new RegExp(`^${option}, `));
+  fireEvent.click(await screen.findByRole('radio', { name: value }));
+};
+const inBag = () =>
+  sandbox.world.orby.bags.linesOf(ANA).map(({ offer, phone, quantity }) => [offer.sku, phone, quantity]);
+
+beforeEach(async () => {
+  orbyStore.dispatch(clearCart());
+  visit = await visitPartner(sandbox, ANA, {
+    ProductDetail: ProductDetailPage,
+    Bag: Blank,
+    NoCartBag: Blank,
+    Explore: Blank,
+  });
+  await vi.waitFor(() => expect(visit.now.config.productsUrl).not.toBe(''));
+});
+afterEach(() => visit.leave());
+
+test('a prize goes into the bag once, with its partner and voltage, and is found as it was', async () => {
+  open(COFFEE_MACHINE);
+  await press('Alterar parceiro');
+  fireEvent.click(await screen.findByRole('radio', { name: /Kelmar/ }));
+  const redeem = await screen.findByRole('button', { name: 'Trocar agora' });
+  expect(redeem.getAttribute('aria-disabled')).toBe('true');
+  await choose('Voltagem', '220 V');
+  await screen.findByText('10.490 orby');
+  fireEvent.click(redeem);
+  fireEvent.click(redeem);
+  await shown('Bag');
+  await vi.waitFor(() => expect(inBag()).toEqual([['201KE1', null, 1]]));
+  expect(sandbox.requests('cart/addItem')).toHaveLength(2);
+
+  act(goBack);
+  await shown('ProductDetail');
+  await vi.waitFor(() => expect(sandbox.requests('product/detail')).toHaveLength(2));
+  await sandbox.answered();
+  await screen.findByText('10.490 orby');
+  screen.getByRole('button', { name: 'Voltagem, 220 V' });
+});
+
+test('a prize that is opened above another leaves nothing on it, however late the answers come', async () => {
+  sandbox.fail(`GET ${API}/product/detail/${COFFEE_MACHINE}`, { holdMs: 150, times: 1 });
+  open(COFFEE_MACHINE);
+  await shown('ProductDetail');
+  act(() => push('ProductDetail', { id: MICROWAVE }));
+  await screen.findByRole('heading', { name: 'Micro-ondas 20 litros' });
+  await sandbox.answered();
+  expect(screen.queryByText('Cafeteira expressa 15 bar')).toBeNull();
+  act(goBack);
+  await screen.findByText('Cafeteira expressa 15 bar');
+});
+
+test('credit for a phone needs its whole number', async () => {
+  open(PHONE_CREDIT);
+  await type('Número do celular', '11 9123');
+  await press('Trocar agora');
+  await screen.findByText('Digite um número de celular válido');
+  expect(visit.route()?.name).toBe('ProductDetail');
+  await type('Número do celular', '11912345678');
+  await press('Trocar agora');
+  await vi.waitFor(() => expect(inBag()).toEqual([['701RU', '(11) 91234-5678', 1]]));
+});
+
+test('what the bag doesn’t take, and everything while there is none, is exchanged by itself', async () => {
+  open(VOUCHER);
+  await choose('Valor', 'R$ 25');
+  await press('Trocar agora');
+  await shown('NoCartBag');
+  expect(visit.route()?.params).toMatchObject({ sku: { repositoryId: '702RU1' } });
+  expect(sandbox.requests('cart/addItem')).toEqual([]);
+});
+
+test('a prize that is collected is looked for near the postal code', async () => {
+  open(MICROWAVE);
+  const verify = async (cep: string) => {
+    await press('Trocar agora');
+    await type('Informe o CEP', cep);
+    await press('Verificar');
+  };
+  sandbox.fail(`GET ${API}/locations`, { status: 500, times: 1 });
+  await verify('70040010');
+  await screen.findByText('Ops!');
+  await press('Fechar');
+  // The postal code is known by now.
+  await press('Trocar agora');
+  await screen.findByText('Não há lojas por perto');
+  screen.getByText('12 km');
+  expect(inBag()).toEqual([]);
+  await press('Continuar mesmo assim');
+  await shown('Bag');
+  await vi.waitFor(() => expect(inBag()).toHaveLength(1));
+});
+
+test('a prize that can’t be loaded is told, with the way home', async () => {
+  sandbox.fail(`GET ${API}/product/detail/:id`, { status: 500, times: 1 });
+  open(MICROWAVE);
+  await shown('ErrorStatus');
+  act(() => (visit.route()!.params as { redirect: () => void }).redirect());
+  await shown('Home');
+});

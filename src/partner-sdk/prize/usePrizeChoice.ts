@@ -1,0 +1,50 @@
+import { useMemo, useState } from 'react';
+
+import { useFilter } from '../catalogue/FilterProvider';
+import { useParams } from '../entry/ParamsProvider';
+import { pickFirstOffer, restrictVariantOptions, selectedSku } from './offers';
+import type { ChosenValues, PartnerOffer } from './prizeRecord';
+import { useProductDetail } from './ProductDetailProvider';
+
+const nothing: ChosenValues = {};
+
+/** Of which partner the prize is, and in which colour, size or value. It stays while the prize is loaded again. */
+export function usePrizeChoice(itemSelected?: ChosenValues) {
+  const { productDetailFormated: offers } = useProductDetail();
+  const { filters } = useFilter();
+  const { partnerFriendlyName } = useParams();
+  const [partnerId, setPartnerId] = useState<PartnerOffer['partnerId']>();
+  const [chosen, setChosen] = useState<ChosenValues>();
+
+  const offer = useMemo(
+    () => offers.find((one) => one.partnerId === partnerId) ?? pickFirstOffer(offers, filters, partnerFriendlyName),
+    [offers, partnerId, filters, partnerFriendlyName],
+  );
+  const values = useMemo(
+    () => chosen ?? itemSelected ?? Object.assign({}, ...(offer?.variantOptions ?? []).map(({ selected }) => selected)),
+    [chosen, itemSelected, offer],
+  ) as ChosenValues;
+  const variants = useMemo(() => (offer ? restrictVariantOptions(offer, values) : []), [offer, values]);
+  const sku = useMemo(() => offer && selectedSku(offer, values), [offer, values]);
+
+  return {
+    offers,
+    offer,
+    values,
+    /** With the values that can be chosen now. */
+    variants,
+    /** Nothing until all is chosen. */
+    sku,
+    chooseOffer(next: PartnerOffer) {
+      setPartnerId(next.partnerId);
+      setChosen(nothing);
+    },
+    /** An empty value takes the choice back. */
+    chooseValue(key: string, id: string) {
+      const { [key]: _before, ...others } = values;
+      setChosen(id ? { ...others, [key]: id } : others);
+    },
+  };
+}
+
+export type PrizeChoice = ReturnType<typeof usePrizeChoice>;

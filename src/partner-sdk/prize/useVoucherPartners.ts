@@ -1,0 +1,50 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { apiClient } from '../services/clients';
+
+/** All shopping vouchers of one partner: a prize whose SKUs are their values. */
+export interface VoucherPartner {
+  readonly id: string;
+  readonly displayName: string;
+  readonly brand?: string;
+  readonly childSKUs?: readonly { readonly partnerImgUrl?: string; readonly orby_seller?: string }[];
+}
+
+interface Answer {
+  readonly items?: readonly VoucherPartner[];
+  readonly totalResults?: number;
+}
+
+const PAGE_SIZE = 10;
+
+/** The partners that offer shopping vouchers, page by page. */
+export function useVoucherPartners() {
+  const { partner } = useParams();
+  const [partners, setPartners] = useState<readonly VoucherPartner[]>([]);
+  const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const progress = useRef({ page: 0, isEnded: false, isAsking: false });
+
+  /** Adds the next page, if there is one; a failed one is asked for again. */
+  const loadMore = useCallback(async () => {
+    const now = progress.current;
+    if (now.isAsking || now.isEnded) return;
+    now.isAsking = true;
+    setState('loading');
+    const query = `categoryId=${partner.toLowerCase()}-gift-cards&limit=${PAGE_SIZE}&offset=${now.page * PAGE_SIZE}`;
+    try {
+      const { data } = await apiClient.get<Answer | undefined>(`products?${query}`);
+      if (!data) throw new Error('no page');
+      const { items = [], totalResults = 0 } = data;
+      now.page++;
+      now.isEnded = items.length === 0 || now.page * PAGE_SIZE >= totalResults;
+      setPartners((before) => [...before, ...items]);
+      setState('ready');
+    } catch {
+      setState('failed');
+    }
+    now.isAsking = false;
+  }, [partner]);
+
+  return { partners, state, loadMore };
+}

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { Button } from '../design-system/Button';
+import { goBack, navigate } from '../services/navigation';
+import { PartnerVouchersPage } from './PartnerVouchersPage';
+import { ShoppingVouchersPage } from './ShoppingVouchersPage';
+import { StoreAvailabilityPage } from './StoreAvailabilityPage';
+import { useVoucherPartners } from './useVoucherPartners';
+
+const API = '/api/orby/app/v3/orby';
+
+const Blank = () => null;
+const sandbox = useSandbox();
+let visit: Awaited<ReturnType<typeof visitPartner>>;
+function AllPartners() {
+  const { partners, loadMore } = useVoucherPartners();
+  return <Button text={`${partners.length} parceiros`} onPress={() => void loadMore()} />;
+}
+const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+
+beforeEach(async () => {
+  visit = await visitPartner(sandbox, undefined, {
+    ShoppingVouchers: ShoppingVouchersPage,
+    PartnerVouchers: PartnerVouchersPage,
+    StoreAvailability: StoreAvailabilityPage,
+    ProductDetail: Blank,
+    AllPartners,
+  });
+  await vi.waitFor(() => expect(visit.now.config.productsUrl).not.toBe(''));
+});
+afterEach(() => visit.leave());
+
+test('a voucher is chosen by its partner and its value', async () => {
+  sandbox.fail(`GET ${API}/products`, { status: 500, times: 1 });
+  act(() => navigate('ShoppingVouchers'));
+  await press('Tentar novamente');
+  sandbox.fail(`GET ${API}/product/detail/:id`, { status: 500, times: 1 });
+  await press(/^Burgara/);
+  await press('Tentar novamente');
+  await screen.findByText('Escolha o valor do vale-compras:');
+  const tickets = screen.getAllByRole('button', { name: /orby$/ }).map(({ textContent }) => textContent);
+  expect(tickets).toEqual(['15%por 600 orby', 'R$ 25,00por 1.000 orby', 'R$ 50,00por 2.000 orby']);
+  await press(/^R\$ 50/);
+  expect(visit.route()).toMatchObject({
+    name: 'ProductDetail',
+    params: { id: '902', itemSelected: { 'sku-cartProductType_Valor': 2 } },
+  });
+});
+
+test('the partners come page by page, each page once', async () => {
+  act(() => navigate('AllPartners'));
+  for (const count of [0, 10, 13]) {
+    const more = await screen.findByRole('button', { name: `${count} parceiros` });
+    fireEvent.click(more);
+    fireEvent.click(more);
+  }
+  await sandbox.answered();
+  expect(sandbox.requests('orby/products')).toHaveLength(2);
+});
+
+test('stores are found by the eighth digit, five at a time', async () => {
+  const childSku = { repositoryId: '206RU', partnerCode: 'RU' };
+  act(() => navigate('StoreAvailability', { childSku }));
+  await screen.findByText(/^Digite um CEP para exibir/);
+  const type = (text: string) => fireEvent.change(screen.getByLabelText('CEP'), { target: { value: text } });
+  for (const text of ['0131', '0131010', '01310100']) type(text);
+  await screen.findByText('RUVENA PAULISTA');
+  expect(sandbox.requests('locations')).toHaveLength(1);
+  const stores = () => screen.getAllByText(/^RUVENA /).length;
+  expect(stores()).toBe(5);
+  await press('Carregar zure');
+  expect(stores()).toBe(10);
+
+  // It is known by now.
+  act(goBack);
+  act(() => navigate('StoreAvailability', { childSku }));
+  await vi.waitFor(() => expect(sandbox.requests('locations')).toHaveLength(2));
+  sandbox.fail(`GET ${API}/locations`, { status: 500, times: 1 });
+  type('70040010');
+  await screen.findByText(/^Não foram encontradas lojas próximas/);
+});

@@ -1,0 +1,47 @@
+import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { navigate } from '../../services/navigation';
+import { useMembreVoucher } from '../MemberVoucherProvider';
+import type { MemberVoucher } from '../records';
+import { Entry } from './Entry';
+import { useCancellation } from './useCancellation';
+import { VoucherDialog } from './VoucherDialog';
+
+interface CancelVoucherEntryProps {
+  readonly voucher: MemberVoucher;
+  /** As the list had it. */
+  readonly item: MemberVoucher;
+  readonly done: boolean;
+}
+
+/** The way to the cancellation of a single voucher. */
+export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryProps) {
+  const { skuDetails } = useMembreVoucher();
+  const { analyticsRDEvent } = useAnalytics();
+  const { begin, dialog } = useCancellation({
+    getTerms: async () => skuDetails,
+    onContinue: () =>
+      analyticsRDEvent('interaction', {
+        eventCategory: 'cancelamento',
+        eventAction: 'clicou',
+        eventLabel: 'step_1',
+      }),
+    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done }, skuDetails }),
+  });
+  const press = () => {
+    analyticsRDEvent('interaction', {
+      eventCategory: 'pedido',
+      eventAction: 'clicou',
+      eventLabel: 'cancelar_pedido',
+    });
+    analyticsRDEvent('screenView', {
+      screenName: `/orby/minhas-trocas/${item.VoucherNumber}/cancelamento-step1`,
+    });
+    begin();
+  };
+  return (
+    <>
+      <Entry title="Quero cancelar este item" onPress={press} />
+      <VoucherDialog {...dialog} />
+    </>
+  );
+}

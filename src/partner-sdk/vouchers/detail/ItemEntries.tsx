@@ -1,0 +1,30 @@
+import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { navigate } from '../../services/navigation';
+import { useHelpCentre } from '../../services/useHelpCentre';
+import type { OrderItem } from '../records';
+import { Entry } from './Entry';
+
+/** Where an item of an order leads to. */
+export function ItemEntries({ item }: { readonly item: OrderItem }) {
+  const { ProductNumber, LongDescription, RedemptionRules, HowToUse } = item;
+  const { trackLogEvent } = useAnalytics();
+  const callRightNow = useHelpCentre();
+  const reported = (label: string, act: () => void) => () => {
+    trackLogEvent('detalhe-troca:detalhes', 'clique:botao', label);
+    act();
+  };
+  const showRules = () => navigate('UsageRules', { useRules: RedemptionRules, howToUse: HowToUse });
+  const describe = () =>
+    LongDescription && LongDescription !== 'null'
+      ? navigate('ProductDetailDescription', { longDescription: LongDescription })
+      : navigate('ProductDetail', { id: ProductNumber });
+  return (
+    <>
+      {RedemptionRules ? (
+        <Entry title="Regras de utilização" onPress={reported('regras-de-utilizacao', showRules)} />
+      ) : null}
+      <Entry title="Detalhes do produto" onPress={reported('detalhes-do-produto', describe)} />
+      <Entry title="Preciso de ajuda" onPress={reported('preciso-de-ajuda', callRightNow)} />
+    </>
+  );
+}
