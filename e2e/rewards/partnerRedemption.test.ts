@@ -20,6 +20,7 @@ test('Ana exchanges a single prize, whose answer gets lost, finds it and gives i
   await expect(page.getByText('Saldo atual: 12.345 orby')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
   await button('Ir para confirmação').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Já é quase seu!' })).toBeInViewport();
   await expect(page.getByText('8.355 orby')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 

@@ -1,7 +1,13 @@
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
 import { currentPosition, type Position } from '@/platform/location/currentPosition';
+import { remoteConfig } from '@/platform/remoteConfig/remoteConfig';
+import { storeReview } from '@/platform/storeReview/storeReview';
+
+import { Recaptcha } from './Recaptcha';
 
 /** What this app's platform has of the objects that the programme takes; it does without the others. */
 export const objects = {
+  analytics: firebaseAnalytics,
   Geolocation: {
     getCurrentPosition(
       take: (position: Position) => void,
@@ -11,4 +17,19 @@ export const objects = {
       currentPosition({ enableHighAccuracy: false, maximumAge: 0, ...options }).then(take, fail);
     },
   },
+  Rate: {
+    rate(_: object, onDone: (hasSucceeded: boolean) => void) {
+      storeReview.ask().then(
+        () => onDone(true),
+        () => onDone(false),
+      );
+    },
+  },
+  remoteConfig: {
+    setDefaults: remoteConfig.setDefaults,
+    fetch: (seconds: number) => remoteConfig.setSettings({ minimumFetchIntervalMillis: seconds * 1000 }),
+    activate: remoteConfig.fetchAndActivate,
+    getValue: (name: string) => ({ asString: () => remoteConfig.getString(name) }),
+  },
+  Recaptcha,
 };

@@ -12,7 +12,7 @@ export const orbyConfig = () => ({
     allowmeID: '{origin}/api/orby-id',
     qRcode: '{origin}/web/orby/app',
     deeplink: '{origin}/web/orby/app',
-    prefixDeeplink: '',
+    prefixDeeplink: '{origin}/redirect',
   }),
   partners_urls: entries({ brivo: '{origin}/web/orby/brivo' }),
   // The cards of the programme's home.

@@ -73,7 +73,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     textButton: 'Ver zure prêmios',
     products: prizes.slice(10, 16).map((prize) => recommend(prize, host)),
   });
-  return {
+  const pages: Record<string, Page> = {
     [`${key}-home`]: {
       displayName: 'Início',
       regions: [
@@ -125,4 +125,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     [`${key}-pdp`]: { displayName: 'Prêmio', regions: [{ components: [others] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };
+  // The programme's own app shows the same.
+  const own = Object.entries(pages).map(([id, page]) => [id.replace(key, 'app'), page]);
+  return { ...pages, ...Object.fromEntries(own) };
 }

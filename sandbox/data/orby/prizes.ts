@@ -174,7 +174,14 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
     ],
     ['Caixa de bombons', 'Cacauê', 'bombom', 490, 'Sortidos, para dividir ou não.'],
     ['Panetone de chocolate', 'Cacauê', 'panetone', 690, 'Massa macia com gotas de chocolate.'],
-    ['Kit churrasco: picanha 1 kg', 'Boi Nobre', 'carne', 2290, 'Maturada, embalada a vácuo.', { isCollected: true }],
+    [
+      'Kit churrasco: picanha 1 kg',
+      'Boi Nobre',
+      'carne',
+      2290,
+      'Maturada, embalada a vácuo.',
+      { isCollected: true, at: { RU: 2290, KE: 2290, SL: 2490 } },
+    ],
     [
       'Pão de queijo congelado 1 kg',
       'Mineirim',

@@ -53,13 +53,11 @@ export const orbyIdentity: Feature = (world) => {
   };
   const unknownDevice = page(brand, 'Acesso não autorizado', '<p>Abra esta página pelo app Orby.</p>', 400);
 
-  const answerVisitor =
-    (method: string): Handler =>
-    (call) => {
-      const path = `${MEMBER_API}/${call.params['*']}`;
-      const found = world.find(`${method} ${path}`);
-      return found ? found.target({ ...call, path, params: found.params, customer: visitor }) : notFound;
-    };
+  const answerVisitor: Handler = (call) => {
+    const path = `${MEMBER_API}/${call.params['*']}`;
+    const found = world.find(`GET ${path}`);
+    return found ? found.target({ ...call, path, params: found.params, customer: visitor }) : notFound;
+  };
 
   return {
     [`POST ${REALM}/collect`]: ({ body }) => {
@@ -122,13 +120,17 @@ export const orbyIdentity: Feature = (world) => {
       return ok();
     },
 
-    // Whether somebody who isn't signed in may earn points, once a person has answered the challenge.
+    // Who isn't signed in may go shopping at a partner's store as a member, once the challenge has found a person.
     [`GET ${PUBLIC_API}/app/members/:cpf/status`]: ({ params, headers }) => {
       if (!headers.recaptcha) return { status: 403, body: {} };
       const member = orby.members.get(params.cpf!);
       return member ? ok({ StatusCode: member.StatusCode }) : notFound;
     },
-    [`GET ${PUBLIC_API}/*`]: answerVisitor('GET'),
-    [`POST ${PUBLIC_API}/*`]: answerVisitor('POST'),
+    [`POST ${PUBLIC_API}/create-partner-redirect`]: ({ body }) => {
+      if (!orby.members.has(body?.memberId) || !body.partner) return { status: 422, body: {} };
+      orby.storeVisits.push({ cpf: body.memberId, partner: body.partner });
+      return ok({ created: true });
+    },
+    [`GET ${PUBLIC_API}/*`]: answerVisitor,
   };
 };

@@ -11,6 +11,8 @@ import { OrbyProviders } from '../entry/OrbyProviders';
 import { HostContext, type HostParams } from '../entry/ParamsProvider';
 import { endVisit, isReadyRef, resetTo } from '../services/navigation';
 import { OwnRoutes } from './OwnRoutes';
+import { startServices, tagScreen } from './startServices';
+import { useOwnLinks } from './useOwnLinks';
 import { useSessionAtStart } from './useSessionAtStart';
 
 type PlatformObjects = Pick<
@@ -41,6 +43,9 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
     [objects],
   );
   useEffect(() => {
+    startServices(objects);
+  }, [objects]);
+  useEffect(() => {
     isReadyRef.current = true;
     return () => {
       isReadyRef.current = false;
@@ -52,9 +57,9 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
     <View role="main" style={styles.programme}>
       <HostContext value={host}>
         <OrbyProviders>
-          <SessionAtStart />
+          <StartEffects />
           <Statusbar />
-          <OrbyContainer>
+          <OrbyContainer onRoute={tagScreen}>
             <OwnRoutes />
           </OrbyContainer>
         </OrbyProviders>
@@ -63,8 +68,9 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
   );
 }
 
-function SessionAtStart() {
+function StartEffects() {
   useSessionAtStart();
+  useOwnLinks();
   return null;
 }
 

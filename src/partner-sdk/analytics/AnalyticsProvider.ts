@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 
+import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
@@ -7,6 +8,7 @@ import { report } from '../services/report';
 import { useOrbySelector } from '../store/hooks';
 import { installId } from './installId';
 import { pointsBand, statusLabels } from './memberProperties';
+import { ownReports } from './ownReports';
 import { sanitize } from './sanitize';
 
 type Params = Readonly<Record<string, unknown>>;
@@ -29,9 +31,12 @@ interface Payload {
 const cleanLabel = (params: Params) =>
   params.eventLabel === undefined ? { ...params } : { ...params, eventLabel: sanitize(params.eventLabel) };
 
-/** Reports to the host, which forwards what it wants: inside a host the programme talks to no analytics service. */
+/**
+ * Reports to the host, which forwards what it wants: inside a host the programme talks to no analytics service. Its own
+ * app has no host, and reports by itself.
+ */
 export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
-  const { partner } = useParams();
+  const { partner, analytics, Adjust, AdjustConfig, AdjustEvent } = useParams();
   const { LoyMemberId, StatusCode } = useUser().user;
   const points = useOrbySelector((state) => state.balance.balance);
   const callbacks = useRef<HostCallbacks>({});
@@ -56,7 +61,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
       tell('analytics', name, JSON.stringify({ events: [{ name, params }], ...payload.current }));
     const isReady = (...values: unknown[]) => [partner, payload.current, ...values].every(Boolean);
 
-    return {
+    const toHost = {
       trackLogEvent(category: string, action: string, label: string) {
         if (!isReady(category, action, label)) return;
         send('event', {
@@ -73,36 +78,43 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
         if (kind !== 'page_view' || !isReady(screen)) return;
         send(kind, { pageName: sanitize(`/orby-app/embedded-${partner}/${screen}/`) });
       },
+    };
+    return {
+      ...ownReports({ analytics, Adjust, AdjustConfig, AdjustEvent }),
+      ...(!isAlone && toHost),
       analyticsRDEvent(name: string, params: Params | readonly Params[]) {
         tell('interaction', name, Array.isArray(params) ? params : cleanLabel(params as Params));
       },
       setUserPropertyRDEvent: (name: string, value: string | undefined) => tell('userProperty', name, value),
       trackLogPurchaseRDEvent: (purchase: Params) => tell('purchase', purchase),
-      /** Attribution belongs to the programme's own app. */
-      trackAdjustEvent(_token: string) {},
       sanitize,
       setAnalyticsFunction: hear('analytics'),
       setAnalyticsRDFunction: hear('interaction'),
       setUserPropertyRDFunction: hear('userProperty'),
       setLogPurchaseRDFunction: hear('purchase'),
     };
-  }, [partner]);
+  }, [partner, analytics, Adjust, AdjustConfig, AdjustEvent]);
+  const { trackUser, initAdjust, setUserPropertyRDEvent } = operations;
 
   const initAnalytics = useCallback(async () => {
     if (!LoyMemberId || !StatusCode || !points) return;
+    if (isAlone) trackUser(String(LoyMemberId), String(points), StatusCode);
     payload.current = {
       user_id: String(LoyMemberId),
       client_id: await installId(),
       user_properties: { dimension2: { value: sanitize(points) }, dimension3: { value: sanitize(StatusCode) } },
     };
-  }, [LoyMemberId, StatusCode, points]);
+  }, [LoyMemberId, StatusCode, points, trackUser]);
 
   useEffect(() => {
     // Without its storage the programme reports nothing.
     initAnalytics().catch(() => {});
   }, [initAnalytics]);
 
-  const { setUserPropertyRDEvent } = operations;
+  useEffect(() => {
+    if (Adjust && LoyMemberId) initAdjust(LoyMemberId);
+  }, [Adjust, LoyMemberId, initAdjust]);
+
   useEffect(() => {
     if (StatusCode) setUserPropertyRDEvent('status_cadastro', statusLabels[StatusCode]);
   }, [StatusCode, setUserPropertyRDEvent]);

@@ -1,11 +1,13 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
+import { isAlone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
@@ -13,7 +15,9 @@ import { FilterCard } from '../design-system/FilterCard';
 import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import { VisitorFoot } from '../home/VisitorFoot';
 import { BagBottomMenu } from '../prize/BagBottomMenu';
+import { useAuth } from '../providers/AuthProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { contentPage } from '../utils/content';
@@ -24,6 +28,22 @@ import { useCatalogueChoice } from './useCatalogueChoice';
 const MOST = 5;
 const TILE = 120;
 
+type TabNavigation = NavigationProp<ParamListBase, string, undefined, any, object, { tabPress: { data: undefined } }>;
+
+/** In the programme's own app, a press on the tab that is shown leads back to the top of its page. */
+function useTopOnTabPress() {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const navigation = useNavigation<TabNavigation>();
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', () => {
+        if (navigation.isFocused()) scroller.current?.scrollTo({ y: 0 });
+      }),
+    [navigation],
+  );
+  return scroller;
+}
+
 /** The shop window of the prizes. */
 export function ExplorePage() {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
@@ -32,7 +52,14 @@ export function ExplorePage() {
   const { getProductCategories, getPriceAndPartners } = doors;
   const content = useContentPage(contentPage.EXPLORE);
   const { begin } = useCatalogueChoice();
-  const hasBag = useOrbySelector(({ bag }) => bag.cartAmount > 0);
+  const { isLogged } = useAuth();
+  // There the tabs bring the bag along.
+  const hasBag = useOrbySelector(({ bag }) => isLogged && !isAlone && bag.cartAmount > 0);
+  const scroller = useTopOnTabPress();
+  const title =
+    isAlone && isLogged
+      ? { titleLeft: 'Explorar' }
+      : { titleCenter: 'Explorar', iconLeft: { iconSource: 'chevron-left', onPress: goBackOrHome } as const };
 
   const load = useEffectEvent(() => {
     void getProductCategories();
@@ -44,9 +71,11 @@ export function ExplorePage() {
 
   useBackPress(
     useCallback(() => {
+      // A member's way on are the tabs; visitors have none.
+      if (isAlone && isLogged) return;
       goBackOrHome();
       trackLogEvent('explorar', 'clique:botao', 'voltar');
-    }, [trackLogEvent]),
+    }, [isLogged, trackLogEvent]),
   );
 
   const open = (eventCategory: string, label: string, link: string) => () => {
@@ -71,8 +100,7 @@ export function ExplorePage() {
   return (
     <View style={styles.page}>
       <Header
-        titleCenter="Explorar"
-        iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
+        {...title}
         iconRight={{
           iconSource: 'search',
           onPress: () => {
@@ -81,7 +109,7 @@ export function ExplorePage() {
           },
         }}
       />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <CommerceContent
           productOptions={content.productOptionsHeader}
           isLoading={content.loading}
@@ -159,6 +187,7 @@ export function ExplorePage() {
         </View>
       </ScrollView>
       {hasBag && <BagBottomMenu />}
+      {!isLogged && <VisitorFoot help={'Precisa de ajuda? \nFale com a gente pelo chat.'} suffix="" />}
     </View>
   );
 }

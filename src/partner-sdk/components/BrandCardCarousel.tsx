@@ -4,6 +4,8 @@ import { BrandCard } from '../design-system/BrandCard';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 
 interface BrandRecord {
+  /** For who can't see the logo. */
+  readonly name?: string;
   /** Points that a real spent there earns. */
   readonly currency?: number;
   readonly logoUrl?: string;
@@ -34,6 +36,7 @@ export const BrandCardCarousel = <Brand extends BrandRecord>({
         <BrandCard
           orbyConversionValue={item.currency}
           imageUrl={item.logoUrl}
+          accessibilityLabel={item.name && `${item.name}, ${item.currency} orby por real`}
           onPress={onPressItem && (() => onPressItem(item, index))}
         />
       )}

@@ -17,15 +17,25 @@ function goBackIfPossible() {
   return true;
 }
 
+interface OrbyContainerProps {
+  readonly children: ReactNode;
+  /** Hears the name of each page that is shown. */
+  readonly onRoute?: (name: string) => void;
+}
+
 /** The programme's own navigation, of which the host's knows nothing. */
-export function OrbyContainer({ children }: { children: ReactNode }) {
+export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
   const lastRoute = useRef('');
   useEffect(() => followBackButton(goBackIfPossible, countSteps), []);
 
   const noteRoute = () => {
     const previous = lastRoute.current;
-    lastRoute.current = navigationRef.getCurrentRoute()?.key ?? '';
-    if (lastRoute.current !== previous) focusNewScreen();
+    const route = navigationRef.getCurrentRoute();
+    lastRoute.current = route?.key ?? '';
+    if (lastRoute.current !== previous) {
+      focusNewScreen();
+      if (route) onRoute?.(route.name);
+    }
     recountBackSteps();
   };
 

@@ -1,7 +1,5 @@
-import { type ReactNode, useCallback, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -9,9 +7,10 @@ import { Header } from '../design-system/Header';
 import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../prize/prizeRecord';
-import { goBack, resetTo } from '../services/navigation';
+import { goBackOrHome } from '../services/navigation';
 import { ConfirmFoot } from './ConfirmFoot';
 import { reportedSku } from './reportedSku';
+import { useWayBack } from './useWayBack';
 import { useVoucher } from './VoucherProvider';
 
 interface ConfirmPageProps {
@@ -26,28 +25,16 @@ interface ConfirmPageProps {
 export function ConfirmPage({ title, sku, disabled, onConfirm, children }: ConfirmPageProps) {
   const { trackLogExtraEvent, sanitize } = useAnalytics();
   const { voucher, isLoading, forgetOutcome } = useVoucher();
-  const { isUnknown } = voucher;
 
   // What became of the last exchange says nothing of this one.
   useLayoutEffect(() => forgetOutcome(), [forgetOutcome]);
-  useBackPress(
-    useCallback(() => {
-      if (isLoading) return;
-      if (isUnknown) resetTo('MyExchanges');
-      else goBack();
-    }, [isLoading, isUnknown]),
-  );
-
-  const leave = () => {
+  const iconLeft = useWayBack({ isLoading, isUnknown: voucher.isUnknown }, () => {
     trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reportedSku(sku, sanitize)] });
-    goBack();
-  };
+    goBackOrHome();
+  });
   return (
     <View style={styles.page}>
-      <Header
-        titleCenter={title}
-        iconLeft={isLoading || isUnknown ? undefined : { iconSource: 'chevron-left', onPress: leave }}
-      />
+      <Header titleCenter={title} iconLeft={iconLeft} />
       {isLoading ? (
         <LoadingSticks />
       ) : (
@@ -62,5 +49,5 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  room: { flex: 1 },
+  room: { flexGrow: 1 },
 });

@@ -91,7 +91,7 @@ const { backgrounds } = OrbyThemeDefault.colorsOrby;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: backgrounds.lightDefault },
-  room: { flex: 1 },
+  room: { flexGrow: 1 },
   prize: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   picture: { width: 64, height: 40, borderRadius: 8 },
   texts: { flex: 1 },

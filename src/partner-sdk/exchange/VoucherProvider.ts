@@ -66,7 +66,8 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         if (agreedOn(bag) !== agreedOn(seen)) return { lack: 'sameBag' };
         const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await proveWith(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
-        // The back-end has emptied the bag.
+        // The back-end may have emptied the bag. Where it is down, it has said so already.
+        if (paid.isUnknown && !paid.isTold) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
       }),
     [once, MemberNumber],

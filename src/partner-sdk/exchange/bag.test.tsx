@@ -56,6 +56,8 @@ afterEach(() => {
 test('a bag is exchanged once, and its end shows what was paid', async () => {
   await confirmBag('Fone de ouvido sem fio', 'Caixa de bombons');
   const before = exchanged().length;
+  // The bag renews its token.
+  sandbox.world.orby.cartTokens.clear();
   const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
   fireEvent.click(confirm);
   fireEvent.click(confirm);
@@ -142,6 +144,7 @@ test('a payment that is held up goes on with the code, once', async () => {
   await enter(code);
   await screen.findByText('Não sabemos se a troca foi concluída');
   expect(points()).toBe(7355);
+  await vi.waitFor(() => expect(orbyStore.getState().bag.data).toEqual([]));
 
   // Whoever gets back to the code all the same spends nothing more.
   const sent = sandbox.requests(PAYMENT).length;

@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
+    marginTop: 16,
     marginHorizontal: 16,
     padding: 16,
     borderRadius: 16,

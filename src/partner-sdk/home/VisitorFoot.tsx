@@ -14,8 +14,14 @@ import { useOrbyDispatch } from '../store/hooks';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
+interface VisitorFootProps {
+  readonly help?: string;
+  /** Behind the names of the reported presses. */
+  readonly suffix?: string;
+}
+
 /** Invites visitors to have an account. */
-export function VisitorFoot() {
+export function VisitorFoot({ help = 'Precisa de ajuda? Fale com a gente.', suffix = ':home' }: VisitorFootProps) {
   const { cleanUser } = useUser();
   const { trackLogEvent } = useAnalytics();
   const dispatch = useOrbyDispatch();
@@ -25,11 +31,11 @@ export function VisitorFoot() {
     cleanUser();
     dispatch(clearBalance());
     navigate('Login');
-    trackLogEvent('home', 'clique:card:home', 'criar-ou-acessar-conta-orby');
+    trackLogEvent('home', `clique:card${suffix}`, 'criar-ou-acessar-conta-orby');
   };
-  const help = () => {
+  const openHelp = () => {
     callRightNow();
-    trackLogEvent('home', 'clique:card-ajuda:home', 'fale-pelo-chat');
+    trackLogEvent('home', `clique:card-ajuda${suffix}`, 'fale-pelo-chat');
   };
 
   return (
@@ -45,9 +51,9 @@ export function VisitorFoot() {
         iconSize={20}
         iconColor={greys.grey5}
         showIconNavigation
-        text="Precisa de ajuda? Fale com a gente."
+        text={help}
         aria-label="Precisa de ajuda? Fale com a gente pelo chat"
-        onPress={help}
+        onPress={openHelp}
       />
     </View>
   );

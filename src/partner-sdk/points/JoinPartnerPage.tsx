@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import settings from '#settings';
 
 import { InfoAboutOrbyCardList } from '../components/InfoAboutOrbyCardList';
 import { Button } from '../design-system/Button';
@@ -7,22 +9,41 @@ import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
+import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
+import { useAuth } from '../providers/AuthProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
+import { useHelpCentre } from '../services/useHelpCentre';
 import { ValuePx } from '../utils/ValuePx';
 import { type AffiliatePartner, brandColor } from './affiliates';
+import { JoinOrbyDialog } from './JoinOrbyDialog';
 import { questions } from './questions';
+import { useCpfCheck } from './useCpfCheck';
 
 interface Props {
   route: { readonly params?: { readonly partner?: AffiliatePartner } };
 }
 
 const unknown: AffiliatePartner = { name: '', commissionGroup: '' };
+const [DIGITS, WHOLE] = [11, 14];
 
 /** An online store, and what to mind there. */
 export function JoinPartnerPage({ route }: Props) {
   const [partner] = useState(route.params?.partner ?? unknown);
   const { name, currency, logoUrl, predominantColor } = partner;
+  const { isLogged } = useAuth();
+  const callRightNow = useHelpCentre();
+  const check = useCpfCheck(partner);
+  const { Recaptcha, cpf, obstacle, forgetObstacle } = check;
+
+  const type = (masked: string) => {
+    check.setCpf(masked.replace(/[.-]/g, ''));
+    if (masked.length === WHOLE) Keyboard.dismiss();
+  };
+  const leaveFor = (go: () => void) => () => {
+    forgetObstacle();
+    go();
+  };
   return (
     <View style={styles.page}>
       <Header titleCenter="Juntar Orby" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
@@ -37,10 +58,25 @@ export function JoinPartnerPage({ route }: Props) {
           <Text bold type="h3">
             Ganhe {currency} orby a cada R$ 1
           </Text>
-          <Text type="cap2" colorName="grey5">
-            Os orby serão creditados na conta que está logada. Para juntar orby em outro CPF, faça o login com outro
-            usuário.
-          </Text>
+          {isLogged ? (
+            <Text type="cap2" colorName="grey5">
+              Os orby serão creditados na conta que está logada. Para juntar orby em outro CPF, faça o login com outro
+              usuário.
+            </Text>
+          ) : (
+            <>
+              <Text type="h4" style={styles.caption}>
+                Para ganhar, insira o seu CPF e vá para a loja
+              </Text>
+              <TextField
+                type="cpf"
+                label="Insira seu CPF"
+                accessibilityLabel="Insira seu CPF"
+                value={cpf}
+                onChangeText={type}
+              />
+            </>
+          )}
         </View>
         <View style={styles.texts}>
           <InfoAboutOrbyCardList />
@@ -66,10 +102,29 @@ export function JoinPartnerPage({ route }: Props) {
           text="Ganhar orby na loja parceira"
           iconRight
           iconSource="chevron-right"
-          disabled={!name}
-          onPress={() => navigate('JoinRedirect', { partner })}
+          disabled={!name || (!isLogged && cpf.length < DIGITS)}
+          loading={check.isBusy}
+          onPress={check.begin}
         />
       </View>
+      {!isLogged && Recaptcha && (
+        <Recaptcha
+          ref={check.challenge}
+          siteKey={settings.RECAPTCHA_KEY}
+          baseUrl={`https://${settings.APP_ID}`}
+          size="invisible"
+          onVerify={check.goOn}
+          onExpire={check.fail}
+          onError={check.fail}
+        />
+      )}
+      <JoinOrbyDialog
+        obstacle={obstacle}
+        partner={partner}
+        onClose={forgetObstacle}
+        onRegister={leaveFor(() => navigate('Login'))}
+        onHelp={leaveFor(callRightNow)}
+      />
     </View>
   );
 }
@@ -80,6 +135,7 @@ const styles = StyleSheet.create({
   band: { height: ValuePx(129), alignItems: 'center', justifyContent: 'center' },
   logo: { width: ValuePx(206), height: ValuePx(40), backgroundColor: 'transparent' },
   texts: { gap: 4, paddingHorizontal: 16 },
+  caption: { marginVertical: 12 },
   heading: { marginHorizontal: 16, marginBottom: -12 },
   action: { padding: 16, paddingTop: 8 },
 });

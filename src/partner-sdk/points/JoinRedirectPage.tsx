@@ -17,7 +17,13 @@ import { useFetch } from '../services/useFetch';
 import { type AffiliatePartner, isWebAddress } from './affiliates';
 
 interface Props {
-  route: { readonly params: { readonly partner: AffiliatePartner } };
+  route: {
+    readonly params: {
+      readonly partner: AffiliatePartner;
+      /** Of somebody who isn't signed in: the points are for this member. */
+      readonly memberNumber?: string;
+    };
+  };
 }
 
 /** Browsers open no window after an answer, only after a press. */
@@ -25,14 +31,16 @@ const OPENS_BY_ITSELF = Platform.OS !== 'web';
 
 /** Records who goes shopping, so that the purchase earns points, and opens the store. */
 export function JoinRedirectPage({ route }: Props) {
-  const [{ name, currency, commissionGroup, url }] = useState(route.params.partner);
+  const [{ partner, memberNumber }] = useState(route.params);
+  const { name, currency, commissionGroup, url } = partner;
   const { memberNumberContext } = useMain();
+  const memberId = memberNumber ?? memberNumberContext;
   const record = useCallback(async () => {
-    const body = { memberId: memberNumberContext, partner: name, orby: currency, commissionGroup };
+    const body = { memberId, partner: name, orby: currency, commissionGroup };
     const { data } = await apiClient.post('create-partner-redirect', body);
     if (!data || !isWebAddress(url)) throw new Error('the visit to the store was not recorded');
     return url;
-  }, [memberNumberContext, name, currency, commissionGroup, url]);
+  }, [memberId, name, currency, commissionGroup, url]);
   const { data: address, error, retry } = useFetch(record);
 
   const open = useCallback(async () => {

@@ -11,6 +11,8 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import type { BagItem } from '../store/bag';
 import { formatToThousand } from '../utils/formatToThousand';
 
+const { brands, status } = OrbyThemeDefault.colorsOrby;
+
 const MOST = 15;
 const PHONE_BONUS = 'Bônus Celular';
 
@@ -67,7 +69,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
             {!isGone && !phone && (
               <View style={styles.quantity}>
                 {isBusy ? (
-                  <ActivityIndicator size="large" aria-label="Carregando" />
+                  <ActivityIndicator size="large" color={brands.primary} aria-label="Carregando" />
                 ) : (
                   <Select
                     isCount
@@ -82,7 +84,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
               </View>
             )}
             <Touchable onPress={onRemove} accessibilityLabel={`Excluir ${displayName}`} style={styles.remove}>
-              <Icon source="trash" size={18} color={OrbyThemeDefault.colorsOrby.status.error} />
+              <Icon source="trash" size={18} color={status.error} />
             </Touchable>
             <Text bold type="h4" align="right" numberOfLines={1} style={styles.price}>
               {`${formatToThousand(item.unitPrice * Number(quantity))} orby`}

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/platform/modal/ModalLayer';
 import { screenEdges } from '@/platform/screen/screenEdges';
 
 import { Header } from '../design-system/Header';
+import { ScrollArea } from '../design-system/ScrollArea';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { PartnerOffer, PrizeRecord } from './prizeRecord';
@@ -43,7 +44,7 @@ export const SpecificationsModal = ({ isVisible, onClose, rows }: Specifications
   >
     <View style={styles.page}>
       <Header titleCenter="Especificações" iconRight={{ iconSource: 'times', onPress: onClose }} />
-      <ScrollView>
+      <ScrollArea>
         {rows.map(({ name, text }, at) => (
           // oxlint-disable-next-line react/no-array-index-key -- options may bear the same name
           <View key={at} style={[styles.row, at % 2 === 0 && styles.shaded]}>
@@ -51,7 +52,7 @@ export const SpecificationsModal = ({ isVisible, onClose, rows }: Specifications
             <Text colorName="grey5">{text}</Text>
           </View>
         ))}
-      </ScrollView>
+      </ScrollArea>
     </View>
   </ModalLayer>
 );

@@ -89,12 +89,15 @@ test('what is sold out holds the exchange up until it is removed, and an empty b
 });
 
 test('a bag that can’t be loaded says so, and a balance that isn’t known is not too low', async () => {
-  fill('Ferro');
+  fill(...Array<string>(16).fill('Ferro'));
+  sandbox.world.orby.balances.set(ANA, 60_000);
   sandbox.fail(`GET ${API}/cart/getCart`, { status: 500, times: 1 });
   sandbox.fail(`GET ${API}/members/:cpf/pointBalances`, { status: 500, times: 1 });
   act(() => navigate('Bag'));
   await press('Tentar novamente');
   await screen.findByText('Ferro a vapor');
+  // More than can be chosen here.
+  screen.getByRole('button', { name: 'Quantidade, 16' });
   expect(screen.queryByText(/Seu saldo orby é insuficiente/)).toBeNull();
   await readyToConfirm(false);
   await press('Carregar o saldo novamente');

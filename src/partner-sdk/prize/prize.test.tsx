@@ -4,12 +4,13 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { goBack, navigate, push } from '../services/navigation';
 import { clearCart } from '../store/bag';
+import { featuresRestored } from '../store/configFeature';
 import { orbyStore } from '../store/orbyStore';
 import { ProductDetailPage } from './ProductDetailPage';
 
 const ANA = '52998224725';
 const API = '/api/orby/app/v3/orby';
-const [COFFEE_MACHINE, PHONE_CREDIT, MICROWAVE, VOUCHER] = ['201', '701', '206', '702'];
+const [COFFEE_MACHINE, MICROWAVE, CAKE, BARBECUE, PHONE_CREDIT, VOUCHER] = ['201', '206', '304', '305', '701', '702'];
 
 const Blank = () => null;
 const sandbox = useSandbox();
@@ -90,6 +91,12 @@ test('what the bag doesn’t take, and everything while there is none, is exchan
   await press('Trocar agora');
   await shown('NoCartBag');
   expect(visit.route()?.params).toMatchObject({ sku: { repositoryId: '702RU1' } });
+
+  act(() => void orbyStore.dispatch(featuresRestored({ multItens: false })));
+  onTestFinished(() => void orbyStore.dispatch(featuresRestored({ multItens: true })));
+  open(CAKE);
+  await press('Trocar agora');
+  await shown('NoCartBag');
   expect(sandbox.requests('cart/addItem')).toEqual([]);
 });
 
@@ -112,6 +119,22 @@ test('a prize that is collected is looked for near the postal code', async () =>
   await press('Continuar mesmo assim');
   await shown('Bag');
   await vi.waitFor(() => expect(inBag()).toHaveLength(1));
+});
+
+test('the stores of one partner say nothing of another', async () => {
+  open(BARBECUE);
+  await press('Trocar agora');
+  await type('Informe o CEP', '01310100');
+  await press('Verificar');
+  await shown('Bag');
+  act(goBack);
+  await screen.findByText('RUVENA PAULISTA');
+  await press('Alterar parceiro');
+  fireEvent.click(await screen.findByRole('radio', { name: /Kelmar/ }));
+  await screen.findByText('Verifique as lojas zure próximas para retirar o produto.');
+  await press('Trocar agora');
+  await vi.waitFor(() => expect(inBag()).toHaveLength(2));
+  expect(sandbox.requests('locations')).toHaveLength(2);
 });
 
 test('a prize that can’t be loaded is told, with the way home', async () => {

@@ -1,34 +1,53 @@
 import { useCallback } from 'react';
 
+import { GrantRefused } from '@/platform/openId/openId';
+
+import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
-import { navigate } from './navigation';
+import { useMain } from '../providers/MainProvider';
+import { goBackOrHome, thisVisit } from './navigation';
+import { refreshToken } from './session';
+
+/** The help centre gets a token that has just been renewed. Without one, the sign-in has ended, and a page says so. */
+async function withFreshToken(visit: ReturnType<typeof thisVisit>, open: (token: string) => void) {
+  try {
+    const session = await refreshToken();
+    if (session) open(session.accessToken);
+  } catch (error) {
+    const isOffline = !(error instanceof GrantRefused);
+    if (isOffline) visit.navigate('ErrorStatus', { headerVisible: true, redirect: goBackOrHome, goBack: goBackOrHome });
+  }
+}
 
 /**
- * Gives `callRightNow`, which opens the help centre, or another of its pages; it knows who asks by the address. The page that is left may be named
- * for the reports.
+ * Gives `callRightNow`, which opens the help centre, or another of its pages; it knows who asks by the address. The page
+ * that is left may be named for the reports.
  */
 export function useHelpCentre() {
   const { rightNowUrl } = useApiConfig().config;
   const { isLogged } = useAuth();
-  const { partner, member, jwtToken } = useParams();
+  const { memberNumberContext } = useMain();
+  const { partner, jwtToken } = useParams();
 
   return useCallback(
     (analyticsPreviousPage?: string, url = rightNowUrl) => {
-      if (!url) return navigate('ErrorStatus');
-      const origin = `&OriginApp=${partner}&Entrada=Embedded&timestamp=`;
+      const visit = thisVisit();
+      if (!url) return visit.navigate('ErrorStatus');
+      const origin = `&OriginApp=${partner}&Entrada=${isAlone ? 'App' : 'Embedded'}&timestamp=`;
       if (!isLogged) {
-        return navigate('WebView', { titlePage: 'Ajuda', uri: url + origin, requestPermissions: true });
+        return visit.navigate('WebView', { titlePage: 'Ajuda', uri: url + origin, requestPermissions: true });
       }
-      const token = encodeURIComponent(jwtToken.replace(/Bearer|\s/g, ''));
-      return navigate('WebView', {
-        titlePage: 'Central de Ajuda Orby',
-        uri: `${url}&member=${member}&token=${token}${origin}`,
-        analyticsPreviousPage,
-        requestPermissions: true,
-      });
+      const open = (token: string) =>
+        visit.navigate('WebView', {
+          titlePage: 'Central de Ajuda Orby',
+          uri: `${url}&member=${memberNumberContext}&token=${encodeURIComponent(token.replace(/Bearer|\s/g, ''))}${origin}`,
+          analyticsPreviousPage,
+          requestPermissions: true,
+        });
+      return isAlone ? void withFreshToken(visit, open) : open(jwtToken);
     },
-    [rightNowUrl, isLogged, partner, member, jwtToken],
+    [rightNowUrl, isLogged, partner, memberNumberContext, jwtToken],
   );
 }

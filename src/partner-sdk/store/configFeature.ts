@@ -83,7 +83,7 @@ export const selectMultItens = ({ configFeatureReducer }: WithFeatures) => confi
 
 function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {
   const path = `config/features?memberNumber=${memberNumber}`;
-  const answer = memberNumber ? yield* call(apiClient.get<FeaturesAnswer | undefined>, path) : undefined;
+  const answer = memberNumber || isAlone ? yield* call(apiClient.get<FeaturesAnswer | undefined>, path) : undefined;
   yield* put(answer?.data ? loadConfigFeatureSuccess(answer.data) : loadConfigFeatureFailure());
 }
 

@@ -11,12 +11,12 @@ import { Text } from '../../design-system/Text';
 import { TextField } from '../../design-system/TextField';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { useStatusBar } from '../../providers/StatusBarProvider';
-import { goBackOrHome } from '../../services/navigation';
 import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
 import { useMembreVoucher } from '../../vouchers/MemberVoucherProvider';
 import { ToExchanges } from '../ToExchanges';
+import { useWayBack } from '../useWayBack';
 import { cancelledItem, type CancelItemParams } from './cancelledItem';
 import { reasons } from './reasons';
 import { useCancelItem } from './useCancelItem';
@@ -38,6 +38,7 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
   const hasBag = useOrbySelector(selectMultItens);
   const item = cancelledItem(params, hasBag, useMembreVoucher().skuDetails);
   const { cancel, isLoading, isUnknown } = useCancelItem(item, reason);
+  const iconLeft = useWayBack({ isLoading, isUnknown });
 
   const { voucherNumber, trackingId } = item;
   useEffect(() => {
@@ -72,7 +73,7 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
 
   return (
     <KeyboardRoom style={styles.page}>
-      <Header titleCenter="Cancelar Item" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+      <Header titleCenter="Cancelar Item" iconLeft={iconLeft} />
       <ScrollView ref={view} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text bold type="h4" colorName="secondary" role="heading">
           Você está cancelando o item:

@@ -11,7 +11,7 @@ interface PaymentTabProps {
   /** What the prize costs, in points. */
   readonly price: number | undefined;
   readonly discount?: number | string | null | undefined;
-  /** The points that were paid, and when. */
+  /** What was paid, and when; absent when the back-end does not say. */
   readonly points: number | undefined;
   readonly date: string | undefined;
   /** How the payment stands. */
@@ -19,7 +19,7 @@ interface PaymentTabProps {
 }
 
 /** What a prize cost, and how it was paid. */
-export const PaymentTab = ({ price, discount, points = 0, date, children }: PaymentTabProps) => (
+export const PaymentTab = ({ price, discount, points, date, children }: PaymentTabProps) => (
   <>
     <View style={styles.lines}>
       <View style={styles.line}>
@@ -33,7 +33,7 @@ export const PaymentTab = ({ price, discount, points = 0, date, children }: Paym
       <View style={styles.line}>
         <Text>Desconto</Text>
         <Text bold colorName="greenDark">
-          {Math.trunc(Number(discount)) ? discount : '-'}
+          {Number.parseInt(String(discount), 10) ? discount : '-'}
         </Text>
       </View>
       <View style={styles.line}>
@@ -44,10 +44,14 @@ export const PaymentTab = ({ price, discount, points = 0, date, children }: Paym
       </View>
     </View>
     <Separator />
-    <Payment points={points} details={['Utilizando saldo orby', formatedStringDateShort(date)]}>
-      {children}
-    </Payment>
-    <Separator />
+    {points === undefined ? null : (
+      <>
+        <Payment points={points} details={['Utilizando saldo orby', formatedStringDateShort(date)]}>
+          {children}
+        </Payment>
+        <Separator />
+      </>
+    )}
   </>
 );
 

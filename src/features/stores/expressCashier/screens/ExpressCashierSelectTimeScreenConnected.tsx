@@ -147,7 +147,7 @@ const styles = sheet({
   },
   pin: { color: '$pinAccent' },
   name: { flex: 1, fontSize: 18, color: '$graphiteV2Colors' },
-  change: { fontSize: 16, color: '$primaryColor' },
+  change: { paddingVertical: 14, fontSize: 16, color: '$primaryColor' },
   title: { marginTop: 16, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
   day: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   card: {

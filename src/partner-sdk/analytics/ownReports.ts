@@ -1,0 +1,60 @@
+import settings from '#settings';
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
+
+import { environments } from '../config/environments';
+import type { HostParams } from '../entry/ParamsProvider';
+import { sanitize } from './sanitize';
+
+type Services = Pick<HostParams, 'analytics' | 'Adjust' | 'AdjustConfig' | 'AdjustEvent'>;
+type Params = Readonly<Record<string, unknown>>;
+
+/** Nobody waits for a report, and a fault of a service harms nobody. */
+function quietly(report: () => unknown) {
+  try {
+    Promise.resolve(report()).catch(() => {});
+  } catch {
+    // The report is lost.
+  }
+}
+
+/** What the programme's own app reports, to the services that it is given. There is no host that would hear of it. */
+export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Services) => ({
+  trackLogEvent(category: string, action: string, label: string) {
+    if (!category || !action || !label) return;
+    quietly(() =>
+      analytics?.logEvent('event', {
+        eventCategory: `orby-app:${sanitize(category)}`,
+        eventAction: sanitize(action),
+        eventLabel: sanitize(label),
+      }),
+    );
+  },
+  trackLogExtraEvent(name: string, params: Params) {
+    if (name) quietly(() => analytics?.logEvent(name, params));
+  },
+  trackScreenView(_kind: string, screen: string) {
+    const name = `/orby-app/${sanitize(screen)}/`;
+    if (screen) quietly(() => analytics?.logScreenView({ screen_name: name, screen_class: name }));
+  },
+  /** For the attribution of campaigns, whose service names each event by six characters. */
+  trackAdjustEvent(token: string) {
+    if (AdjustEvent) quietly(() => Adjust?.trackEvent(new AdjustEvent(token)));
+  },
+  trackUser(member: string, balance: string, status: string) {
+    quietly(async () => {
+      await analytics?.setUserId(member);
+      await analytics?.setUserProperty('saldoOrby', balance);
+      await analytics?.setUserProperty('statusUsuario', status.toLowerCase().replaceAll('_', '-'));
+    });
+    quietly(() => crashReporter.setUser({ id: member }));
+  },
+  initAdjust(member: string) {
+    if (!AdjustConfig) return;
+    quietly(() => {
+      const isReal = settings.ENV_ORBY === environments.PRODUCTION;
+      const config = new AdjustConfig(settings.ORBY_ADJUST_TOKEN, isReal ? 'production' : 'sandbox');
+      config.setExternalDeviceId(member);
+      Adjust?.create(config);
+    });
+  },
+});

@@ -1,0 +1,82 @@
+import { type ComponentType, type Ref, useRef, useState } from 'react';
+
+import { useParams } from '../entry/ParamsProvider';
+import { useAuth } from '../providers/AuthProvider';
+import { Refusal } from '../services/client';
+import { apiClient } from '../services/clients';
+import { thisVisit } from '../services/navigation';
+import { isValidCPF } from '../utils/cpf';
+import type { AffiliatePartner } from './affiliates';
+
+/** Proves that a person is there, mostly without asking anything. */
+export interface Challenge {
+  readonly open: () => void;
+}
+export interface ChallengeProps {
+  readonly ref: Ref<Challenge>;
+  readonly siteKey: string;
+  /** The page under whose name it runs. */
+  readonly baseUrl: string;
+  readonly size: 'invisible';
+  readonly onVerify: (token: string) => void;
+  readonly onExpire: () => void;
+  readonly onError: () => void;
+}
+
+/** Why somebody can't earn points yet: not registered in full, not at all, or nobody knows. */
+export type Obstacle = 'clientPreRegister' | 'clientNotRegistered' | 'error';
+
+const NOT_FOUND = 404;
+const obstacles: Readonly<Partial<Record<string, Obstacle>>> = {
+  CUSTOM_MEM_STATUS_PRECADASTRO: 'clientPreRegister',
+  ORA_MEM_STATUS_POT_FRAUD: 'error',
+};
+
+async function findObstacle(cpf: string, token: string): Promise<Obstacle | undefined> {
+  if (!isValidCPF(cpf)) return 'error';
+  try {
+    const { data } = await apiClient.get<{ StatusCode: string }>(`app/members/${cpf}/status`, { recaptcha: token });
+    if (data.StatusCode === 'ORA_MEM_STATUS_ACTIVE') return undefined;
+    return obstacles[data.StatusCode] ?? 'clientNotRegistered';
+  } catch (error) {
+    return error instanceof Refusal && error.status === NOT_FOUND ? 'clientNotRegistered' : 'error';
+  }
+}
+
+/** Lets somebody who isn't signed in earn points at a store: a person, with the CPF of a member. */
+export function useCpfCheck(partner: AffiliatePartner) {
+  const { Recaptcha } = useParams() as { Recaptcha?: ComponentType<ChallengeProps> };
+  const { isLogged } = useAuth();
+  const challenge = useRef<Challenge>(null);
+  const [cpf, setCpf] = useState('');
+  const [isBusy, setBusy] = useState(false);
+  const [obstacle, setObstacle] = useState<Obstacle>();
+
+  const fail = () => {
+    setObstacle('error');
+    setBusy(false);
+  };
+  return {
+    Recaptcha,
+    challenge,
+    cpf,
+    setCpf,
+    isBusy,
+    obstacle,
+    forgetObstacle: () => setObstacle(undefined),
+    fail,
+    /** Opens the store for a member, and the challenge for everybody else. */
+    begin() {
+      if (isLogged) return thisVisit().navigate('JoinRedirect', { partner });
+      setBusy(true);
+      return challenge.current ? challenge.current.open() : fail();
+    },
+    async goOn(token: string) {
+      const visit = thisVisit();
+      const found = isLogged ? undefined : await findObstacle(cpf, token);
+      setBusy(false);
+      if (found) setObstacle(found);
+      else visit.navigate('JoinRedirect', isLogged ? { partner } : { partner, memberNumber: cpf });
+    },
+  };
+}

@@ -1,0 +1,85 @@
+import settings from '#settings';
+
+import { useSandbox } from '../../../test/sandbox';
+import { createClient, type Refusal } from './client';
+import { forgetMember } from './member';
+import { endVisit } from './navigation';
+import { partnerStorage } from './partnerStorage';
+import { bearer, keepSession, renewAfter } from './session';
+
+const ANA = '52998224725';
+const TOKEN = 'POST /api/orby-id/auth/realms/orby/protocol/openid-connect/token';
+
+const sandbox = useSandbox();
+const client = createClient({
+  timeoutMs: 10_000,
+  getHeaders: async () => ({ Authorization: (await bearer()) ?? '' }),
+  renew: renewAfter,
+  onRefused: async (refusal) => {
+    throw refusal;
+  },
+});
+client.baseURL = `${settings.URL_ORBY}/app/v3/orby/`;
+Object.assign(client.headers, {
+  'Ocp-Apim-Subscription-Key': settings.ORBY_SUBSCRIPTION_KEY,
+  OriginApp: 'OB',
+});
+
+const ask = () =>
+  client.get(`members/${ANA}`).then(
+    ({ status }) => status,
+    ({ status, message }: Refusal) => status ?? message,
+  );
+const renewals = () => sandbox.requests('openid-connect/token').length;
+
+beforeEach(async () => {
+  const { accounts } = sandbox.world;
+  const claims = `.${btoa(JSON.stringify({ preferred_username: ANA, name: 'Conceição' }))}.`;
+  const { access_token, refresh_token } = accounts.signIn(accounts.byCpf(ANA)!, claims);
+  await keepSession({ accessToken: access_token, refreshToken: refresh_token });
+  await partnerStorage.set('@allowmeIDUrl', `${sandbox.url}/api/orby-id`);
+  accounts.expireTokens();
+});
+afterEach(async () => {
+  endVisit();
+  await forgetMember();
+});
+
+test('five requests that find the sign-in expired share one renewal, and all are answered', async () => {
+  const before = await bearer();
+  expect(await Promise.all(Array.from({ length: 5 }, ask))).toEqual([200, 200, 200, 200, 200]);
+  expect(renewals()).toBe(1);
+  expect(await bearer()).not.toBe(before);
+  expect(await partnerStorage.get('@memberNumber')).toBe(ANA);
+  // A refusal that was on its way meanwhile is answered without another one.
+  await renewAfter(before);
+  expect(renewals()).toBe(1);
+});
+
+test('a request that is refused again after the renewal stays refused', async () => {
+  sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf', { status: 401 });
+  expect(await ask()).toBe(401);
+  expect(renewals()).toBe(1);
+});
+
+test('a sign-in that is no longer good is removed, one that nobody could judge stays', async () => {
+  sandbox.fail(TOKEN, { status: 503 });
+  expect(await ask()).toMatch('503');
+  expect(await partnerStorage.get('@isLogged')).toBe('true');
+
+  sandbox.heal();
+  sandbox.world.accounts.revokeTokens();
+  expect(await ask()).toMatch('400');
+  expect([await bearer(), await partnerStorage.get('@memberNumber')]).toEqual([undefined, null]);
+  expect(await partnerStorage.get('@isLogged')).toBe('false');
+});
+
+test('who signs out while the sign-in is renewed stays signed out', async () => {
+  sandbox.fail(TOKEN, { delayMs: 200 });
+  const request = ask();
+  await vi.waitFor(() => expect(renewals()).toBe(1));
+  await forgetMember();
+  await partnerStorage.remove('@accessTokenVirla');
+  await request;
+  expect(await bearer()).toBeUndefined();
+});
