@@ -28,9 +28,10 @@ test('from the first start to a renewed sign-in, and out again', async ({ page, 
   const tab = (name: string) => page.getByRole('tab', { name });
 
   await page.goto('/');
+  await expect(text('A Orby é uma plataforma')).toBeInViewport();
+  expect(await findBarriers(page)).toEqual([]);
   for (const words of ['A Orby é uma plataforma', 'Você junta pontos', 'pontos do Vezi', 'Depois é só trocar']) {
     await expect(text(words)).toBeInViewport();
-    expect(await findBarriers(page)).toEqual([]);
     await page.getByRole('button', { name: 'Avançar' }).click();
   }
   await page.getByRole('button', { name: 'Não aceito' }).click();

@@ -66,7 +66,12 @@ export interface Settings extends Endpoints, Pages {
   /** The payment gateway's keys. Nothing uses the private one: it must not lie in an app. */
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
-  /** For the attribution of the partner programme's own app: points were exchanged, an exchange was cancelled. */
+  /**
+   * For the attribution of the partner programme's own app: a prize was seen, and taken; points were exchanged, an
+   * exchange was cancelled.
+   */
+  readonly ORBY_PRIZE_EVENT: string;
+  readonly ORBY_REDEMPTION_EVENT: string;
   readonly ORBY_EXCHANGE_EVENT: string;
   readonly ORBY_CANCELLATION_EVENT: string;
   /** The app's name to that service, and the address that takes its crash reports. */

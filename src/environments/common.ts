@@ -12,6 +12,8 @@ export const common = {
   ORBY_DSN: process.env.EXPO_PUBLIC_ORBY_DSN ?? '',
   RECAPTCHA_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_KEY ?? '',
   APP_ID: 'www.orby.example',
+  ORBY_PRIZE_EVENT: 'prze01',
+  ORBY_REDEMPTION_EVENT: 'rdmp01',
   ORBY_EXCHANGE_EVENT: 'exch01',
   ORBY_CANCELLATION_EVENT: 'cncl01',
   ORBY_APPLE_ID: '0000000000',

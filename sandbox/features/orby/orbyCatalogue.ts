@@ -140,7 +140,7 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
 
     [`GET ${MEMBER_API}/products`]: fromHost(({ query }) => {
       const category = query.get('categoryId') ?? '';
-      if (category === `${brand}-gift-cards`) return ok(giftCards(query));
+      if (category.endsWith('-gift-cards')) return ok(giftCards(query));
       const found = orby.prizes.filter((prize) => prize.category === category);
       const offset = Number(query.get('offset'));
       const items = found.slice(offset, offset + (Number(query.get('limit')) || 12)).map((prize) => {

@@ -8,7 +8,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { ZOVScanGoFooter } from './footerMenu/ZOVScanGoFooter';
 import { qrReaderStart } from './qrReader/actions';
-import { addProductByCode } from './scanCart/actions';
+import { addProductByCode, continueToCheckout } from './scanCart/actions';
 import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
 import { ZOVCameraCardProduct } from './scanProduct/preview/ZOVCameraCardProduct';
 import { searchScangoProductById } from './scanProductDetail/actions';
@@ -50,6 +50,17 @@ test("the coffee menu is the store's own, fills the same cart, and is asked for 
   await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
   await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
   expect([menu(), app.state().scanStore.errorText]).toEqual([[], 'scan-and-go:menu-coffee:inactive']);
+});
+
+test('coffee in the cart is known as such before it is paid, also when the menu failed to load', async () => {
+  sandbox.fail(MENU, { status: 503, times: 1 });
+  enter(101);
+  await app.shown(SCREEN.TUTORIAL_SCREEN);
+  await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
+  app.dispatch(addProductByCode(sandbox.world.products.byId(9402)!.ean));
+  await vi.waitFor(() => expect(app.state().scanCart.actual?.productList).toHaveLength(1));
+  app.dispatch(continueToCheckout());
+  await app.shown(SCREEN.ORDER_TYPE_SELECTION);
 });
 
 test('each counter says what it counts, and the way to the payment waits visibly for the last change', async () => {

@@ -3,14 +3,16 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Images } from '../design-system/images/Images';
 import { OrbyThemeDefault } from '../design-system/theme';
 
-const logo = Platform.OS === 'ios' ? { width: 228, height: 114 } : { width: 342, height: 182 };
+const LOGO_WIDTH = Platform.OS === 'ios' ? 228 : 342;
+const ROOM_BESIDE = 24;
 
 /** The programme's sign, while its own app starts. */
 export function SplashScreen() {
   const { width } = useWindowDimensions();
+  const logoWidth = Math.min(LOGO_WIDTH, width - 2 * ROOM_BESIDE);
   return (
     <View accessibilityLabel="Orby" role="img" style={styles.page}>
-      <Images.SplashLogo {...logo} />
+      <Images.SplashLogo width={logoWidth} height={logoWidth / 2} />
       <View style={styles.frame}>
         <Images.SplashFrame width={width} height={(width * 166) / 390} />
       </View>

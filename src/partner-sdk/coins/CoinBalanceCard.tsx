@@ -20,9 +20,10 @@ export function CoinBalanceCard() {
   const { zovoZiveAmount, zovoZiveCurrencyValue } = useZovoZive();
   const { width } = useWindowDimensions();
   const [isVisible, setVisible] = useState(false);
+  const hasPile = width >= NARROW;
   return (
     <View style={styles.card}>
-      {width >= NARROW && (
+      {hasPile && (
         <View style={styles.pile}>
           <Images.coinsPile width={ValuePx(98)} height={ValuePx(84)} />
         </View>
@@ -49,7 +50,9 @@ export function CoinBalanceCard() {
         <Hidden size={12} height={40} />
       )}
       <View style={styles.line} />
-      <Text colorName="white">Saldo equivalente em reais</Text>
+      <Text colorName="white" style={hasPile && styles.besidePile}>
+        Saldo equivalente em reais
+      </Text>
       {isVisible ? (
         <Text bold colorName="white">
           {formatNumber(Number(zovoZiveCurrencyValue)) ?? NOT_OBTAINED}
@@ -79,6 +82,7 @@ const Hidden = ({ size, height }: HiddenProps) => (
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 16, borderRadius: 16, backgroundColor: brands.twilight },
   pile: { position: 'absolute', right: 16, bottom: 16 },
+  besidePile: { marginRight: ValuePx(98) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   eye: { width: ValuePx(32) },
   white: { color: greys.white },

@@ -54,7 +54,7 @@ export function ConversionSummary({ type, amount, receivable }: ConversionSummar
 const Line = ({ label, value }: { readonly label: string; readonly value: string }) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
-    <Text bold align="right">
+    <Text bold align="right" style={styles.value}>
       {value}
     </Text>
   </View>
@@ -65,4 +65,6 @@ const styles = StyleSheet.create({
   lines: { gap: 12 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
+  // Amounts are never broken.
+  value: { flexShrink: 0 },
 });

@@ -56,6 +56,8 @@ afterEach(() => {
 test('a bag is exchanged once, and its end shows what was paid', async () => {
   await confirmBag('Fone de ouvido sem fio', 'Caixa de bombons');
   const before = exchanged().length;
+  // The bag renews its token.
+  sandbox.world.orby.cartTokens.clear();
   const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
   fireEvent.click(confirm);
   fireEvent.click(confirm);

@@ -37,7 +37,7 @@ export function FacebookPolicy() {
       setAsking(true);
       return;
     }
-    const answer = await RNPermissionRequest(PERMISSIONS?.IOS?.APP_TRACKING_TRANSPARENCY);
+    const answer = await RNPermissionRequest.request(PERMISSIONS?.IOS?.APP_TRACKING_TRANSPARENCY);
     await facebookPolicyAccept(answer === 'granted');
   };
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -11,35 +11,45 @@ interface SimulationCardProps {
 }
 
 const LONG = 8;
-/** An amount is never broken: a long one is smaller. */
-const sizeOf = (amount: string) => (amount.length > LONG ? 'h2' : 'h1');
+const NARROW = 360;
+
+/** Amounts are never broken: long ones are smaller, and so are all where letters are large or the window is narrow. */
+function useAmountSize(...amounts: readonly string[]) {
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < NARROW;
+  if (isNarrow) return 'h3';
+  return amounts.some((amount) => amount.length > LONG) ? 'h2' : 'h1';
+}
 
 /** An amount of money, and as many points as it takes. */
-export const SimulationCard = ({
+export function SimulationCard({
   orbyExample = '500 orby',
   moneyExample = 'R$ 5,00',
   info = 'R$1,00 = 100',
-}: SimulationCardProps) => (
-  <View style={styles.card}>
-    <View style={styles.side}>
-      <Text bold type={sizeOf(moneyExample)} align="center" colorName="secondary" style={styles.amount}>
-        {moneyExample}
-      </Text>
+}: SimulationCardProps) {
+  const size = useAmountSize(moneyExample, orbyExample);
+  return (
+    <View style={styles.card}>
+      <View style={styles.side}>
+        <Text bold type={size} align="center" colorName="secondary" style={styles.amount}>
+          {moneyExample}
+        </Text>
+      </View>
+      <View accessible role="img" aria-label="igual a" style={styles.badge}>
+        <View style={styles.bar} />
+        <View style={styles.bar} />
+      </View>
+      <View style={styles.side}>
+        <Text type={size} align="center" style={styles.amount}>
+          {orbyExample}
+        </Text>
+        <Text type="body2" align="center" colorName="grey6">
+          {info}
+        </Text>
+      </View>
     </View>
-    <View accessible role="img" aria-label="igual a" style={styles.badge}>
-      <View style={styles.bar} />
-      <View style={styles.bar} />
-    </View>
-    <View style={styles.side}>
-      <Text type={sizeOf(orbyExample)} align="center" style={styles.amount}>
-        {orbyExample}
-      </Text>
-      <Text type="body2" align="center" colorName="grey6">
-        {info}
-      </Text>
-    </View>
-  </View>
-);
+  );
+}
 
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 const BADGE = ValuePx(42);
@@ -49,13 +59,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
-    padding: 16,
+    padding: 12,
     borderWidth: 1,
     borderColor: greys.grey4,
     borderRadius: 6,
     backgroundColor: backgrounds.lightDefault,
   },
-  side: { width: '40%', gap: 8 },
+  side: { width: '42%', gap: 8 },
   amount: { paddingBottom: 8, borderBottomWidth: 1, borderColor: greys.grey4 },
   badge: {
     width: BADGE,

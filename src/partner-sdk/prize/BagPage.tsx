@@ -5,6 +5,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
+import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { MessageBar } from '../design-system/MessageBar';
@@ -33,7 +34,8 @@ const explore = () => navigate('Explore');
 /** The way back from there must not lead to a closed bag. */
 function closeToExplore() {
   const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
-  if (isBelow) explore();
+  // In the programme's own app it is a tab, which always is there.
+  if (isBelow || isAlone) explore();
   else replace('Explore');
 }
 

@@ -12,6 +12,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useVoucher } from '../exchange/VoucherProvider';
 import { goBackOrHome } from '../services/navigation';
 import { contentPage } from '../utils/content';
+import { ValuePx } from '../utils/ValuePx';
 import { AvailabilityDialogs } from './AvailabilityDialogs';
 import { useLocations } from './LocationsProvider';
 import { NearestStore } from './NearestStore';
@@ -188,5 +189,5 @@ const styles = StyleSheet.create({
   fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
   separator: { marginVertical: 20 },
   // Below the header.
-  cover: { position: 'absolute', top: 64, right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
+  cover: { position: 'absolute', top: ValuePx(64), right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
 });

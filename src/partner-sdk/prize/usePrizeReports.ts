@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import settings from '#settings';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { skuPrice } from '../components/skuPrice';
 import type { PrizeRecord } from './prizeRecord';
@@ -7,9 +9,11 @@ import type { PrizeChoice } from './usePrizeChoice';
 
 /** Reports that the prize is seen, and gives what reports the presses. */
 export function usePrizeReports(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
-  const { trackScreenView, trackLogEvent, trackLogExtraEvent, analyticsRDEvent, sanitize } = useAnalytics();
+  const { trackScreenView, trackLogEvent, trackLogExtraEvent, trackAdjustEvent, analyticsRDEvent, sanitize } =
+    useAnalytics();
   const { displayName } = prize;
 
+  useEffect(() => trackAdjustEvent(settings.ORBY_PRIZE_EVENT), [trackAdjustEvent]);
   useEffect(() => {
     if (displayName) trackScreenView('page-view', `pdp-produto/${displayName}`);
   }, [displayName, trackScreenView]);

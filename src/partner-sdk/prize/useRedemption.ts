@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import settings from '#settings';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useVoucher } from '../exchange/VoucherProvider';
@@ -13,10 +15,12 @@ import type { PrizeRecord, Sku } from './prizeRecord';
 import { useMemberPosition } from './useMemberPosition';
 
 const WITHOUT_BAG = 'notCartProductType';
+/** An iPhone opens no window as long as another one closes. */
+const CLOSING_MS = 100;
 
 /** Takes a prize into the bag, or straight to its exchange. One that is collected in a store is looked for there first. */
 export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | undefined) {
-  const { trackScreenView } = useAnalytics();
+  const { trackScreenView, trackAdjustEvent } = useAnalytics();
   const { multItens } = useOrbySelector(({ configFeatureReducer }) => configFeatureReducer.configFeature);
   const { cellPhone } = useVoucher();
   const { locations, getLocations } = useLocations();
@@ -50,6 +54,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
 
   function redeem(chosen: Sku) {
     setDialog(undefined);
+    trackAdjustEvent(settings.ORBY_REDEMPTION_EVENT);
     if (!multItens) return push('NoCartBag', { sku: chosen });
     const phone = prize.showExtraInfoForRedemption ? cellPhone : null;
     dispatch(addItemToCart({ productId, catRefId: chosen.repositoryId, quantity: '1', phone }));
@@ -57,8 +62,8 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
   }
 
   function goOn(found: Found, chosen: Sku) {
-    // The member may have left the prize meanwhile.
-    if (!isShown.current) return;
+    // The member may have left the prize meanwhile, or closed the window that asks.
+    if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
     if (found === 'found') redeem(chosen);
     else ask('noStore');
@@ -92,7 +97,10 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     handleVerifyCep: (digits: string) =>
       once(async (chosen) => {
         setCEP(digits);
-        goOn(await near(chosen, digits), chosen);
+        const found = await near(chosen, digits);
+        setDialog(undefined);
+        await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+        goOn(found, chosen);
       }),
     continueAnyway: () => once(redeem),
   };

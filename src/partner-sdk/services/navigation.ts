@@ -13,9 +13,12 @@ const LOOK_AGAIN_MS = 500;
 // The tabs of the programme's own app, which lie inside its home.
 const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 
-/** Where a route lies in this app, with its params. */
-const placeOf = (name: string, params?: object) =>
-  isAlone && tabs.has(name) ? (['Home', { screen: name, params }] as const) : ([name, params] as const);
+/** Where a route lies in this app, with its params. The home is its first tab. */
+function placeOf(name: string, params?: object): [string, object?] {
+  if (!isAlone) return [name, params];
+  if (name === 'Home' && !params) return ['Home', { screen: 'HomePage' }];
+  return tabs.has(name) ? ['Home', { screen: name, params }] : [name, params];
+}
 
 /** The programme's own container, bound by its entry. */
 export const navigationRef = createNavigationContainerRef();

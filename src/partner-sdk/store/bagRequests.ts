@@ -79,7 +79,7 @@ async function add(item: NewItem): Promise<BagOutcome> {
       visit.navigate('ErrorStatus', {
         subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
         buttonText: 'Voltar ao prêmio',
-        redirect: () => visit.navigate('ProductDetail', { id: item.productId }),
+        redirect: () => visit.navigate('ProductDetail', { id: item.productId, skuRepositoryId: item.catRefId }),
       });
     }
     return addItemToCartFailure();

@@ -39,7 +39,7 @@ const NOT_VALIDATED_MS = 8000;
 const NEXT_TRY_MS = 5000;
 const MOST_TRIES = 12;
 
-const notPaid: readonly unknown[] = [QRCODE_GENERATED, CANCELED, ERROR];
+const notPaid: readonly unknown[] = [QRCODE_GENERATED, ERROR];
 const statusOf = (message: unknown) => (message as { readonly status?: unknown } | null)?.status;
 
 function* fetchPixPayment(basketId: string | number) {
@@ -103,7 +103,7 @@ function* pixStompValidateSaga({ payload: { message, topic, basketId } }: Return
   // The code that was made, or a payment that failed, is told on the same topic.
   if (notPaid.includes(status)) return;
   if (status !== PAID) {
-    // Something has happened, but the message doesn't say what.
+    // The time is over, or something has happened that the message doesn't tell.
     yield* put(pixCatchUp(basketId));
     return;
   }
@@ -116,7 +116,8 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
     try {
       const { status } = yield* fetchPixPayment(basketId);
       if (status === PAID) yield* put(pixValidate({ QRCodeStatus: status }));
-      else if (isOver) yield* put(pixPaymentExpiration());
+      // The app doesn't always know the time to pay: of an order whose answer got lost only the back-end does.
+      else if (isOver || status === CANCELED) yield* put(pixPaymentExpiration());
       return;
     } catch (error) {
       // No order is called lost that may have been paid.

@@ -133,6 +133,17 @@ test('what can not be bought says why, and the camera goes on', async () => {
   expect(preview()).toMatchObject({ barcode: '' });
 });
 
+test('what the store has no more of is said at once, and blocks nothing', async () => {
+  const [offer] = sandbox.world.products.byId(COLA)!.offers;
+  offer!.stock = 1;
+  await add(COLA, COLA);
+  expect([quantities(), app.toasts]).toEqual([{ [COLA]: 1 }, ['product:buying:limit']]);
+  offer!.stock = 2;
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 3)));
+  await rest();
+  expect([quantities(), app.toasts.length, told()]).toEqual([{ [COLA]: 2 }, 2, []]);
+});
+
 test('a cart that lay for more than an hour says so before it is emptied', async () => {
   await add(COLA);
   await StorageService.setString(LAST_CHANGE, Date.now() - 59 * 60_000);

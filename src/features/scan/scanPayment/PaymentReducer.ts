@@ -13,7 +13,7 @@ import {
   GET_PAYMENT_OPTIONS_SUCCESS,
   NOTE_PURCHASES,
   ORDER_RESUMED,
-  type OrderStage,
+  OrderStage,
   PAYMENT_UNKNOWN,
   type PaymentOptions,
   PROCESS_OFFER,
@@ -49,6 +49,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly isProcessingOffer: boolean;
   readonly paymentOptionId: Id | null;
   readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
+  /** What the last order was sent with: the customer may go back and choose anew while its answer is awaited. */
+  readonly sentOptionCode: ZOVPaymentMethodTypeEnum | null;
   readonly isRestartingOrder: boolean;
   /** The newest purchases from before this cart's first payment. */
   readonly purchasesBefore: readonly Id[] | null;
@@ -78,6 +80,7 @@ const initial: ScanPaymentState = {
   isProcessingOffer: false,
   paymentOptionId: null,
   paymentOptionCode: null,
+  sentOptionCode: null,
   isRestartingOrder: false,
   purchasesBefore: null,
   isPaymentUnknown: false,
@@ -97,8 +100,11 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, isProcessingPayment: false, isPaymentUnknown: true };
     case NOTE_PURCHASES:
       return { ...state, purchasesBefore: action.payload };
-    case SET_ORDER_STAGE:
-      return { ...state, stage: action.payload };
+    case SET_ORDER_STAGE: {
+      const isSent = action.payload === OrderStage.SENT;
+      const sentOptionCode = isSent ? state.paymentOptionCode : state.sentOptionCode;
+      return { ...state, stage: action.payload, sentOptionCode };
+    }
     case ORDER_RESUMED:
       return { ...state, ...action.payload.scanPayment };
     case UPDATE_BAGS_AND_VALIDATE_CHECKOUT:

@@ -96,6 +96,7 @@ export interface KeptOrder {
   readonly scanPayment: {
     readonly finishedOrder: FinishedOrder;
     readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
+    readonly sentOptionCode: ZOVPaymentMethodTypeEnum | null;
     readonly purchasesBefore: readonly Id[] | null;
     readonly stage: OrderStage | null;
   };

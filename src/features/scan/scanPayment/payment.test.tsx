@@ -7,7 +7,13 @@ import { addProductByCode } from '@/features/scan/scanCart/actions';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-import { checkPayment, finishPayment, updateBagsAndValidateCheckout, validateQrCodePayment } from './actions';
+import {
+  checkPayment,
+  finishPayment,
+  selectPixPayment,
+  updateBagsAndValidateCheckout,
+  validateQrCodePayment,
+} from './actions';
 // At hand from the start, as on a phone.
 import './screens/ScanAndGoOrderDetailScreenConnected';
 import './screens/ScanAndGoOrderSummaryScreenConnected';
@@ -66,6 +72,20 @@ async function payWithVisa(code = '123') {
   await press('Finalizar pagamento');
 }
 
+/** In the form for a new card, which is not saved. */
+async function payWithTypedVisa() {
+  fireEvent.change(await screen.findByTestId('checkout:payment:cardNumber'), { target: { value: VISA } });
+  await vi.waitFor(() => expect(payment()).toMatchObject({ cardType: 'CartaoVisa', paymentOptionId: 11 }));
+  fireEvent.change(screen.getByTestId('checkout:payment:expirationDate'), { target: { value: '0830' } });
+  const code = screen.getByTestId('checkout:payment:codeCvv');
+  fireEvent.focus(code);
+  fireEvent.change(code, { target: { value: '123' } });
+  await press('Continuar');
+  await press('Não');
+  await screen.findByText('Resumo da compra');
+  await finish();
+}
+
 test('a lost answer, a second press: one payment, whose receipt follows the check at the exit', async () => {
   await checkout(101, [5001, 7001], 2);
   expect(lines()).toContainEqual([324_495, 2]);
@@ -91,6 +111,17 @@ test('a lost answer, a second press: one payment, whose receipt follows the chec
   await app.shown('Início');
   await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
+});
+
+test('who goes back and chooses Pix while the card is charged gets the receipt', async () => {
+  await checkout(102, [5001]);
+  sandbox.fail(PROCESS, { holdMs: 1500, times: 1 });
+  await payWithVisa();
+  await vi.waitFor(() => expect(payments()).toBe(1));
+  app.dispatch(selectPixPayment(2));
+  await vi.waitFor(() => expect(payment().finishedOrder.id).toBeTruthy());
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect(payments()).toBe(1);
 });
 
 test('while nobody knows of the payment the customer can only ask again', async () => {
@@ -134,6 +165,7 @@ test('an app that was closed while it paid tells how that ended', async () => {
     scanPayment: {
       finishedOrder: {},
       paymentOptionCode: 'credit-card',
+      sentOptionCode: 'credit-card',
       purchasesBefore: purchases().map(({ orderId }) => orderId),
       stage: 'sent',
     },
@@ -148,7 +180,8 @@ test('an app that was closed while it paid tells how that ended', async () => {
   // The card is chosen anew: nothing of it was kept.
   await press('Finalizar pagamento');
   await app.shown(SCREEN.PAYMENT_METHODS);
-  await payWithVisa();
+  await press('Novo Cartão de Crédito');
+  await payWithTypedVisa();
   await app.shown(SCREEN.ORDER_DETAIL);
   expect(payments()).toBe(1);
 }, 30_000);
@@ -171,16 +204,7 @@ test('a pasted card of another kind is looked up, and pays without being saved o
   const number = await screen.findByTestId('checkout:payment:cardNumber');
   fireEvent.change(number, { target: { value: '3528000000000007' } });
   await press('Ok, entendi.');
-  fireEvent.change(number, { target: { value: VISA } });
-  await vi.waitFor(() => expect(payment()).toMatchObject({ cardType: 'CartaoVisa', paymentOptionId: 11 }));
-  fireEvent.change(screen.getByTestId('checkout:payment:expirationDate'), { target: { value: '0830' } });
-  const code = screen.getByTestId('checkout:payment:codeCvv');
-  fireEvent.focus(code);
-  fireEvent.change(code, { target: { value: '123' } });
-  await press('Continuar');
-  await press('Não');
-  await screen.findByText('Resumo da compra');
-  await finish();
+  await payWithTypedVisa();
   await app.shown(SCREEN.ORDER_DETAIL);
   const everything = JSON.stringify([Object.entries(localStorage), sandbox.events(), app.params() ?? {}]);
   expect(everything).not.toContain(VISA);
@@ -198,6 +222,8 @@ test('a Pix payment that runs out gives the same goods back in a new cart', asyn
   await checkout(102, [5001, 7001], 1);
   const [before, group] = [lines(), cart().basketGroupId];
   sandbox.world.pix.expiresInMs = 1500;
+  // Without the answer only the back-end knows how long it waits.
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
   await payByPix();
   await app.shown(SCREEN.SCAN_ORDER_ERROR);
   sandbox.fail(CREATE, { status: 503, times: 1 });

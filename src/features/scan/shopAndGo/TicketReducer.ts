@@ -10,6 +10,7 @@ import {
   GET_TICKET_FAILED,
   GET_TICKET_SUCCESS,
   HIDE_ERROR_DIALOG,
+  NOTE_TICKETS,
   SHOW_ERROR_DIALOG,
   type Ticket,
   type TicketAction,
@@ -20,6 +21,8 @@ export interface TicketState {
   readonly ticket: Ticket | '';
   /** What it was opened for in this visit. */
   readonly request: TicketRequest | null;
+  /** The tickets from before it; nothing until they are known. */
+  readonly knownIds: readonly string[] | null;
   readonly isLoaded: boolean;
   readonly hasCreationFailed: boolean;
   readonly isChecking: boolean;
@@ -37,7 +40,10 @@ declare module '@/core/state' {
   }
 }
 
-const none = { ticket: '', request: null, isLoaded: false, hasCreationFailed: false } as const;
+const none = { ticket: '', request: null, knownIds: null, isLoaded: false, hasCreationFailed: false } as const;
+
+const isSame = (one: TicketRequest | null, other: TicketRequest) =>
+  one?.storeId === other.storeId && one?.addressId === other.addressId;
 
 const initial: TicketState = {
   ...none,
@@ -53,8 +59,12 @@ export function TicketReducer(state = initial, action: TicketAction | ShopStoreA
     // Another visit, another cart.
     case GET_STORE_INFO_SUCCESS:
       return { ...state, ...none };
-    case CREATE_TICKET:
-      return { ...state, ...none, request: action.payload };
+    case CREATE_TICKET: {
+      const knownIds = isSame(state.request, action.payload) ? state.knownIds : null;
+      return { ...state, ...none, request: action.payload, knownIds };
+    }
+    case NOTE_TICKETS:
+      return { ...state, knownIds: action.payload };
     case CREATE_TICKET_SUCCESS:
       return { ...state, ticket: action.payload.ticket, isLoaded: true };
     case CREATE_TICKET_FAILED:

@@ -42,7 +42,11 @@ async function toTicket() {
 
 test('a visit has one ticket for an address, since an employee may have read its code', async () => {
   sandbox.fail(CREATE, { status: 503, times: 1 });
+  // Opened, but the answer got lost.
+  sandbox.fail(CREATE, { drop: true, times: 1 });
   await toTicket();
+  await press('Tente novamente');
+  await vi.waitFor(() => expect(tickets()).toHaveLength(1));
   await press('Tente novamente');
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
   goBack();
@@ -61,8 +65,13 @@ test('a visit has one ticket for an address, since an employee may have read its
 });
 
 test('the store has the cart once an employee has confirmed it', async () => {
+  const release = vi.fn();
+  const wakeLock = { request: vi.fn(async () => ({ release })) };
+  vi.stubGlobal('navigator', Object.create(navigator, { wakeLock: { value: wakeLock } }));
   await toTicket();
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
+  // The screen stays lit for as long as the code is shown.
+  expect([wakeLock.request.mock.calls.length, release.mock.calls.length]).toEqual([1, 0]);
   await press('Entreguei o carrinho');
   await text('Pedido não confirmado');
   await press('ENTENDI');
@@ -72,6 +81,7 @@ test('the store has the cart once an employee has confirmed it', async () => {
   sandbox.world.tickets.confirm(undefined, 'INPROGRESS');
   await press('Entreguei o carrinho');
   await text('Tudo pronto!');
+  await vi.waitFor(() => expect(release).toHaveBeenCalled());
   const number = tickets()[0]!.id.slice(0, 6).toUpperCase();
   await text(number);
   await press('VOLTAR PARA INÍCIO');

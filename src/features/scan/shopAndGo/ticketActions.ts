@@ -5,6 +5,7 @@ const typeOf = <Name extends string>(name: Name) => `SHOP_GO_TICKET.${name}` as 
 export const CREATE_TICKET = typeOf('CREATE_TICKET');
 export const CREATE_TICKET_SUCCESS = typeOf('CREATE_TICKET_SUCCESS');
 export const CREATE_TICKET_FAILED = typeOf('CREATE_TICKET_FAILED');
+export const NOTE_TICKETS = typeOf('NOTE_TICKETS');
 export const GET_TICKET = typeOf('GET_TICKET');
 export const GET_TICKET_SUCCESS = typeOf('GET_TICKET_SUCCESS');
 export const GET_TICKET_FAILED = typeOf('GET_TICKET_FAILED');
@@ -31,6 +32,8 @@ export const createTicket = (request: TicketRequest) => ({ type: CREATE_TICKET, 
 export const createTicketSuccess = (answer: { readonly ticket: Ticket }) =>
   ({ type: CREATE_TICKET_SUCCESS, payload: answer }) as const;
 export const createTicketFailed = (error: unknown) => ({ type: CREATE_TICKET_FAILED, payload: error }) as const;
+/** Those from before the creation: another one is what it made. */
+export const noteTickets = (ids: readonly string[]) => ({ type: NOTE_TICKETS, payload: ids }) as const;
 /** Asks whether an employee has confirmed it. */
 export const getTicket = (id: string) => ({ type: GET_TICKET, payload: id }) as const;
 export const getTicketSuccess = (answer: { readonly ticket: Ticket }) =>
@@ -47,6 +50,7 @@ export type TicketAction = ReturnType<
   | typeof createTicket
   | typeof createTicketSuccess
   | typeof createTicketFailed
+  | typeof noteTickets
   | typeof getTicket
   | typeof getTicketSuccess
   | typeof getTicketFailed

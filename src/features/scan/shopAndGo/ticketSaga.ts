@@ -6,7 +6,7 @@ import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 
-import { selectIsTicketConfirmed } from './selectors';
+import { selectIsTicketConfirmed, selectTickets } from './selectors';
 import {
   CREATE_TICKET,
   type createTicket,
@@ -19,14 +19,24 @@ import {
   type getTicket,
   getTicketFailed,
   getTicketSuccess,
+  noteTickets,
   showErrorDialog,
 } from './ticketActions';
 import { TicketService } from './TicketService';
 
 const service = new TicketService();
 
+/** When the answer to the first try got lost, its ticket is there: no employee would confirm a second one. */
+function* findLostTicket() {
+  const { knownIds } = yield* select(selectTickets);
+  const tickets = (yield* call(() => service.getAllTickets())) ?? [];
+  if (knownIds) return tickets.find(({ id }) => !knownIds.includes(id));
+  yield* put(noteTickets(tickets.map(({ id }) => id)));
+  return undefined;
+}
+
 function* openTicket({ payload }: ReturnType<typeof createTicket>) {
-  const ticket = yield* call(() => service.createTicket(payload));
+  const ticket = (yield* findLostTicket()) ?? (yield* call(() => service.createTicket(payload)));
   demand(ticket.id, 'id');
   yield* put(createTicketSuccess({ ticket }));
 }

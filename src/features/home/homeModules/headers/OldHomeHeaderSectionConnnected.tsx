@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -36,7 +36,6 @@ function openNotifications() {
 export function OldHomeHeaderSectionConnnected() {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const hasChatbot = useAppSelector(
     ({ featureToggle }) => featureToggle.features[ZOVFeaturesEnum.CHATBOT_HOME] === true,
   );
@@ -44,9 +43,7 @@ export function OldHomeHeaderSectionConnnected() {
   const isReadOut = useAppSelector(selectIsReadOut) && Platform.OS === 'ios';
   const isOverPicture = useAppSelector(selectBeginsWithSpotlight) && !isReadOut;
 
-  useEffect(() => {
-    dispatch(checkNewNotifications());
-  }, [dispatch, isFocused]);
+  useFocusEffect(useCallback(() => void dispatch(checkNewNotifications()), [dispatch]));
   useEffect(() => {
     dispatch(checkIfFeatureIsAvailable(ZOVFeaturesEnum.CHATBOT_HOME));
   }, [dispatch]);

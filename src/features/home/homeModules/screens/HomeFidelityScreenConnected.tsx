@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
@@ -30,7 +30,6 @@ import { selectHomeSections } from '../selectors';
 /** The loyalty home: the sections that the home modules name, and the alerts that wait for it. */
 function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [isNewHome] = useLocalFeatureToggle(ZOVStorageEnum.IS_NEW_HOME_ACTIVE);
   const sections = useAppSelector(selectHomeSections);
   const user = useAppSelector(selectUser);
@@ -46,11 +45,13 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
     dispatch(setUserAccess());
     dispatch(fetchFeatureToggle());
   }, [dispatch]);
-  useEffect(() => {
-    if (!isFocused) return;
-    dispatch(validateHasNextModal());
-    sendToAnalytics();
-  }, [isFocused, dispatch, sendToAnalytics]);
+  // No state: the whole page would be drawn anew each time a customer leaves it.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(validateHasNextModal());
+      sendToAnalytics();
+    }, [dispatch, sendToAnalytics]),
+  );
 
   if (!sections) return <LoadFailed onRetry={() => dispatch(fetchHomeModules())} />;
   return (

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { AppState, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
@@ -35,10 +35,7 @@ import { sheet } from '@/theme/sheet';
 /** Fetches each time the home is shown; after a stay in the background, with placeholders. */
 function useFreshPrizes() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) dispatch(fetchPrizesPreview());
-  }, [dispatch, isFocused]);
+  useFocusEffect(useCallback(() => void dispatch(fetchPrizesPreview()), [dispatch]));
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === ZOVAppStateEnum.BACKGROUND) dispatch(clearHasFetchedPrizes());

@@ -1,5 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 
 import { useIsReachable } from '@/core/device/useIsReachable';
@@ -13,16 +14,16 @@ import type { Banner } from '@/features/promotions/banners/BannerService';
 export function useBanners(select: (state: RootState) => readonly Banner[] | undefined, fetchBanners: () => Action) {
   const banners = useAppSelector(select);
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const { getState } = useStore<RootState>();
   const isReachable = useIsReachable();
   const isFirstVisit = useRef(true);
 
-  const visit = useEffectEvent(() => {
-    if (isFirstVisit.current || banners?.length === 0) dispatch(fetchBanners());
-    isFirstVisit.current = false;
-  });
-  useEffect(() => {
-    if (isFocused) visit();
-  }, [isFocused, isReachable]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirstVisit.current || select(getState())?.length === 0) dispatch(fetchBanners());
+      isFirstVisit.current = false;
+      // oxlint-disable-next-line react/exhaustive-deps -- a phone that is online again asks once more
+    }, [dispatch, fetchBanners, getState, isReachable, select]),
+  );
   return banners;
 }

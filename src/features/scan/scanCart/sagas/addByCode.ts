@@ -22,7 +22,7 @@ import {
   readCartPatiently,
   usableCart,
 } from './cartRequests';
-import { checkBuyLimit } from './changeUnits';
+import { checkBuyLimit, refuseMore } from './changeUnits';
 import { Refused, sayFailed, WrongPrice } from './sayFailed';
 
 const CODE_LENGTH = 13;
@@ -52,12 +52,17 @@ function checkRoom({ productList, limitQuantity }: ScanBasket) {
 const findGrown = (before: ScanBasket, after: ScanBasket, id: unknown) =>
   after.productList.find((line) => (!id || line.id === id) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0));
 
+/** The store has no more: the back-end leaves the line as it is, and calls that a success. */
+const isLimited = (line?: ScanAndGoProduct) => !!line?.limitedByStockLimit || !!line?.limitedByBuyLimit;
+
 /** Waits until the cart holds what was added. The live channel tells of it, unless it is down: then the cart is read. */
 function* awaitLine(before: ScanBasket, id: unknown) {
   const end = Date.now() + LONGEST_MS;
   while (Date.now() < end) {
-    const line = findGrown(before, yield* currentCart(), id);
+    const cart = yield* currentCart();
+    const line = findGrown(before, cart, id);
     if (line) return line;
+    if (cart !== before && isLimited(lineOf(cart, id))) refuseMore();
     const { isLate } = yield* race({ isLate: delay(PATIENCE_MS), hasNews: take(GET_CART_SUCCESS) });
     if (!isLate) continue;
     try {

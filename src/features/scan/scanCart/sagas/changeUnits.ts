@@ -26,10 +26,13 @@ const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
 const lineOf = ({ productList }: ScanBasket, { id, sku }: Partial<UnitChange>) =>
   productList.find((line) => (sku ? String(line.sku) === String(sku) : line.id === id));
 
-export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
-  if ((quantity || 1) + units <= Number(buyLimit)) return;
+export function refuseMore(): never {
   ToastrService.show('product:buying:limit');
   throw new Refused();
+}
+
+export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
+  if ((quantity || 1) + units > Number(buyLimit)) refuseMore();
 }
 
 export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
@@ -44,7 +47,10 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
       () => marketplace.addProduct(cart.basketGroupId, { id, quantity }),
       (now) => (lineOf(now, line)?.quantity ?? 0) > before,
     );
-    ProductAnalytics.addToCart({ product: lineOf(after, line) ?? line, quantity, appOrigin });
+    const added = (lineOf(after, line)?.quantity ?? 0) - before;
+    if (added > 0) ProductAnalytics.addToCart({ product: lineOf(after, line) ?? line, quantity: added, appOrigin });
+    // The back-end gives what the store still has, and calls that a success.
+    if (added < quantity) refuseMore();
     yield* put(addProductUnitSuccess());
   } catch (error) {
     sayFailed(error);

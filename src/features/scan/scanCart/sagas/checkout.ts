@@ -1,13 +1,16 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
+import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import {
   pushToAlcoholicQrCodeValidation,
   pushToBagSelection,
   pushToOrderTypeSelection,
 } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
+import { FINISHED_FETCH_MENU_COFFEE, getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
@@ -65,9 +68,19 @@ export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcohol
   });
 }
 
+/** By its menu the counter's goods are told from the others. When it failed to load, they would be paid and never made. */
+function* knowCoffee() {
+  const { currentMode, hasVirtualMenu, errorText } = yield* select(({ scanStore }) => scanStore);
+  const hasFailed = !hasVirtualMenu && errorText === ZOVScanGoMenuMessages.NOT_IMPLEMENTED;
+  if (currentMode === ZOVScanGoModes.SCAN_GO || !hasFailed) return;
+  yield* put(getMenuCoffee());
+  yield* take(FINISHED_FETCH_MENU_COFFEE);
+}
+
 /** From the cart to the first thing that the payment asks. */
 export function* goOnToCheckout() {
   try {
+    yield* knowCoffee();
     const needsValidation = yield* noteAlcohol(yield* currentCart());
     const { Café: coffee = [] } = yield* select(({ scanCart }) => scanCart.orderedCurrentCart);
     if (coffee.length > 0) yield* call(pushToOrderTypeSelection);

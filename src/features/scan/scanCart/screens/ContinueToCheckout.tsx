@@ -40,5 +40,5 @@ const styles = sheet({
   sum: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   label: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   total: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
-  items: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+  items: { flexShrink: 0, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -52,7 +52,7 @@ function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
       soldTime: sold.format('HH:mm'),
     }),
   );
-  if ((yield* select(({ scanPayment }) => scanPayment.paymentOptionCode)) === ZOVPaymentMethodTypeEnum.PIX) {
+  if ((yield* select(({ scanPayment }) => scanPayment.sentOptionCode)) === ZOVPaymentMethodTypeEnum.PIX) {
     yield* put(setOrderStage(OrderStage.PIX));
     yield* call(pushToScanPix);
   } else yield* put(concludeOrder());

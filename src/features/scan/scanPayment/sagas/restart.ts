@@ -27,8 +27,8 @@ const service = new ScanGoCartService();
 
 /** The news of a Pix payment may have been lost, and it can't be taken back. */
 function* isPaid() {
-  const { paymentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
-  if (paymentOptionCode !== ZOVPaymentMethodTypeEnum.PIX || !finishedOrder.id) return false;
+  const { sentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
+  if (sentOptionCode !== ZOVPaymentMethodTypeEnum.PIX || !finishedOrder.id) return false;
   const { basketGroupId } = yield* currentCart();
   try {
     const { content } = yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId));

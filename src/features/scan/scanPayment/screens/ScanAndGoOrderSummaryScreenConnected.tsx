@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -23,7 +23,7 @@ import { useCheckoutReport } from './checkoutReports';
 /** What the customer is about to pay. */
 function ScanAndGoOrderSummary({ route, sendToAnalytics }: ScreenProps<ScanOrderSummaryParams>) {
   const dispatch = useAppDispatch();
-  const [card] = useState(route.params?.creditCardInformation);
+  const card = route.params?.creditCardInformation;
   const cart = useAppSelector(selectScanCart);
   const { storeInfo } = useAppSelector(selectScanStore);
   const hasExpired = useAppSelector(({ scanCart }) => scanCart.timeoutDialog);

@@ -10,6 +10,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToShopConfirmation } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLitScreen } from '@/platform/screen/useLitScreen';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -28,6 +29,8 @@ function QrCodeFinish() {
   const open = useOpenTicket();
   useLeaveOnceConfirmed();
   useEffect(noteShopAndGo, []);
+  // The customer stands in line with it.
+  useLitScreen(useIsFocused() && isLoaded);
 
   const check = () => {
     if (ticket) dispatch(getTicket(ticket.id));

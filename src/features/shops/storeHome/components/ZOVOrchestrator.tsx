@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { useAppSelector } from '@/core/state';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
@@ -49,7 +49,7 @@ export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   screenData = noPage,
   externalBlocks = noBlocks,
 }: Props) {
-  if (useAppSelector(selectIsLoadingPage)) return <Skeleton />;
+  if (useAppSelector(selectIsLoadingPage)) return <PageSkeleton />;
   const { structure, department } = screenData;
   return structure?.content?.map((section, at) => {
     if (section?.blocktype !== 'section' || !section.content?.length) return null;
@@ -69,26 +69,28 @@ export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   });
 });
 
-const Skeleton = () => (
-  <View style={styles.skeleton}>
-    <ZOVContentLoader style={[styles.bone, styles.slide]} />
-    <ZOVContentLoader style={[styles.bone, styles.strip]} />
-    <View style={styles.moments}>
-      <ZOVContentLoader style={[styles.bone, styles.moment]} />
-      <ZOVContentLoader style={[styles.bone, styles.moment]} />
-      <ZOVContentLoader style={[styles.bone, styles.moment]} />
+/** A page that is still to come: banner, shortcuts and categories. */
+export const PageSkeleton = () => (
+  <Skeleton style={styles.skeleton}>
+    <Bone height="auto" style={styles.slide} />
+    <View style={styles.shortcuts}>
+      {[0, 1, 2].map((at) => (
+        <Bone key={at} width={58} height={58} style={styles.bone} />
+      ))}
     </View>
-    <ZOVContentLoader style={[styles.bone, styles.slide]} />
-    <ZOVContentLoader style={[styles.bone, styles.slide]} />
-  </View>
+    <View style={styles.categories}>
+      {[0, 1, 2, 3, 4, 5, 6, 7].map((at) => (
+        <Bone key={at} width="48%" height={56} style={styles.bone} />
+      ))}
+    </View>
+    <Bone height="auto" style={styles.slide} />
+  </Skeleton>
 );
 
 const styles = sheet({
   skeleton: { gap: 16, padding: PAGE_MARGIN },
-  // The pulse fades to the colour of the page: the edge stays, so that the page never looks empty.
-  bone: { borderWidth: 1, borderColor: '$aluminumV2Colors', borderRadius: '$defaultBorderRadiusSmall' },
-  slide: { aspectRatio: 2 },
-  strip: { height: 100 },
-  moments: { flexDirection: 'row', gap: 8 },
-  moment: { flex: 1, height: 150 },
+  bone: { borderRadius: '$defaultBorderRadiusV2Borders' },
+  slide: { aspectRatio: 2, borderRadius: '$defaultBorderRadiusV2Borders' },
+  shortcuts: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 12 },
+  categories: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
 });

@@ -6,6 +6,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -80,7 +81,11 @@ function ExpressCashierSelectTimeScreen() {
               <LoadFailed reason="error:connection" onRetry={loadHours} />
             </ZOVScrollView>
           ) : slice.isLoadingAvaiableHours || !hours ? (
-            <ZOVLoader style={styles.page} />
+            <Skeleton style={styles.opening}>
+              {[0, 1, 2, 3, 4, 5, 6, 7].map((at) => (
+                <Bone key={at} width={72} height={20} />
+              ))}
+            </Skeleton>
           ) : hours.length === 0 ? (
             <ZOVText v4 center textKey="express-cashier:select-time-no-avaiable-hours" style={styles.none} />
           ) : (
@@ -135,6 +140,7 @@ function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocke
 export const ExpressCashierSelectTimeScreenConnected = withBaseScreen(ExpressCashierSelectTimeScreen, appointmentFrame);
 
 const styles = sheet({
+  opening: { flex: 1, alignItems: 'center', gap: 44, paddingTop: 22, overflow: 'hidden' },
   page: { flex: 1 },
   content: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },
   store: {
@@ -147,7 +153,7 @@ const styles = sheet({
   },
   pin: { color: '$pinAccent' },
   name: { flex: 1, fontSize: 18, color: '$graphiteV2Colors' },
-  change: { fontSize: 16, color: '$primaryColor' },
+  change: { paddingVertical: 14, fontSize: 16, color: '$primaryColor' },
   title: { marginTop: 16, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
   day: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   card: {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useDeferredValue, useEffect, useRef } from 'react';
 
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { LocationNotice } from '@/components/notices/LocationNotice';
@@ -14,7 +14,7 @@ import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOpti
 import { type CmsDepartment, fetchPage } from '../../cms/actions';
 import { useEndOfPage } from '../../screens/useEndOfPage';
 import { useHomeReport } from '../../screens/useHomeReport';
-import { ZOVOrchestrator } from '../ZOVOrchestrator';
+import { PageSkeleton, ZOVOrchestrator } from '../ZOVOrchestrator';
 
 /** Loads the page at each visit, and when the prices come to be those of another region. */
 function usePage() {
@@ -44,6 +44,8 @@ export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics 
   const dispatch = useAppDispatch();
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
   const paging = useEndOfPage(onEnd);
+  // The screen is seen before its many blocks are made; by then it is also known whether the page is still to come.
+  const isSeen = useDeferredValue(true, false);
   usePage();
   useHomeReport(sendToAnalytics, ecomType, page, banners);
   // A link that needed the shop to be open goes on.
@@ -53,7 +55,7 @@ export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics 
     <ZOVBackToTopList {...paging} showsVerticalScrollIndicator={false} scrollEventThrottle={200}>
       <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />
       <LocationNotice />
-      <ZOVOrchestrator screenData={page} externalBlocks={blocks} />
+      {isSeen ? <ZOVOrchestrator screenData={page} externalBlocks={blocks} /> : <PageSkeleton />}
     </ZOVBackToTopList>
   );
 }
