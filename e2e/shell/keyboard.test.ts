@@ -26,6 +26,11 @@ test('Ana activates an offer, fills her cart and chooses how to pay with the key
   await press(page.getByRole('radio', { name: /^Agendada/ }));
   await press(button(/^continuar$/i));
   await expect(button('Voltar').last()).toBeFocused();
+  // A frame shows the focus to those who move it, and to nobody else.
+  const frame = () => focused.evaluate((element) => getComputedStyle(element).outlineStyle);
+  expect(await frame()).toBe('none');
+  await page.keyboard.press('Tab');
+  expect(await frame()).toBe('solid');
   await press(button('COMPRAR').first());
   await expect(said).toHaveText('1 item');
   await expect(focused).toHaveAccessibleName('Adicionar');

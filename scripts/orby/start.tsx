@@ -1,19 +1,32 @@
-import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { OrbyEntry } from '@/partner-sdk/alone/OrbyEntry';
 import { loadPartnerFonts } from '@/partner-sdk/design-system/fonts';
 import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { finishSignIn } from '@/platform/openId/authorize';
+import { openRoot } from '@/platform/root/openRoot';
 
 import { objects } from './objects';
 
-const App = () => (
-  <SafeAreaProvider>
-    <OrbyEntry objects={objects} />
-    <PaneAfterModal />
-  </SafeAreaProvider>
-);
+const fonts = loadPartnerFonts();
+
+function App() {
+  const [hasFonts, setFonts] = useState(false);
+  useEffect(() => void fonts.then(() => setFonts(true)), []);
+  if (!hasFonts) return null;
+  return (
+    <SafeAreaProvider>
+      <OrbyEntry objects={objects} />
+      <PaneAfterModal />
+    </SafeAreaProvider>
+  );
+}
 
 // The window of a sign-in only hands its answer to the one that opened it.
-if (!finishSignIn()) void loadPartnerFonts().then(() => registerRootComponent(App));
+if (!finishSignIn()) {
+  openRoot(
+    () => {},
+    () => App,
+  );
+}

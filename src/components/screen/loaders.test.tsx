@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react';
 import settings from '#settings';
 import { configureTheme } from '@/theme/configureTheme';
 
+import { SkeletonCards } from './Skeleton';
 import { ZOVBlockLoader } from './ZOVBlockLoader';
 import { ZOVContentLoader } from './ZOVContentLoader';
 
@@ -15,6 +16,11 @@ test('while a request runs, its message covers the screen', () => {
   expect(screen.getByRole('dialog', { name: 'Enviando' }).textContent).toBe('Enviando');
   rerender(<ZOVBlockLoader visible />);
   expect(screen.getByRole('dialog', { name: 'Carregando...' }).textContent).toBe('');
+});
+
+test('a list that is loading says so once, however many cards it shows', () => {
+  render(<SkeletonCards count={4} picture={24} lines={['50%', '80%']} buttons={2} />);
+  expect(screen.getAllByRole('progressbar')).toEqual([screen.getByLabelText('Carregando...')]);
 });
 
 test('where motion is reduced a placeholder stands still, and can be told from the screen under it', () => {

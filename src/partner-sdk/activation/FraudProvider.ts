@@ -2,11 +2,13 @@ import { useCallback, useState } from 'react';
 
 import { digitsOf } from '@/utils/digitsOf';
 
+import { isAlone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
 import { knownFingerprint } from '../services/fingerprint';
+import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
 export type Capability = 'sms' | 'call';
@@ -25,6 +27,7 @@ export interface FraudRecord {
 }
 
 const FORBIDDEN = 403;
+const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
 
 function readRefusal({ status, data }: Refusal): FraudRecord {
   return {
@@ -44,6 +47,10 @@ export const [FraudProvider, useFraud] = createProvider(() => {
   const { user } = useUser();
   const { memberEmbedded } = useMemberEmbedded();
   const [isLoadingFraud, setLoading] = useState(false);
+  // The programme may know an older phone of who is about to join: codes go to the one that was just given.
+  const isMember = user.StatusCode === ACTIVE;
+  const codePhone = (isMember && user.Phone_c) || digitsOf(memberEmbedded?.phone) || user.Phone_c;
+  const codeEmail = (isMember && user.Email_c) || memberEmbedded?.email || user.Email_c;
 
   /** Sends a code. Nothing comes back when that failed. */
   const sendFraudAnalyze = useCallback(
@@ -59,12 +66,12 @@ export const [FraudProvider, useFraud] = createProvider(() => {
         const { status, data } = await apiClient.post('fraud/analyse', {
           CPF_c: user.MemberNumber || memberEmbedded?.cpf,
           FingerPrint: await knownFingerprint(),
-          EmailAddress: user.Email_c || memberEmbedded?.email,
-          MobileNumber: user.Phone_c || digitsOf(memberEmbedded?.phone),
+          EmailAddress: codeEmail,
+          MobileNumber: codePhone,
           OriginIPAddress: '127.0.0.1',
           UpdateMember: updateMember,
           IntegrationContext: integrationContext,
-          Token: token,
+          Token: token || (isAlone ? await partnerStorage.get('@accessTokenVirla') : undefined),
           TransactionID: transactionId,
           Capability: capability,
         });
@@ -83,7 +90,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
         setLoading(false);
       }
     },
-    [user, memberEmbedded],
+    [user.MemberNumber, memberEmbedded?.cpf, codePhone, codeEmail],
   );
 
   /** Proves with a code that this device is the member's. */
@@ -115,5 +122,5 @@ export const [FraudProvider, useFraud] = createProvider(() => {
     [user.MemberNumber],
   );
 
-  return { isLoadingFraud, sendFraudAnalyze, sendFingerPrintValidation };
+  return { isLoadingFraud, codePhone, sendFraudAnalyze, sendFingerPrintValidation };
 });

@@ -22,6 +22,7 @@ import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { ResendLine } from './ResendLine';
 import { type MfaParams, useCodeCheck } from './useCodeCheck';
+import { useNoWayBack } from './useNoWayBack';
 
 const CODE_LENGTH = 6;
 const PAGE = 'confirmar-troca-mfa';
@@ -84,7 +85,11 @@ function CodePage({ params }: { readonly params: MfaParams }) {
 
   return (
     <KeyboardRoom style={styles.page}>
-      {origin === 'regulation' ? <HeaderOnboarding /> : <BackHeader />}
+      {origin === 'regulation' ? (
+        <HeaderOnboarding isCreating={check.isSending} />
+      ) : (
+        <BackHeader isSending={check.isSending} />
+      )}
       {check.isBusy ? (
         <LoadingSticks />
       ) : (
@@ -134,11 +139,12 @@ function CodePage({ params }: { readonly params: MfaParams }) {
   );
 }
 
-function BackHeader() {
+function BackHeader({ isSending }: { readonly isSending: boolean }) {
   const { onGoBack } = useParams();
   const navigation = useNavigation();
+  useNoWayBack(isSending);
   const back = () => (navigation.canGoBack() ? navigation.goBack() : onGoBack());
-  return <Header iconLeft={{ iconSource: 'chevron-left', onPress: back }} />;
+  return <Header iconLeft={{ iconSource: 'chevron-left', disabled: isSending, onPress: back }} />;
 }
 
 const styles = StyleSheet.create({

@@ -57,7 +57,7 @@ export function OptinsPage() {
 
   return (
     <View style={styles.page}>
-      <HeaderOnboarding />
+      <HeaderOnboarding isCreating={isSubmitting} />
       <ScrollView style={styles.room} contentContainerStyle={styles.content}>
         <Text>
           Para juntar e trocar pontos orby por prêmios e aproveitar todas as vantagens da Orby, você precisa fazer parte

@@ -35,7 +35,7 @@ export function RegulationPage() {
   };
   return (
     <View style={styles.page}>
-      <HeaderOnboarding />
+      <HeaderOnboarding isCreating={isSubmitting} />
       <RegulationText name="app" />
       <View style={styles.foot}>
         <Text bold role="heading">

@@ -1,18 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { digitsOf } from '@/utils/digitsOf';
-
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { Radio } from '../design-system/Radio';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useUser } from '../providers/UserProvider';
 import { goBack } from '../services/navigation';
-import type { Capability } from './FraudProvider';
-import { useMemberEmbedded } from './MemberEmbeddedProvider';
+import { type Capability, useFraud } from './FraudProvider';
 
 interface ResendCodeParams {
   /** Closes this page, and sends the code. */
@@ -30,9 +26,8 @@ export function ResendCodePage({ route }: { readonly route: { readonly params: R
   const { resendCode, origin } = route.params;
   const [selected, setSelected] = useState<Capability>('sms');
   const { trackScreenView, trackLogEvent } = useAnalytics();
-  const { user } = useUser();
-  const { memberEmbedded } = useMemberEmbedded();
-  const lastDigits = digitsOf(user.Phone_c || memberEmbedded?.phone).slice(-4);
+  const { codePhone } = useFraud();
+  const lastDigits = (codePhone ?? '').slice(-4);
 
   const isRedemption = origin === 'redemption';
   useEffect(() => {

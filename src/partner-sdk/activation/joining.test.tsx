@@ -15,9 +15,10 @@ import { OptinsPage } from './OptinsPage';
 import { RegisterFormPage } from './RegisterFormPage';
 import { RegulationHtmlPage } from './RegulationHtmlPage';
 import { RegulationPage } from './RegulationPage';
+import { ResendCodePage } from './ResendCodePage';
 import { SuccessCreateMemberPage } from './SuccessCreateMemberPage';
 
-const [ANA, CARLA] = ['52998224725', '39053344705'];
+const [ANA, CARLA, HEITOR] = ['52998224725', '39053344705', '41865207390'];
 const API = '/api/orby/app/v3/orby';
 const CREATE = `POST ${API}/members`;
 
@@ -43,6 +44,7 @@ const visitAs = async (member: string) => {
     RegulationHtml: RegulationHtmlPage,
     SuccessCreateMember: SuccessCreateMemberPage,
     Mfa: MfaPage,
+    ResendCode: ResendCodePage,
     ErrorStatus: ErrorStatusPage,
     GenericError: GenericErrorPage,
   });
@@ -164,6 +166,30 @@ describe('Carla, who is no member yet', () => {
     expect(carla()).toMatchObject({ OptIn_RU_c: null, OptIn_KE_c: null });
   });
 
+  test('nobody gets back to the button while the account is created, with or without a code', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData([[/^Celular/, '(11) 98765-4321']]);
+    sandbox.fail(CREATE, { holdMs: 300 });
+    await acceptAndCreate();
+    await press('Voltar');
+    expect(visit.route()?.name).toBe('Optins');
+    await shown('Mfa');
+    await type(/Código de 6 dígitos/, sandbox.messages().at(-1)!.code!);
+    await press('Validar e continuar');
+    await press('Voltar');
+    expect(visit.route()?.name).toBe('Mfa');
+    await shown('SuccessCreateMember');
+    expect(created()).toHaveLength(2);
+  });
+
+  test('an answer that doesn’t say that the account exists isn’t taken for it', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    sandbox.fail(CREATE, { status: 202, body: {}, times: 1 });
+    await acceptAndCreate();
+    await screen.findByText('Não sabemos se a sua conta foi criada');
+  });
+
   test('a refused creation can be tried again', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData();
@@ -174,6 +200,17 @@ describe('Carla, who is no member yet', () => {
     await press('Criar minha conta Orby');
     await shown('SuccessCreateMember');
   });
+});
+
+test('codes go to the phone that the customer has just given, not to the one known before', async () => {
+  await visitAs(HEITOR);
+  act(() => resetTo('Greeting'));
+  await button('Ativar minha conta Orby');
+  act(() => navigate('RegisterForm'));
+  await confirmData([[/^Celular/, '(11) 98765-4321']]);
+  await shown('Optins');
+  act(() => navigate('ResendCode', { resendCode() {}, origin: 'regulation' }));
+  await screen.findByRole('radio', { name: 'SMS para: (**) * ****-4321' });
 });
 
 test('a member leaves a partner’s programme below its regulation; what could not be saved stays as it was', async () => {
@@ -199,6 +236,8 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
   await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
+  // It is saved, though nobody tells the record again.
+  sandbox.fail(`GET ${API}/members/:cpf`, { status: 500, times: 1 });
   fireEvent.click(consent);
   await vi.waitFor(() => expect(sandbox.world.orby.members.get(ANA)!.OptIn_RU_c).toBeNull());
   await vi.waitFor(() => expect(isOn()).toBe('false'));

@@ -3,6 +3,8 @@ import { apiClient } from '../services/clients';
 import type { FraudAnswer } from '../services/memberChanges';
 import { hasOpenedPage } from './creationFailure';
 
+const created = [200, 201];
+
 type Outcome =
   | 'created'
   /** Waits for a code. */
@@ -26,8 +28,8 @@ function judge(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
 /** Creates the member, and reads what became of it. */
 export async function sendMemberCreation(body: object): Promise<Creation> {
   try {
-    const { data } = await apiClient.post<FraudAnswer | undefined>('members', body);
-    return judge(data, 'created');
+    const { status, data } = await apiClient.post<FraudAnswer | undefined>('members', body);
+    return judge(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
     if (error instanceof Refusal) return judge(error.data, error.status < 500 ? 'refused' : 'unknown');
     return { outcome: hasOpenedPage(error) ? 'told' : 'unknown' };

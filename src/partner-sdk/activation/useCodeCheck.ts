@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 
+import { isAlone } from '../config/environments';
 import type { HeldUp } from '../navigation/Area';
 import { codes } from '../navigation/areas';
 import { useUser } from '../providers/UserProvider';
 import { goBack, resetTo, thisVisit } from '../services/navigation';
 import { report } from '../services/report';
+import { codeContext } from './codeContext';
 import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
 import { useOneRun } from './useOneRun';
@@ -20,8 +22,6 @@ export interface MfaParams {
 }
 
 const WAIT_SECONDS = 60;
-const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
-const contexts: Partial<Record<HeldUp, string>> = { p2p: 'EMBEDDED_P2P', redemption: 'EMBEDDED_RESGATE' };
 
 const hasNoneLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
 
@@ -33,7 +33,8 @@ export function useCodeCheck(params: MfaParams) {
   const { sendFraudAnalyze } = useFraud();
   const [record, setRecord] = useState<FraudRecord>();
   const [capability, setCapability] = useState<Capability>('sms');
-  const [isBusy, run] = useOneRun();
+  const [isSending, send] = useOneRun();
+  const [isAsking, ask] = useOneRun();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
   // The origin stays the same as long as the page is shown.
@@ -50,13 +51,15 @@ export function useCodeCheck(params: MfaParams) {
   const transactionId = fraudInfo?.transactionID ?? record?.transactionID ?? '';
 
   return {
-    isBusy,
+    /** What waited for the code is on its way. */
+    isSending,
+    isBusy: isSending || isAsking,
     isWrong,
     secondsLeft,
     clearMistake: () => setWrong(false),
 
     validate: (code: string) =>
-      run(async () => {
+      send(async () => {
         const visit = thisVisit();
         try {
           const withDevice = { ...params, idDevice: record?.idDevice };
@@ -78,9 +81,9 @@ export function useCodeCheck(params: MfaParams) {
         return;
       }
       restart();
-      await run(async () => {
-        const isJoining = user.StatusCode !== ACTIVE;
-        const sent = await sendFraudAnalyze(isJoining, token, transactionId, channel, origin && contexts[origin]);
+      await ask(async () => {
+        const { updateMember, integrationContext } = codeContext({ isAlone, statusCode: user.StatusCode, origin });
+        const sent = await sendFraudAnalyze(updateMember, token, transactionId, channel, integrationContext);
         if (sent) setRecord(sent);
         // Back on the page, the code that came before may still be typed.
         else visit.navigate('ErrorStatus', { redirect: goBack });

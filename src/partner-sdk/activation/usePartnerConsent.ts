@@ -8,7 +8,7 @@ import { useOneRun } from './useOneRun';
 
 /** Whether somebody belongs to a partner's programme: a member, or who is about to become one. */
 export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
-  const { user, updateUser } = useUser();
+  const { user, setUser, updateUser } = useUser();
   const { memberEmbedded, setMember } = useMemberEmbedded();
   const [isSaving, run] = useOneRun();
   /** Shown while it is being saved. */
@@ -19,8 +19,11 @@ export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
   async function save() {
     setFailed(false);
     setTarget(!saved);
-    const change = { [`OptIn_${partner}_c`]: saved ? '' : new Date().toISOString() };
-    const outcome = await updateUser(...valuesOf(change));
+    const field = `OptIn_${partner}_c`;
+    const since = saved ? '' : new Date().toISOString();
+    const outcome = await updateUser(...valuesOf({ [field]: since }));
+    // It is saved also when the record can't be read again.
+    if (outcome === true) setUser({ [field]: since || null });
     setTarget(undefined);
     setFailed(!outcome);
   }

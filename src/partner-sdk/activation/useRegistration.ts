@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { environments } from '../config/environments';
@@ -32,6 +33,7 @@ export function useRegistration() {
   const [verdicts, setVerdicts] = useState<Partial<Record<FieldName, Verdict>>>({});
   const [isForced, setForced] = useState(false);
   const [isSubmitting, run] = useOneRun();
+  const navigation = useNavigation();
 
   // What was confirmed earlier in this visit counts more than what the programme knows.
   const [confirmed] = useState(memberEmbedded);
@@ -74,12 +76,17 @@ export function useRegistration() {
     if (serasaCounter >= MAX_ATTEMPTS) return;
     try {
       const objections = await askCreditBureau(cpf, filled, isForced);
-      if (!objections) openCreationError(visit, 'RegisterForm');
-      if (!objections || showMistakes(objections) || showMistakes(await findTaken(cpf, filled))) return;
+      if (objections && (showMistakes(objections) || showMistakes(await findTaken(cpf, filled)))) return;
+      // Who has gone back meanwhile isn't led anywhere.
+      if (!navigation.isFocused()) return;
+      if (!objections) {
+        openCreationError(visit, 'RegisterForm');
+        return;
+      }
       setMember((before) => ({ ...before, ...filled, cpf }));
       visit.navigate('Optins');
     } catch (error) {
-      if (!hasOpenedPage(error)) openCreationError(visit, 'RegisterForm');
+      if (!hasOpenedPage(error) && navigation.isFocused()) openCreationError(visit, 'RegisterForm');
     }
   }
 

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
@@ -96,6 +97,18 @@ export function useContent(contentId: string | undefined): Content & { readonly 
   const reload = useCallback(() => {
     if (contentId) void getProductOptions(contentId);
   }, [contentId, getProductOptions]);
-  useEffect(reload, [reload]);
-  return { ...(contents[contentId ?? ''] ?? nothing), reload };
+  const content = contents[contentId ?? ''] ?? nothing;
+
+  // Asked for once; whoever comes back to a page that lacks it gets another try.
+  const asked = useRef<string>(undefined);
+  const load = useEffectEvent(() => {
+    if (asked.current === contentId && !content.hasFailed) return;
+    asked.current = contentId;
+    reload();
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, contentId]);
+  return { ...content, reload };
 }

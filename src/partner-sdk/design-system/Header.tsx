@@ -20,6 +20,7 @@ export interface IconSlot {
   iconSource: IconSource;
   onPress?: (() => void) | undefined;
   small?: boolean | undefined;
+  disabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
   /** For icons that don't say what they do. */
   accessibilityLabel?: string | undefined;

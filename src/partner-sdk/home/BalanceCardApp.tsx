@@ -4,6 +4,7 @@ import { Link } from '../design-system/Link';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { ValuePx } from '../utils/ValuePx';
 import { Balance, type BalanceProps } from './BalanceCardEmb';
+import { spokenBalance } from './spokenBalance';
 
 interface BalanceCardAppProps extends BalanceProps {
   /** Without it the card is only drawn. */
@@ -13,7 +14,7 @@ interface BalanceCardAppProps extends BalanceProps {
 /** The member's points in the programme's own app, where only the link leads to the statement. */
 export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: BalanceCardAppProps) => (
   <View style={styles.card}>
-    <View accessible aria-label={`Seu saldo é ${balance} orby`}>
+    <View accessible aria-label={spokenBalance({ balance, hasFailed: !!onRetry })}>
       <Balance balance={balance} onRetry={onRetry} />
     </View>
     <Link

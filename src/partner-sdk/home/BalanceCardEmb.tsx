@@ -9,6 +9,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
 import { ValuePx } from '../utils/ValuePx';
+import { spokenBalance } from './spokenBalance';
 
 const { brands } = OrbyThemeDefault.colorsOrby;
 /** Below this width the coins would reach into the points. */
@@ -40,15 +41,18 @@ interface BalanceCardProps extends BalanceProps {
   readonly handleNavigateToExtract: () => void;
 }
 
-const hintOf = (balance: string) =>
-  `Seu saldo é ${balance} orby. ${Platform.OS === 'ios' ? '[botão], toque duas vezes para exibir' : ''} Histórico de atividades.`;
+const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para exibir' : '';
 
 /** The member's points, and the way to the statement: the whole card leads there. */
 export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: BalanceCardProps) {
   const hasCoins = useWindowDimensions().width >= ROOM_FOR_COINS;
   return (
     <View style={styles.place}>
-      <Touchable aria-label={hintOf(balance)} onPress={handleNavigateToExtract} style={styles.card}>
+      <Touchable
+        aria-label={`${spokenBalance({ balance, hasFailed: !!onRetry })}. ${help} Histórico de atividades.`}
+        onPress={handleNavigateToExtract}
+        style={styles.card}
+      >
         <View style={styles.rings}>
           <Vector markup={rings} grid={[150, 96]} width={ValuePx(150)} height={ValuePx(96)} />
         </View>

@@ -13,13 +13,18 @@ const logos: Partial<Record<string, keyof typeof Illustrations>> = {
   SD: 'saludra',
 };
 
+interface HeaderDynamicProps {
+  readonly onPress: () => void;
+  readonly disabled?: boolean;
+}
+
 /** The logos of the programme and of the app around it, and the way back. */
-export function HeaderDynamic({ onPress }: { onPress: () => void }) {
+export function HeaderDynamic({ onPress, disabled }: HeaderDynamicProps) {
   const logo = logos[useParams().partner];
   const Logo = logo && Illustrations[logo];
   return (
     <Header
-      iconLeft={{ iconSource: 'chevron-left', small: true, onPress }}
+      iconLeft={{ iconSource: 'chevron-left', small: true, disabled, onPress }}
       secondComponentLeft={() => (
         <View style={styles.logo}>
           <Illustrations.orby width={ValuePx(68)} height={ValuePx(30)} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
@@ -25,7 +26,10 @@ const readPartner = ({ imageUrl = '', orby = 0, ...others }: PartnerRecord) => (
 /** The partners' online stores, at which one earns points. */
 export function PartnerCarousel() {
   const { brandOptions, getBrandOptions } = useProductOptions();
-  useEffect(() => void getBrandOptions(), [getBrandOptions]);
+  const isMissing = useIsFocused() && !brandOptions;
+  useEffect(() => {
+    if (isMissing) void getBrandOptions();
+  }, [isMissing, getBrandOptions]);
   const partners = useMemo(() => {
     const records: unknown = brandOptions?.orbyParceiro?.partner;
     return Array.isArray(records) ? records.map(readPartner) : [];

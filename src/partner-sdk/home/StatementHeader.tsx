@@ -16,6 +16,7 @@ import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { fortmatedDateDDMMAA } from '../utils/dates';
 import { ValuePx } from '../utils/ValuePx';
+import { spokenBalance } from './spokenBalance';
 import { StatementMenu } from './StatementMenu';
 import { useTransaction } from './TransactionProvider';
 
@@ -65,7 +66,7 @@ function Points() {
   const hasFailed = error && !loading && !balanceFormated;
   return (
     <View style={styles.points}>
-      <View accessible aria-label={`Seu saldo é ${balance} orby`}>
+      <View accessible aria-label={spokenBalance({ balance: balanceFormated && balance, hasFailed })}>
         <Text type="h4" colorName="secondary">
           Seu saldo é
         </Text>

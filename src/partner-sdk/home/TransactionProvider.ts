@@ -104,7 +104,7 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
         noTransactions: totalResults <= 0,
         loading: false,
       }),
-      { transaction: null, loading: false },
+      { transaction: null, noTransactions: false, loading: false },
     );
   }, [change, load]);
 

@@ -6,6 +6,7 @@ import { forgetMember } from '../services/member';
 import { goBack, navigate } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { BagTypes } from '../store/bag';
+import { clearBalance } from '../store/balance';
 import { orbyStore } from '../store/orbyStore';
 import { findExpiringEntry } from './expiringPoints';
 import { HomePage } from './HomePage';
@@ -51,6 +52,22 @@ test('each time that the home comes into sight it loads the member once, and its
   act(() => goBack());
   press(/^Seu saldo é 12.345 orby/);
   expect(visit.route()?.name).toBe('Extract');
+});
+
+test('what could not be loaded is never told as an amount, and comes with the next look at the home', async () => {
+  for (const path of ['content/:page', 'members/:cpf/pointBalances']) {
+    sandbox.fail(`GET /api/orby/app/v3/orby/${path}`, { delayMs: 50, status: 500, times: 1 });
+  }
+  orbyStore.dispatch(clearBalance());
+  await openHome();
+  await screen.findByRole('button', { name: /^Carregando o seu saldo/ });
+  const card = await screen.findByRole('button', { name: /^Não foi possível carregar o seu saldo/ });
+  await act(() => sandbox.answered());
+  expect(screen.queryByText('Para você trocar agora')).toBeNull();
+  fireEvent.click(card);
+  act(() => goBack());
+  await screen.findByText('Para você trocar agora');
+  await screen.findByRole('button', { name: /^Seu saldo é 12.345 orby/ });
 });
 
 test('points that expire soon are told once a visit until the member wants no more of it, and always in a bar', async () => {

@@ -91,6 +91,12 @@ test('without any activity the statement leads to earning, and says neither bala
   await screen.findByText('As transações que você fizer em orby aparecerão aqui.');
   screen.getByRole('button', { name: 'Comece a juntar pontos' });
   expect(screen.queryByText('Seu saldo é')).toBeNull();
+
+  // A failure says nothing of the activities.
+  press('Voltar');
+  sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
+  act(() => navigate('Extract'));
+  await screen.findByRole('button', { name: 'Tentar novamente' });
 });
 
 test.each([

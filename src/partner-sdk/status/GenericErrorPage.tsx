@@ -30,10 +30,11 @@ export function GenericErrorPage({
 }: {
   readonly route: { readonly params?: GenericErrorParams };
 }) {
-  const { trackScreenView, trackLogEvent } = useAnalytics();
+  const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
   const goToStart = useWayToStart(params);
   const names = reportNames(params);
 
+  useEffect(() => trackAdjustEvent('v5pkxe'), [trackAdjustEvent]);
   const page = names?.page;
   useEffect(() => {
     if (page) trackScreenView('page_view', page);

@@ -11,6 +11,7 @@ ${pressable}::before {
   content: ""; position: absolute; z-index: -1; left: 50%; top: 50%; transform: translate(-50%, -50%);
   width: 100%; height: 100%; min-width: 44px; min-height: 44px;
 }
+${pressable}:focus { outline: none; }
 :root[data-keys] ${pressable}:focus-visible { outline: 3px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
 [tabindex="-1"]:focus { outline: none; }`;
 
@@ -43,10 +44,16 @@ export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
   return { ...keyboard, onLayout, ...(isButton ? { ref: setButton } : { ref, accessibilityRole }) };
 }
 
-/** Typing in a search field is no keyboard navigation: it draws no focus ring. */
+/** Only these keys move the focus: who types in a search field, or closes a dialog with Escape, needs no focus ring. */
+const moving = /^(Tab|Arrow)/;
+
 function followKeys() {
   const { dataset } = document.documentElement;
-  document.addEventListener('keydown', ({ key }) => key === 'Tab' && (dataset.keys = ''), true);
+  const follow = ({ key, target }: Event & { readonly key: string }) => {
+    const isTyping = key !== 'Tab' && target instanceof Element && target.matches('input, textarea');
+    if (moving.test(key) && !isTyping) dataset.keys = '';
+  };
+  document.addEventListener('keydown', follow, true);
   document.addEventListener('pointerdown', () => delete dataset.keys, true);
 }
 

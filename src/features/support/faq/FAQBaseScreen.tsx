@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVAccordion } from '@/components/lists/ZOVAccordion';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
@@ -34,7 +34,7 @@ export function FAQBaseScreen({
 }: Props) {
   const [openId, setOpenId] = useState<Question['id']>();
 
-  if (isLoading) return <ZOVLoader style={styles.fill} />;
+  if (isLoading) return <SkeletonCards count={6} lines={['75%']} />;
   if (error) return <LoadFailed reason="faq:error" onRetry={onRetry} />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -62,7 +62,6 @@ export function FAQBaseScreen({
 }
 
 const styles = sheet({
-  fill: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   empty: { marginTop: 14, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   card: { paddingVertical: 0, paddingHorizontal: 16 },

@@ -3,9 +3,11 @@ import { View } from 'react-native';
 import { ZOVInfo } from '@/components/popups/ZOVInfo';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { useAppSelector } from '@/core/state';
+import { selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { sheet } from '@/theme/sheet';
 
 import { FOR_NOW } from '../deliveryNames';
+import { selectAreOptionsLoading } from '../selectors';
 import { selectDeliverySettings } from '../settings';
 import { minutesUntil } from './deliveryTimes';
 
@@ -29,7 +31,9 @@ export function ForNowNotice() {
     deliveryOptionsSelect.options.find(({ name }) => name === FOR_NOW),
   );
   const { infoText } = useAppSelector(selectDeliverySettings).forNow ?? {};
-  if (!infoText || !(minutesUntil(option?.ini) < SOON_MINUTES)) return null;
+  // It comes together with the options below it, which it would move otherwise.
+  const isWaiting = useAppSelector((state) => selectAreOptionsLoading(state) || selectIsAddressLoading(state));
+  if (isWaiting || !infoText || !(minutesUntil(option?.ini) < SOON_MINUTES)) return null;
   return (
     <View style={styles.notice}>
       <ZOVHTMLTextBlock elements={[infoText]} style={{ p: styles.small, b: [styles.small, styles.bold] }} />

@@ -5,8 +5,8 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToInvoicePayment } from '@/core/navigation/nurOpenBankingStack';
@@ -67,7 +67,7 @@ function Invoice() {
 
   if (!statement) {
     if (hasFailed || !account) return <LoadFailed onRetry={load} />;
-    if (!statements.data) return <ZOVLoader style={styles.loader} />;
+    if (!statements.data) return <SkeletonCards count={5} lines={['30%', '65%']} />;
     return <ZOVText v4 center textKey="invoice:transactions:empty" style={styles.none} />;
   }
   return (
@@ -85,7 +85,6 @@ export const InvoiceScreenConnected = withBaseScreen(Invoice, { layout: { hasTab
 
 const styles = sheet({
   screen: { flex: 1 },
-  loader: { flex: 1 },
   none: { marginTop: 30, paddingHorizontal: 32, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
   details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16 },

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Showcase } from '@/features/catalogue/categories/actions';
 import { selectCozivoCategories, selectShowcase } from '@/features/catalogue/categories/selectors';
 import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowCase';
+import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { sheet } from '@/theme/sheet';
 
@@ -52,7 +52,7 @@ export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCatego
             containerStyle={styles.retry}
           />
         ) : (
-          <ZOVLoader color="$cozivoPrimaryColor" />
+          <SkeletonShowCase />
         )}
       </View>
     </View>

@@ -5,7 +5,6 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { pushToCozivoOrdersCategoryList } from '@/core/navigation/cozivoOrdersStack';
@@ -14,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategorieOrderCozivo } from '@/features/catalogue/categories/actions';
 import { selectCozivoCategories } from '@/features/catalogue/categories/selectors';
 import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowCase';
+import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
 import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
@@ -32,7 +32,7 @@ function Dishes() {
   const load = useCallback(() => void dispatch(fetchCategorieOrderCozivo(HOME_CATEGORY)), [dispatch]);
   useEffect(load, [load]);
 
-  if (isLoadingCategories) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
+  if (isLoadingCategories) return <SkeletonShowCase />;
   const { products = [] } = homeCategory;
   return (
     <View style={styles.dishes}>
@@ -78,7 +78,6 @@ function CozivoHomeScreen() {
 }
 
 const styles = sheet({
-  loader: { height: 306 },
   dishes: { paddingVertical: 8 },
   goOn: { marginHorizontal: 16 },
   sign: { marginRight: 16, color: '$secondaryBackgroundColor' },

@@ -2,15 +2,14 @@ import { useState } from 'react';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { CategoryListParams } from '@/core/navigation/cozivoOrdersStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategories } from '@/features/catalogue/categories/actions';
 import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalogue/categories/selectors';
 import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import type { Category } from '@/models/Category';
-import { sheet } from '@/theme/sheet';
 
 import { CategoryShowcases, type ShownCategory } from '../components/CategoryShowcases';
 import { SuperiorMenu } from '../components/SuperiorMenu';
@@ -32,7 +31,7 @@ function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParam
   const selected =
     categories.find(({ id }) => id === chosenId) ?? categories.find(isAskedFor(route.params ?? {})) ?? categories[0];
   if (haveFailed) return <LoadFailed onRetry={() => dispatch(fetchCategories())} />;
-  if (!selected) return <ZOVLoader color="$cozivoPrimaryColor" style={styles.loader} />;
+  if (!selected) return <SkeletonShowCase />;
   const { id, subCategory } = selected as Partial<ShownCategory> & Category;
   return (
     <>
@@ -49,5 +48,3 @@ export const CozivoOrdersCategoryListScreenConnected = withCart(
     layout: { hasTabBar: false },
   }),
 );
-
-const styles = sheet({ loader: { flex: 1 } });

@@ -2,12 +2,12 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
 import { selectCategoriesState } from '@/features/catalogue/categories/selectors';
+import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
 import { sheet } from '@/theme/sheet';
@@ -23,7 +23,7 @@ export function ProductsSampleSection() {
   const dispatch = useAppDispatch();
   const openCategory = useCategorySearch();
   if (adegaStatus === 'failed') return <LoadFailed onRetry={() => dispatch(fetchCategoriesAdega())} />;
-  if (adegaStatus === 'loading' || isLoadingAdegaProductSamples) return <ZOVLoader color="$adegaPrimaryColor" />;
+  if (adegaStatus === 'loading' || isLoadingAdegaProductSamples) return <SkeletonShowCase width={280} height={350} />;
   const samples = Object.entries(adegaProductSamples).flatMap(([name, [product]]) =>
     product ? [{ name, product }] : [],
   );

@@ -6,6 +6,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -80,7 +81,11 @@ function ExpressCashierSelectTimeScreen() {
               <LoadFailed reason="error:connection" onRetry={loadHours} />
             </ZOVScrollView>
           ) : slice.isLoadingAvaiableHours || !hours ? (
-            <ZOVLoader style={styles.page} />
+            <Skeleton style={styles.opening}>
+              {[0, 1, 2, 3, 4, 5, 6, 7].map((at) => (
+                <Bone key={at} width={72} height={20} />
+              ))}
+            </Skeleton>
           ) : hours.length === 0 ? (
             <ZOVText v4 center textKey="express-cashier:select-time-no-avaiable-hours" style={styles.none} />
           ) : (
@@ -135,6 +140,7 @@ function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocke
 export const ExpressCashierSelectTimeScreenConnected = withBaseScreen(ExpressCashierSelectTimeScreen, appointmentFrame);
 
 const styles = sheet({
+  opening: { flex: 1, alignItems: 'center', gap: 44, paddingTop: 22, overflow: 'hidden' },
   page: { flex: 1 },
   content: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },
   store: {

@@ -1,0 +1,21 @@
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { sheet } from '@/theme/sheet';
+
+/** A row of products that is still to come. */
+export const SkeletonShowCase = ({
+  width = 216,
+  height = 290,
+}: {
+  readonly width?: number;
+  readonly height?: number;
+}) => (
+  <Skeleton style={styles.row}>
+    <Bone width={width} height={height} style={styles.card} />
+    <Bone width={width} height={height} style={styles.card} />
+  </Skeleton>
+);
+
+const styles = sheet({
+  row: { flexDirection: 'row', gap: 16, padding: 16, paddingVertical: 8, overflow: 'hidden' },
+  card: { flexShrink: 0, borderRadius: '$defaultBorderRadiusV2Borders' },
+});
