@@ -31,7 +31,9 @@ export function Avatar() {
       <Images.avatar width={ValuePx(40)} height={ValuePx(40)} />
       <View style={styles.texts}>
         {name || hasUserFailed ? (
-          <Text type="h4" numberOfLines={1}>{name ? `oi, ${name} 👋` : 'oi 👋'}</Text>
+          <Text type="h4" numberOfLines={1}>
+            {name ? `oi, ${name} 👋` : 'oi 👋'}
+          </Text>
         ) : (
           <ActivityIndicator size="small" color={greys.grey5} style={styles.waiting} />
         )}

@@ -182,10 +182,10 @@ describe('Carla, who is no member yet', () => {
     expect(created()).toHaveLength(2);
   });
 
-  test('an answer that doesn’t say that the account exists isn’t taken for it', async () => {
+  test.each([202, 502])('an answer %i doesn’t say whether the account exists', async (status) => {
     act(() => navigate('RegisterForm'));
     await confirmData();
-    sandbox.fail(CREATE, { status: 202, body: {}, times: 1 });
+    sandbox.fail(CREATE, { status, body: {}, times: 1 });
     await acceptAndCreate();
     await screen.findByText('Não sabemos se a sua conta foi criada');
   });
