@@ -236,6 +236,8 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
   await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
+  // What was busy hears presses again after its effects.
+  await act(async () => {});
   // It is saved, though nobody tells the record again.
   sandbox.fail(`GET ${API}/members/:cpf`, { status: 500, times: 1 });
   fireEvent.click(consent);
