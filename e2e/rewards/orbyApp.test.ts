@@ -58,8 +58,12 @@ test('from the first start to a renewed sign-in, and out again', async ({ page, 
   await page.getByRole('button', { name: 'Continuar no modo anônimo' }).click();
   await expect(text('Navegação anônima')).toBeVisible();
   await expect(tab('Explorar')).toBeHidden();
+});
 
-  // Without a sign-in, a link still opens its page, and points go to the member whose CPF is typed.
+test('a link opens its page for who is not signed in, and points go to the CPF that is typed', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/redirect/joinorby');
   await page.getByRole('button', { name: 'Casalto, 2 orby por real' }).click();
   await page.getByLabel('Insira seu CPF').fill('52998224725');

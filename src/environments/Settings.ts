@@ -67,12 +67,13 @@ export interface Settings extends Endpoints, Pages {
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
   /**
-   * For the attribution of the partner programme's own app: a prize was seen, and taken; points were exchanged, an
-   * exchange was cancelled.
+   * For the attribution of the partner programme's own app: a prize was seen, and taken; points were exchanged, prizes
+   * searched, an exchange cancelled.
    */
   readonly ORBY_PRIZE_EVENT: string;
   readonly ORBY_REDEMPTION_EVENT: string;
   readonly ORBY_EXCHANGE_EVENT: string;
+  readonly ORBY_SEARCH_EVENT: string;
   readonly ORBY_CANCELLATION_EVENT: string;
   /** The app's name to that service, and the address that takes its crash reports. */
   readonly ORBY_ADJUST_TOKEN: string;

@@ -15,6 +15,7 @@ export const common = {
   ORBY_PRIZE_EVENT: 'prze01',
   ORBY_REDEMPTION_EVENT: 'rdmp01',
   ORBY_EXCHANGE_EVENT: 'exch01',
+  ORBY_SEARCH_EVENT: 'srch01',
   ORBY_CANCELLATION_EVENT: 'cncl01',
   ORBY_APPLE_ID: '0000000000',
   ORBY_ANDROID_PACKAGE: 'com.example.orby',

@@ -72,33 +72,38 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
       onPress: () => push('ProductDetail', { id }),
     };
   });
+  const retry = (
+    <ErrorApi
+      subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
+      hasButton
+      buttonTitle="Tentar novamente"
+      buttonAction={loadMore}
+    />
+  );
   return (
     <View style={styles.page}>
       <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
       {items.length === 0 && status === 'loading' && <LoadingSticks />}
-      {status === 'failed' && (
-        <ErrorApi
-          subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
-          hasButton
-          buttonTitle="Tentar novamente"
-          buttonAction={loadMore}
-        />
-      )}
+      {items.length === 0 && status === 'failed' && retry}
       {items.length === 0 && status === 'ready' && (
         <Text align="center" style={styles.none}>
           Aguarde, em breve teremos novidades!
         </Text>
       )}
-      {items.length > 0 && status !== 'failed' && (
+      {items.length > 0 && (
         <ScrollView contentContainerStyle={styles.content}>
           <PrizeGrid prizes={prizes} />
-          <PaginationItems
-            viewedItems={items.length}
-            totalItems={total}
-            disabled={items.length >= total}
-            loading={status === 'loading'}
-            onPress={loadMore}
-          />
+          {status === 'failed' ? (
+            retry
+          ) : (
+            <PaginationItems
+              viewedItems={items.length}
+              totalItems={total}
+              disabled={items.length >= total}
+              loading={status === 'loading'}
+              onPress={loadMore}
+            />
+          )}
         </ScrollView>
       )}
     </View>

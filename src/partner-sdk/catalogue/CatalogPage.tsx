@@ -13,6 +13,7 @@ import { goBackOrHome, navigate } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { useCatalogueChoice } from './useCatalogueChoice';
+import { useForgetOnLeaving } from './useForgetOnLeaving';
 
 interface Props {
   route: { readonly params?: { readonly contentEventCategory?: string } };
@@ -25,7 +26,7 @@ export function CatalogPage({ route }: Props) {
   const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
-  const { searchUrl, begin } = useCatalogueChoice();
+  const { searchUrl, begin, forget } = useCatalogueChoice();
   const isFocused = useIsFocused();
   const isForgotten = searchUrl === 'search?';
 
@@ -36,6 +37,7 @@ export function CatalogPage({ route }: Props) {
   useEffect(() => {
     if (isFocused && isForgotten) listForgotten();
   }, [isFocused, isForgotten]);
+  useForgetOnLeaving(forget);
   useEffect(() => trackScreenView('page_view', 'explorar/lista-premios'), [trackScreenView]);
 
   return (
@@ -51,11 +53,14 @@ export function CatalogPage({ route }: Props) {
         }}
         iconRight={{
           iconSource: 'search',
-          onPress: () => navigate('Search', { analyticsCategory: 'resultado-busca' }),
+          onPress: () => {
+            trackLogEvent(category, ACTION, 'buscar');
+            navigate('Search', { analyticsCategory: 'resultado-busca', startsEmpty: true });
+          },
         }}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <ChoiceBar contentEventCategory={category} />
+        <ChoiceBar contentEventCategory={category} contentEventAction={ACTION} />
         <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.CATALOG} />
         <CatalogResult
           contentEventCategory={category}
@@ -67,7 +72,10 @@ export function CatalogPage({ route }: Props) {
               <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
               <Button
                 text="Tentar outro filtro"
-                onPress={() => navigate('Filter', { contentEventCategory: category })}
+                onPress={() => {
+                  trackLogEvent(category, ACTION, 'tentar-outro-filtro');
+                  navigate('Filter', { contentEventCategory: category });
+                }}
               />
             </View>
           }

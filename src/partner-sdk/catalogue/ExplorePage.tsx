@@ -46,7 +46,7 @@ function useTopOnTabPress() {
 
 /** The shop window of the prizes. */
 export function ExplorePage() {
-  const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
+  const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
   const doors = useproductCategories();
   const { childCategories, priceCarousel, partnersCarousel, partnersTitle, loading, hasFailed } = doors;
   const { getProductCategories, getPriceAndPartners } = doors;
@@ -65,9 +65,15 @@ export function ExplorePage() {
     void getProductCategories();
     if (priceCarousel.length === 0 || partnersCarousel.length === 0) void getPriceAndPartners();
     trackScreenView('page_view', 'explorar');
+    trackAdjustEvent('r5hwqa');
     analyticsRDEvent('screenView', { screenName: 'orby/trocar-orby' });
   });
   useEffect(() => load(), []);
+  const retry = () => {
+    void getPriceAndPartners();
+    if (childCategories.length === 0) void getProductCategories();
+    if (content.hasFailed) content.reload();
+  };
 
   useBackPress(
     useCallback(() => {
@@ -105,7 +111,7 @@ export function ExplorePage() {
           iconSource: 'search',
           onPress: () => {
             trackLogEvent('explorar', 'clique:botao', 'pesquisar');
-            navigate('Search', { analyticsCategory: 'resultado-busca' });
+            navigate('Search', { analyticsCategory: 'resultado-busca', startsEmpty: true });
           },
         }}
       />
@@ -116,9 +122,7 @@ export function ExplorePage() {
           contentPage={contentPage.EXPLORE}
         />
         {loading && <LoadingSticks />}
-        {hasFailed && (
-          <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={() => void getPriceAndPartners()} />
-        )}
+        {hasFailed && <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={retry} />}
         {childCategories.length > 0 && (
           <Row title="Categorias">
             {childCategories.slice(0, MOST).map(({ displayName, searchLink, ImageUrl }) => (

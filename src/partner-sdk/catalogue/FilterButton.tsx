@@ -15,6 +15,7 @@ interface FilterButtonProps {
   readonly colorIcon?: string;
   readonly textColor?: string;
   readonly accessibilityLabel?: string;
+  readonly disabled?: boolean;
   readonly testID?: string;
 }
 

@@ -31,7 +31,9 @@ const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
 
 /** Narrows what the list below shows. Nothing changes there before "Aplicar". */
 export function FilterPage({ route }: Props) {
-  const { contentEventCategory = '', originPage, chosen } = route.params ?? {};
+  const chosen = route.params?.chosen;
+  // The page above this one gives back a category, and nothing else.
+  const [{ contentEventCategory = '', originPage }] = useState(route.params ?? {});
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const shared = useFilter();
   const { searchTerm, filterNavigation, refinementCrumbs, loadingFilterSearch, hasFilterFailed } = shared;
@@ -114,6 +116,8 @@ export function FilterPage({ route }: Props) {
               text={filter.label}
               icon="times-circle"
               accessibilityLabel={`Remover ${filter.label}`}
+              // The others stay: how to go on with them alone comes with the answer for what is chosen now.
+              disabled={draft.filters.length > 1 && (loadingFilterSearch || hasFilterFailed)}
               color={greys.grey5}
               colorIcon={greys.white}
               textColor={greys.white}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { navigate } from '../services/navigation';
@@ -10,16 +11,25 @@ import { HeaderFilter, useChoiceLabels } from './HeaderFilter';
 import { OrderByModal } from './OrderByModal';
 import { useCatalogueChoice } from './useCatalogueChoice';
 
+type ChoiceBarProps = Pick<CatalogListProps, 'contentEventCategory' | 'contentEventAction'>;
+
 /** The filter and the order of a list. Both sheets change what the list shows. */
-export function ChoiceBar({ contentEventCategory }: { readonly contentEventCategory: string }) {
+export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBarProps) {
   const [isSorting, setSorting] = useState(false);
+  const { trackLogEvent } = useAnalytics();
   const { searchUrl, show } = useCatalogueChoice();
   return (
     <>
       <HeaderFilter
         {...useChoiceLabels()}
-        filterOnPress={() => navigate('Filter', { contentEventCategory })}
-        orderByOnPress={() => setSorting(true)}
+        filterOnPress={() => {
+          trackLogEvent(contentEventCategory, contentEventAction, 'filtrar');
+          navigate('Filter', { contentEventCategory });
+        }}
+        orderByOnPress={() => {
+          trackLogEvent(contentEventCategory, contentEventAction, 'ordenar');
+          setSorting(true);
+        }}
       />
       <OrderByModal
         visible={isSorting}
@@ -42,6 +52,7 @@ interface CatalogResultProps extends CatalogListProps {
 export function CatalogResult({ empty, ...list }: CatalogResultProps) {
   const { catalogData, isLoadingCatalog, hasAnswered, hasFailed } = useCatalog();
   const { searchUrl, show } = useCatalogueChoice();
+  const { trackLogEvent } = useAnalytics();
   if (catalogData.length > 0) return <CatalogList {...list} />;
   if (isLoadingCatalog) {
     return (
@@ -56,7 +67,10 @@ export function CatalogResult({ empty, ...list }: CatalogResultProps) {
         subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
         hasButton
         buttonTitle="Tentar novamente"
-        buttonAction={() => void show(searchUrl)}
+        buttonAction={() => {
+          trackLogEvent(list.contentEventCategory, list.contentEventAction, 'tentar-novamente');
+          void show(searchUrl);
+        }}
       />
     );
   }

@@ -1,11 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
+import settings from '#settings';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorApi } from '../components/ErrorApi';
 import { ErrorPrize } from '../components/ErrorPrize';
+import { LoadingSticks } from '../components/LoadingSticks';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { IconButton } from '../design-system/IconButton';
@@ -26,18 +29,18 @@ import { SearchStart } from './SearchStart';
 import { useSugestion } from './SugestionProvider';
 import { Suggestions } from './Suggestions';
 import { useCatalogueChoice } from './useCatalogueChoice';
+import { useForgetOnLeaving } from './useForgetOnLeaving';
 
-interface Props {
-  route: {
-    readonly params?: {
-      readonly analyticsCategory?: string;
-      /** A category by its name in the catalogue. */
-      readonly rootCategory?: string;
-      readonly searchTerm?: string;
-    };
-  };
+interface SearchParams {
+  readonly analyticsCategory?: string;
+  /** A category by its name in the catalogue. */
+  readonly rootCategory?: string;
+  readonly searchTerm?: string;
+  /** Leaves behind what an earlier page has chosen. */
+  readonly startsEmpty?: boolean;
 }
 
+const none: SearchParams = {};
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const SHORTEST = 3;
 
@@ -49,9 +52,9 @@ export async function getProductCategories(rootCategory: string) {
 }
 
 /** Finds prizes by words, or shows what the page before has chosen. */
-export function SearchPage({ route }: Props) {
-  const [{ analyticsCategory = 'resultado-busca', rootCategory, searchTerm: wanted }] = useState(route.params ?? {});
-  const { trackScreenView, trackLogEvent, analyticsRDEvent, sanitize } = useAnalytics();
+export function SearchPage({ route: { params = none } }: { readonly route: { readonly params?: SearchParams } }) {
+  const { analyticsCategory = 'resultado-busca' } = params;
+  const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent, sanitize } = useAnalytics();
   const { setStatusBarColor } = useStatusBar();
   const { searchUrl, totalNumRecs, catalogData } = useCatalog();
   const { searchTerm } = useFilter();
@@ -60,35 +63,65 @@ export function SearchPage({ route }: Props) {
   const { begin, search, forget } = useCatalogueChoice();
   const { remember, ...history } = useSearchHistory();
   const nothingFound = useContentPage(contentPage.NOT_FOUND_EXPLORE);
-  const [text, setText] = useState(wanted ?? searchTerm);
-  const [opensEmpty] = useState(searchUrl === 'search?' && !rootCategory && !wanted);
+  const [text, setText] = useState('');
+  const [opensEmpty] = useState(
+    params.startsEmpty || (searchUrl === 'search?' && !params.rootCategory && !params.searchTerm),
+  );
+  /** A category that is looked up by its name. */
+  const [lookup, setLookup] = useState<'running' | 'failed'>();
+  const latestLookup = useRef(0);
   const hasSearched = searchUrl !== 'search?';
 
-  const run = (term: string) => {
+  /** What the member does meanwhile counts more than the category. */
+  const endLookup = () => {
+    latestLookup.current++;
+    setLookup(undefined);
+  };
+  const find = (term: string) => {
     Keyboard.dismiss();
     cleanSugestions();
     if (!term.trim()) return;
     trackLogEvent('explorar', 'interacao:busca', term);
     trackScreenView('page_view', 'explorar/resultado-busca');
+    trackAdjustEvent(settings.ORBY_SEARCH_EVENT);
     void search(term);
     void remember(term);
+  };
+  const run = (term: string) => {
+    if (term.trim()) endLookup();
+    find(term);
   };
   const runAgain = (term: string) => {
     setText(term);
     run(term);
   };
-  const openCategory = async (name: string) => {
+  const lookUp = async (name: string) => {
+    const own = ++latestLookup.current;
     const id = await getProductCategories(name).catch(() => undefined);
-    await begin('', id ? `?N=${id}` : '');
+    if (own !== latestLookup.current) return;
+    setLookup(id ? undefined : 'failed');
+    if (id) void begin('', `?N=${id}`);
   };
   const open = useEffectEvent(() => {
     trackScreenView('page_view', 'explorar/busca');
     analyticsRDEvent('screenView', { screenName: 'orby/busca' });
     if (childCategories.length === 0) void loadCategories();
-    if (rootCategory) void openCategory(rootCategory);
-    else if (wanted) run(wanted);
   });
   useEffect(() => open(), []);
+  // Links on this very page, and those of pages above it, come as new params.
+  const [taken, setTaken] = useState<SearchParams>();
+  if (taken !== params) {
+    setTaken(params);
+    setText(params.searchTerm ?? (params.startsEmpty ? '' : searchTerm));
+    setLookup(params.rootCategory ? 'running' : undefined);
+  }
+  const follow = useEffectEvent(({ startsEmpty, rootCategory, searchTerm: wanted }: SearchParams) => {
+    latestLookup.current++;
+    if (startsEmpty) forget();
+    if (rootCategory) void lookUp(rootCategory);
+    else if (wanted) find(wanted);
+  });
+  useLayoutEffect(() => follow(params), [params]);
   useFocusEffect(
     useCallback(() => {
       void setStatusBarColor(brands.primary);
@@ -100,19 +133,11 @@ export function SearchPage({ route }: Props) {
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'voltar-para-explorar');
     goBackOrHome();
   }, [trackLogEvent]);
-  // However the page is left, the next one finds the whole catalogue.
-  const clean = useEffectEvent(() => {
+  useForgetOnLeaving(() => {
+    latestLookup.current++;
     forget();
     cleanSugestions();
   });
-  const isLeaving = useRef(false);
-  useEffect(() => {
-    isLeaving.current = false;
-    return () => {
-      isLeaving.current = true;
-      queueMicrotask(() => isLeaving.current && clean());
-    };
-  }, []);
   useBackPress(leave);
 
   const type = (typed: string) => {
@@ -122,6 +147,7 @@ export function SearchPage({ route }: Props) {
   };
   const clear = () => {
     setText('');
+    endLookup();
     forget();
     cleanSugestions();
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'apagar');
@@ -149,9 +175,21 @@ export function SearchPage({ route }: Props) {
       <View style={styles.room}>
         <Suggestions onShowAll={() => run(text)} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {hasSearched ? (
+          {lookup === 'running' ? (
+            <LoadingSticks label="Buscando os melhores prêmios..." />
+          ) : lookup === 'failed' ? (
+            <ErrorApi
+              subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."
+              hasButton
+              buttonTitle="Tentar novamente"
+              buttonAction={() => {
+                setLookup('running');
+                void lookUp(params.rootCategory!);
+              }}
+            />
+          ) : hasSearched ? (
             <>
-              <ChoiceBar contentEventCategory="explorar" />
+              <ChoiceBar contentEventCategory="explorar" contentEventAction="clique:botao:resultado-busca" />
               {catalogData.length > 0 && (
                 <Text aria-live="polite" type="body2" colorName="grey5" style={styles.count}>
                   Foram encontrados {totalNumRecs} prêmios para sua busca.

@@ -7,6 +7,7 @@ import { LoadingSticks } from '../components/LoadingSticks';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContent, useContentPage } from '../content/ProductOptionsProvider';
 import { Header } from '../design-system/Header';
+import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { goBackOrHome, navigate, push } from '../services/navigation';
@@ -33,7 +34,10 @@ const Frame = ({ title, hasSearch = false, isLoading, onRetry, children }: Frame
       iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
       iconRight={
         hasSearch
-          ? { iconSource: 'search', onPress: () => navigate('Search', { analyticsCategory: 'produtos-recomendados' }) }
+          ? {
+              iconSource: 'search',
+              onPress: () => navigate('Search', { analyticsCategory: 'produtos-recomendados', startsEmpty: true }),
+            }
           : undefined
       }
     />
@@ -75,6 +79,11 @@ export function ManualProductRecommendationPage({ route }: Props) {
     }));
   return (
     <Frame hasSearch title={displayCollectionName} isLoading={loading} onRetry={hasFailed && !block && reload}>
+      {products.length === 0 && (
+        <Text align="center" colorName="grey5" style={styles.none}>
+          As buscas que você fizer aparecerão aqui
+        </Text>
+      )}
       <PrizeGrid prizes={prizes} />
     </Frame>
   );
@@ -98,4 +107,5 @@ export function PromotionalCategoryPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { paddingVertical: 16 },
+  none: { margin: 32 },
 });

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { goBackOrHome, navigate } from '../services/navigation';
+import { CampaignCategoryPage } from './CampaignCategoryPage';
 import { CatalogPage } from './CatalogPage';
 import { FilterPage } from './FilterPage';
 import { normalizeSearchTerm } from './searchAnswer';
@@ -18,6 +19,7 @@ const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).to
 const prizes = () => screen.queryAllByText(/^[\d.]+ orby$/).length;
 async function open(name: string, params?: object) {
   visit = await visitPartner(sandbox, '52998224725', {
+    CampaignCategory: CampaignCategoryPage,
     Catalog: CatalogPage,
     Filter: FilterPage,
     Search: SearchPage,
@@ -65,6 +67,63 @@ test('filters change the list only when applied, and an order keeps them', async
     expect(points).toEqual(points.toSorted((a, b) => a - b));
     expect(points.every((price) => price > 1000 && price <= 5000)).toBe(true);
   });
+});
+
+test('a filter is taken back only when it is known how, so the list obeys all that are shown', async () => {
+  await open('Filter');
+  fireEvent.click(await screen.findByText('Até 1.000 orby'));
+  await screen.findByRole('button', { name: 'Remover Até 1.000 orby' });
+  sandbox.fail(SEARCH, { delayMs: 100, times: 1 });
+  fireEvent.click(await screen.findByText('Farmavia'));
+  await press('Remover Até 1.000 orby');
+  await press('Aplicar');
+  act(() => navigate('Search'));
+  await screen.findByRole('button', { name: 'Filtrado (2)' });
+});
+
+test('the search begins empty, whatever the list before it has shown', async () => {
+  await open('Catalog');
+  await screen.findByText('Fone de ouvido sem fio');
+  await press('Pesquisar');
+  await screen.findByText('Histórico de buscas');
+  act(() => goBackOrHome());
+  await screen.findByText('Fone de ouvido sem fio');
+  act(() => goBackOrHome());
+  await shown('Home');
+  act(() => navigate('Search'));
+  await screen.findByText('Histórico de buscas');
+});
+
+test('links lead to a category or to words, also from the search itself', async () => {
+  const lookup = 'GET /api/orby/app/v3/orby/products/categories?rootCategory=ru-gift-cards';
+  sandbox.fail(lookup, { status: 500, times: 1 });
+  await open('Search', { rootCategory: 'ru-gift-cards' });
+  await press('Tentar novamente');
+  await screen.findByText(/^Foram encontrados \d+ prêmios/);
+
+  sandbox.fail(lookup, { holdMs: 200, times: 1 });
+  act(() => navigate('Search', { rootCategory: 'ru-gift-cards' }));
+  act(() => navigate('Search', { searchTerm: 'cafeteira' }));
+  await screen.findByText('Foram encontrados 1 prêmios para sua busca.');
+  expect((await screen.findByPlaceholderText<HTMLInputElement>(FIELD)).value).toBe('cafeteira');
+  await act(() => sandbox.answered());
+  screen.getByText('Foram encontrados 1 prêmios para sua busca.');
+});
+
+test('a category keeps its prizes when the next ones fail', async () => {
+  const items = Array.from({ length: 12 }, (_, i) => ({
+    id: String(i),
+    displayName: `Prêmio ${i}`,
+    listPrices: { orbyPriceGroup: 100 + i },
+  }));
+  const category = 'GET /api/orby/app/v3/orby/products';
+  sandbox.fail(category, { status: 200, body: { items, totalResults: 13 }, times: 1 });
+  sandbox.fail(category, { status: 500, times: 1 });
+  await open('CampaignCategory', { categoryId: 'Pets' });
+  await screen.findByText('Prêmio 11');
+  await press('Carregar zure');
+  await screen.findByRole('button', { name: 'Tentar novamente' });
+  screen.getByText('Prêmio 11');
 });
 
 test('words find prizes and are remembered once; the page below lists everything again', async () => {

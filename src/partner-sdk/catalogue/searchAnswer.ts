@@ -1,3 +1,4 @@
+import { isAlone } from '../config/environments';
 import { apiClient } from '../services/clients';
 
 export interface CatalogueRefinement {
@@ -92,6 +93,8 @@ export function pageQuery(url: string, { offset, limit, orderBy, term, partner }
   const isNamed = /[?&](Ntt|searchExpression)=/.test(url);
   const name = query.includes('N') ? 'Ntt' : 'searchExpression';
   const wanted = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
+  // The programme's own app lists the prizes of all partners.
+  const catalogue = isAlone ? '' : `&catalog=${partner}Catalog`;
   const order = orderBy ? `&orderBy=${encodeURIComponent(orderBy)}` : '';
-  return `${query}${wanted}&catalog=${partner}Catalog${order}`;
+  return `${query}${wanted}${catalogue}${order}`;
 }

@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../design-system/Button';
-import { Images } from '../design-system/images/Images';
+import { UnknownResult } from '../points/UnknownResult';
 import { useMain } from '../providers/MainProvider';
-import { NoticePage } from '../status/NoticePage';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { useCoinWays } from './useCoinWays';
 import { useZovoZive } from './ZovoZiveProvider';
 
-/** Nobody knows whether the order was booked: the statement will tell, and a second try might convert twice. */
+/** In place of the form, whose button must not be pressed again. */
 export function UnknownConversion() {
   const { memberNumberContext } = useMain();
   const { getZovoZiveBalance } = useZovoZive();
@@ -22,17 +19,11 @@ export function UnknownConversion() {
   });
   useEffect(() => load(), []);
   return (
-    <NoticePage
-      drawing={Images.errorPanel}
+    <UnknownResult
       title="Não sabemos se a conversão foi concluída"
       text="A resposta não chegou até aqui. Confira no seu histórico de atividades antes de converter de novo."
-    >
-      <View style={styles.ways}>
-        <Button text="Ver histórico de atividades" onPress={goToStatement} />
-        <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goToStart} />
-      </View>
-    </NoticePage>
+      onStatement={goToStatement}
+      onStart={goToStart}
+    />
   );
 }
-
-const styles = StyleSheet.create({ ways: { alignSelf: 'stretch', gap: 12 } });

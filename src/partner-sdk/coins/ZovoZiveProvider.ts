@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { ipAddress } from '@/platform/network/network';
 
+import { isDone, outcomeOf } from '../exchange/outcome';
 import { usePointsTransfer } from '../points/PointsTransferProvider';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
@@ -107,21 +108,22 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     [whileLoading, memberNumber, memberName],
   );
 
-  /** Status 201 once the order is placed; nothing when none was sent. */
+  /** What became of the order; nothing when none was sent. */
   const convert = useCallback(
     (amount: number, conversionType: ConversionType) =>
       whileLoading(async () => {
         if (!memberNumber) return undefined;
         const isFromPoints = conversionType === CONVERSION_TYPE.ORBY_TO_QUON_COIN;
-        await coinClient.post('api/v1/orders', {
+        const order = {
           conversionType,
           cryptoCurrencyValueMoment: price,
           memberNumber,
           amountOrbyPoints: isFromPoints ? amount : null,
           zovoZiveAmount: isFromPoints ? null : amount,
-        });
-        dispatch(loadBalance(memberNumberContext));
-        return { status: CREATED };
+        };
+        const outcome = await outcomeOf(async () => coinClient.post('api/v1/orders', order), {});
+        if (isDone(outcome)) dispatch(loadBalance(memberNumberContext));
+        return outcome;
       }),
     [whileLoading, memberNumber, price, dispatch, memberNumberContext],
   );

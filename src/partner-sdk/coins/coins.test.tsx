@@ -98,8 +98,8 @@ test('points become coins once, and coins points again', async () => {
   await screen.findByText('2.345 pts');
   expect(screen.queryByText('32.833')).toBeNull();
   await press('Mostrar saldo');
-  expect(screen.getByText('32.833')).toBeTruthy();
-  expect(screen.getByText('R$ 98,50')).toBeTruthy();
+  await screen.findByText('32.833');
+  await screen.findByText('R$ 98,50');
 
   await press('Converter');
   fireEvent.click(await screen.findByRole('radio', { name: /32\.833 QUON disponíveis/ }));

@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
-
-import { RequestFailure } from '../services/client';
+import { isDone } from '../exchange/outcome';
+import { useOnce } from '../exchange/useOnce';
 import { push, replace, thisVisit } from '../services/navigation';
 import type { ConversionType } from './conversion';
 import { CONVERSION_TYPE } from './conversion';
@@ -14,29 +13,16 @@ export interface ConversionParams {
   readonly amountReceivable: string | number;
 }
 
-const isDone = (result: object | undefined) => !!result && 'status' in result && result.status === 201;
-
-/** No answer, or that of a back-end in trouble: the order may have been booked. */
-function isUncertain(result: object | undefined) {
-  if (!(result instanceof Error)) return false;
-  const { status } = result instanceof RequestFailure ? (result.response ?? {}) : (result as { status?: number });
-  return !status || status >= 500;
-}
-
 /** Places an order once, and leads on to what became of it. While nobody knows that, `isUnknown` is true. */
 export function useOrder() {
   const { convert } = useZovoZive();
-  const [isUnknown, setUnknown] = useState(false);
-  // At once: a second press may come before the first one is drawn.
-  const isBusy = useRef(false);
+  const { outcome, once } = useOnce();
 
   async function order(conversionType: ConversionType, amount: number, amountReceivable: string | number) {
-    if (isBusy.current) return;
-    isBusy.current = true;
     const visit = thisVisit();
-    const result = await convert(amount, conversionType);
-    isBusy.current = false;
-    if (visit.hasEnded()) return;
+    const placed = await once(async () => (await convert(amount, conversionType)) ?? {});
+    // A page that has opened by itself must stay in sight.
+    if (!placed || placed.isTold || visit.hasEnded()) return;
     const isFromPoints = conversionType === CONVERSION_TYPE.ORBY_TO_QUON_COIN;
     const params = {
       conversionType,
@@ -44,9 +30,8 @@ export function useOrder() {
       zovoZiveInputValue: isFromPoints ? '0' : String(amount),
     };
     // Nobody gets back to the form of what was converted.
-    if (isDone(result)) replace('ZovoZiveConversionSucess', { ...params, amountReceivable });
-    else if (isUncertain(result)) setUnknown(true);
-    else push('ZovoZiveConversionFail', params);
+    if (isDone(placed)) replace('ZovoZiveConversionSucess', { ...params, amountReceivable });
+    else if (!placed.isUnknown) push('ZovoZiveConversionFail', params);
   }
-  return { order, isUnknown };
+  return { order, isUnknown: !!outcome.isUnknown };
 }

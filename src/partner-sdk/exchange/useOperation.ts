@@ -6,7 +6,7 @@ import { useHelpCentre } from '../services/useHelpCentre';
 import type { GenericErrorParams } from '../status/GenericErrorPage';
 import { isDone, type Outcome } from './outcome';
 
-/** What the member sends off by a page's button, such as an exchange. */
+/** What the member sends off by a page's button, such as an exchange or a gift of points. */
 interface Operation {
   readonly origin: HeldUp;
   /** With the code that was asked for, if any. Gives nothing while another one is on its way. */
@@ -17,14 +17,16 @@ interface Operation {
   /** Opens what tells of certain refusals, and says whether it did. */
   readonly onRefused?: (outcome: Outcome) => boolean;
   /** For all others, which can be tried again. */
-  readonly failure: GenericErrorParams;
-  /** Nobody knows whether it was done. */
-  readonly unknown: { readonly title: string; readonly subtitle: string };
+  readonly failure?: GenericErrorParams;
+  /** Nobody knows whether it was done. Without it the page with the button says so. */
+  readonly unknown?: { readonly title: string; readonly subtitle: string };
+  /** Whom the fraud check holds up is sent to the help centre. */
+  readonly namesHelpCentre?: boolean;
 }
 
 /** Gives what sends it off and opens what follows. It ends in false when the code was wrong. */
 export function useOperation(operation: Operation) {
-  const { origin, send, onDone, goBack, onRefused, failure, unknown } = operation;
+  const { origin, send, onDone, goBack, onRefused, failure, unknown, namesHelpCentre = true } = operation;
   const callRightNow = useHelpCentre();
   const { logout } = useAuth();
 
@@ -34,6 +36,7 @@ export function useOperation(operation: Operation) {
     if (!outcome || visit.hasEnded()) return true;
 
     if (isDone(outcome)) onDone(outcome);
+    else if (outcome.Fraud && !namesHelpCentre) navigate('ErrorStatus', { headerVisible: true });
     else if (outcome.Fraud) {
       navigate('ErrorStatus', {
         headerVisible: true,
@@ -48,10 +51,10 @@ export function useOperation(operation: Operation) {
       // Another transaction brings a code of its own.
       return transactionID !== typed?.transactionId;
     } else if (outcome.isTold) return true;
-    else if (outcome.isUnknown) {
+    else if (outcome.isUnknown && unknown) {
       const goToExchanges = () => resetTo('MyExchanges');
       navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
-    } else if (outcome.lack) {
+    } else if (outcome.isUnknown || outcome.lack) {
       // The page itself says so.
       if (typed) goBack();
     } else if (!onRefused?.(outcome)) {

@@ -56,7 +56,12 @@ export function PDVPage() {
           {guide?.title || 'Saiba como funciona'}
         </Text>
         {guide?.step && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.steps}>
+          <ScrollView
+            horizontal
+            tabIndex={0}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.steps}
+          >
             {guide.step.map(({ text, imageUrl }, i) => (
               <StepCard key={text} index={i + 1} imageUrl={imageUrl} description={text} />
             ))}

@@ -11,7 +11,7 @@ interface PartnerLogoStripProps {
 
 /** All partners side by side. The tiles give way to a finger, but lead nowhere. */
 export const PartnerLogoStrip = ({ nameColor }: PartnerLogoStripProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {partnerLogo.map((entry) => (
       <TouchableOpacity key={entry.Id} accessible={false} focusable={false} activeOpacity={0.8}>
         <PartnerTile entry={entry} nameColor={nameColor} />

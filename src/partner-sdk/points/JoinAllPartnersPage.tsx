@@ -31,7 +31,7 @@ export function JoinAllPartnersPage({ route }: Props) {
   // Only the partners' own table knows what a store gives, and where it is.
   const stores = partnersCarousel.flatMap(({ label, partnerImgUrl }) => {
     const partner = affiliates.data?.find(({ name }) => name.toLowerCase() === label.toLowerCase());
-    return partner ? { partner, image: partnerImgUrl ?? partner.logoUrl } : [];
+    return partner?.currency ? { partner, image: partnerImgUrl ?? partner.logoUrl } : [];
   });
   const isLoading = loading || affiliates.loading;
   const isFailed = !isLoading && (hasFailed || !affiliates.data);

@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { EnumeratedCard } from '../design-system/EnumeratedCard';
+import { Header } from '../design-system/Header';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { navigate } from '../services/navigation';
+import { goBackOrHome, navigate } from '../services/navigation';
 import { EarnPage } from './EarnPage';
 import { useAffiliates } from './InstitutionalProvider';
 import { partnerLogo, partnersInfo } from './partners';
@@ -24,6 +25,7 @@ export function JoinOrbyAffiliates() {
   if (loading) {
     return (
       <View style={styles.page}>
+        <Header titleCenter="Juntar orby" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
         <LoadingSticks />
       </View>
     );
@@ -71,7 +73,7 @@ export function JoinOrbyAffiliates() {
           Juntar orby comprando <Bold>on-line</Bold> na <Bold>Loja</Bold> Orby é fácil. Saiba como funciona
         </Text>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <EnumeratedCard
           number={1}
           description="Informe seu CPF e acesse o site do parceiro pelo nosso site ou app Orby"

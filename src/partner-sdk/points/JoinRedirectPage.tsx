@@ -36,9 +36,10 @@ export function JoinRedirectPage({ route }: Props) {
   const { memberNumberContext } = useMain();
   const memberId = memberNumber ?? memberNumberContext;
   const record = useCallback(async () => {
+    if (!isWebAddress(url)) throw new Error('the store has no address');
     const body = { memberId, partner: name, orby: currency, commissionGroup };
     const { data } = await apiClient.post('create-partner-redirect', body);
-    if (!data || !isWebAddress(url)) throw new Error('the visit to the store was not recorded');
+    if (!data) throw new Error('the visit to the store was not recorded');
     return url;
   }, [memberId, name, currency, commissionGroup, url]);
   const { data: address, error, retry } = useFetch(record);
@@ -64,14 +65,16 @@ export function JoinRedirectPage({ route }: Props) {
           {address && !OPENS_BY_ITSELF ? (
             <Button text={`Ir para ${name}`} iconRight iconSource="external-link-alt" onPress={open} />
           ) : (
-            <Loading />
+            <>
+              <Loading />
+              <Text bold align="center" colorName="primaryDark" role="heading">
+                Estamos ativando seu ganho de orby
+              </Text>
+              <Text type="cap1" align="center">
+                Aguarde um momento, você está sendo redirecionado para o site do parceiro {name} para ganhar
+              </Text>
+            </>
           )}
-          <Text bold align="center" colorName="primaryDark" role="heading">
-            Estamos ativando seu ganho de orby
-          </Text>
-          <Text type="cap1" align="center">
-            Aguarde um momento, você está sendo redirecionado para o site do parceiro {name} para ganhar
-          </Text>
           <Text bold align="center">
             {currency} orby por R$ 1
           </Text>

@@ -5,18 +5,22 @@ import { Dialog } from '../design-system/Dialog';
 import { Icon } from '../design-system/icons/Icon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Outcome } from '../exchange/outcome';
 import { navigate, resetTo } from '../services/navigation';
 import { usePointsTransfer } from './PointsTransferProvider';
-import { isTooMuch, type TransferOutcome } from './transferOutcome';
+
+/** Another amount may pass. */
+const tooMuch = new Set<unknown>(['OB0020', 'OB0021']);
 
 /** The back-end's limits. Its two buttons are the only ways on. */
-export function LimitDialog({ outcome }: { readonly outcome: TransferOutcome }) {
+export function LimitDialog({ outcome: { code, message } }: { readonly outcome: Outcome }) {
   const { cleanTransferData } = usePointsTransfer();
   const [isOpen, setOpen] = useState(true);
+  const mayTryLess = tooMuch.has(code);
+  const title = mayTryLess ? 'Quantidade máxima atingida' : 'Limite de transações atingido';
 
   const goOn = () => {
     setOpen(false);
-    const mayTryLess = isTooMuch(outcome);
     cleanTransferData(!mayTryLess);
     if (mayTryLess) navigate('P2POrbyPoints');
     else resetTo('Home');
@@ -28,9 +32,9 @@ export function LimitDialog({ outcome }: { readonly outcome: TransferOutcome }) 
   return (
     <Dialog
       visible={isOpen}
-      accessibilityLabel={outcome.title}
+      accessibilityLabel={title}
       hasPrimaryButton
-      textPrimaryButton={outcome.buttonText}
+      textPrimaryButton={mayTryLess ? 'Tentar outro valor' : 'Voltar para o início'}
       onPressPrimaryButton={goOn}
       hasSecondaryButton
       textSecondaryButton="Exibir regulamento"
@@ -39,9 +43,9 @@ export function LimitDialog({ outcome }: { readonly outcome: TransferOutcome }) 
       <View style={styles.content}>
         <Icon source="exclamation-circle" size={48} color={OrbyThemeDefault.colorsOrby.status.caution} />
         <Text bold type="h3" align="center" role="heading">
-          {outcome.title}
+          {title}
         </Text>
-        <Text align="center">{outcome.message}</Text>
+        <Text align="center">{message}</Text>
       </View>
     </Dialog>
   );

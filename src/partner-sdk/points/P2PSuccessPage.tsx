@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
@@ -10,7 +12,7 @@ import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useStatusBar } from '../providers/StatusBarProvider';
-import { push, resetTo } from '../services/navigation';
+import { reset, resetTo } from '../services/navigation';
 import { useHelpCentre } from '../services/useHelpCentre';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
@@ -24,6 +26,10 @@ export function P2PSuccessPage() {
   const { analyticsRDEvent } = useAnalytics();
   const { setStatusBarColor } = useStatusBar();
   const { points, pointsTransferValidationData, cleanTransferData } = usePointsTransfer();
+  // Leaving empties the provider while this page is still seen.
+  const [text] = useState(
+    `${recipientName(pointsTransferValidationData)} receberá ${formatToThousand(points)} orby em até 48 horas.`,
+  );
   const callRightNow = useHelpCentre();
 
   useEffect(() => {
@@ -31,36 +37,28 @@ export function P2PSuccessPage() {
   }, [analyticsRDEvent]);
   useFocusEffect(useCallback(() => void setStatusBarColor(status.success), [setStatusBarColor]));
 
+  const goHome = useCallback(() => {
+    cleanTransferData();
+    resetTo('Home');
+  }, [cleanTransferData]);
+  useBackPress(goHome);
+  // Without this page, which has nothing to tell any more.
+  const beginAnew = () => {
+    cleanTransferData();
+    reset({ index: 1, routes: [{ name: 'Home' }, { name: 'P2PContact' }] });
+  };
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ResultPanel
-          color={status.success}
-          ink="black"
-          title="orby enviados com sucesso!"
-          text={`${recipientName(pointsTransferValidationData)} receberá ${formatToThousand(points)} orby em até 48 horas.`}
-        >
+        <ResultPanel color={status.success} ink="black" title="orby enviados com sucesso!" text={text}>
           <Images.pointsSent width={ValuePx(200)} height={ValuePx(120)} />
         </ResultPanel>
         <View style={styles.ways}>
           <Text type="body2" align="center" colorName="grey5">
             Você poderá acompanhar o status da transação no seu histórico de atividades.
           </Text>
-          <Button
-            text="Nova transação"
-            onPress={() => {
-              cleanTransferData();
-              push('P2PContact');
-            }}
-          />
-          <Button
-            text="Ir para o Início"
-            buttonBackgroundColor="primaryLight"
-            onPress={() => {
-              cleanTransferData();
-              resetTo('Home');
-            }}
-          />
+          <Button text="Nova transação" onPress={beginAnew} />
+          <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goHome} />
         </View>
       </ScrollView>
       <MessageBar

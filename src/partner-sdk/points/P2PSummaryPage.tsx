@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
@@ -7,46 +9,59 @@ import { Icon } from '../design-system/icons/Icon';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBack, thisVisit } from '../services/navigation';
+import { goBack } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
 import { LimitDialog } from './LimitDialog';
 import { recipientName, usePointsTransfer } from './PointsTransferProvider';
 import { TransferPage } from './TransferPage';
 import { UnknownTransfer } from './UnknownTransfer';
-import { useTransferOutcome } from './useTransferOutcome';
+import { useTransfer } from './useTransfer';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** What will be sent, and to whom. */
+/** The last look at a transfer. */
 export function P2PSummaryPage() {
+  const { pointsTransferData, loading } = usePointsTransfer();
+  return pointsTransferData.isUnknown && !loading ? <UnknownTransfer /> : <Summary />;
+}
+
+/** What will be sent, and to whom. */
+function Summary() {
   const { analyticsRDEvent } = useAnalytics();
-  const transfer = usePointsTransfer();
-  const { points, toMemberNumber, pointsTransferData: outcome, pointsTransferValidationData, loading } = transfer;
+  const {
+    points,
+    toMemberNumber,
+    pointsTransferData: outcome,
+    pointsTransferValidationData,
+    loading,
+  } = usePointsTransfer();
   const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
   // Sent points leave the balance before the customer leaves the page.
   const [before] = useState({ balance, balanceFormated });
-  const leadOn = useTransferOutcome();
+  const send = useTransfer();
 
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/confirmar' });
   }, [analyticsRDEvent]);
 
-  const send = async () => {
+  // Nobody changes what is being sent.
+  const leave = useCallback(() => {
+    if (!loading) goBack();
+  }, [loading]);
+  useBackPress(leave);
+
+  const confirm = () => {
     analyticsRDEvent('interaction', {
       eventCategory: 'enviar_orby',
       eventAction: 'clicou',
       eventLabel: 'confirmar_valor',
     });
-    const visit = thisVisit();
-    const result = await transfer.sendPointsTransfer();
-    if (!visit.hasEnded()) leadOn(result);
+    void send();
   };
-
-  if (outcome.isUnknown && !loading) return <UnknownTransfer />;
   return (
     <TransferPage
-      onBack={goBack}
+      onBack={loading ? undefined : leave}
       isLoading={loading}
       action={
         <Button
@@ -54,7 +69,7 @@ export function P2PSummaryPage() {
           iconLeft
           iconSource="check-circle"
           buttonBackgroundColor="green"
-          onPress={send}
+          onPress={confirm}
         />
       }
     >

@@ -50,7 +50,7 @@ export function PartnerDetailPage({ route }: { route: { readonly params?: { read
           <Drawing width={ValuePx(drawingWidth)} height={ValuePx(124)} />
         </View>
         <Text style={styles.text}>{introText}</Text>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.steps}>
+        <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.steps}>
           {step.map((one) => (
             <Step key={one.index} {...one} />
           ))}

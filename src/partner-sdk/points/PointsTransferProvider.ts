@@ -1,11 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { useParams } from '../entry/ParamsProvider';
+import { outcomeOf } from '../exchange/outcome';
+import { type Code, proveWith } from '../exchange/spend';
+import { useOnce } from '../exchange/useOnce';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
-import { proofOf } from '../services/memberChanges';
-import { outcomeOf, type TransferOutcome } from './transferOutcome';
 
 export interface Recipient {
   /** A member who may receive points. */
@@ -29,71 +30,56 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
   const [toMemberNumber, setToMemberNumber] = useState('');
   const [points, setPoints] = useState('');
   const [pointsTransferValidationData, setRecipient] = useState<Recipient | null>(null);
-  const [pointsTransferData, setOutcome] = useState<TransferOutcome>({});
-  const [loading, setLoading] = useState(false);
-  // At once: a second press may come before the first one is drawn.
-  const isBusy = useRef(false);
+  const [isChecking, setChecking] = useState(false);
+  const latestCheck = useRef(0);
+  const { outcome: pointsTransferData, isLoading: isSending, once, forget } = useOnce();
 
-  const oneAtATime = useCallback(async <T>(run: () => Promise<T>) => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    setLoading(true);
+  /** Asks whether the recipient is a member. Gives nothing once the transfer has begun anew: it may be for another one. */
+  const getPointsTransferValidation = useCallback(async () => {
+    const ownCheck = ++latestCheck.current;
+    setChecking(true);
+    let recipient: Recipient;
     try {
-      return await run();
-    } finally {
-      isBusy.current = false;
-      setLoading(false);
+      const path = `pointsTransferValidation/${memberNumberContext}?ToMemberNumber=${digitsOf(toMemberNumber)}`;
+      recipient = (await apiClient.get<Recipient | undefined>(path)).data ?? { hasFailed: true };
+    } catch (error) {
+      recipient = isRefused(error) ? { Checked: false } : { hasFailed: true };
     }
-  }, []);
-
-  /** Asks whether the recipient is a member, and gives the answer. */
-  const getPointsTransferValidation = useCallback(
-    () =>
-      oneAtATime(async (): Promise<Recipient> => {
-        let recipient: Recipient;
-        try {
-          const path = `pointsTransferValidation/${memberNumberContext}?ToMemberNumber=${digitsOf(toMemberNumber)}`;
-          recipient = (await apiClient.get<Recipient | undefined>(path)).data ?? { hasFailed: true };
-        } catch (error) {
-          recipient = isRefused(error) ? { Checked: false } : { hasFailed: true };
-        }
-        setRecipient(recipient);
-        return recipient;
-      }),
-    [oneAtATime, memberNumberContext, toMemberNumber],
-  );
+    if (ownCheck !== latestCheck.current) return undefined;
+    setChecking(false);
+    setRecipient(recipient);
+    return recipient;
+  }, [memberNumberContext, toMemberNumber]);
 
   /** Sends the points once, and gives the outcome; nothing while another transfer is on its way. */
   const sendPointsTransfer = useCallback(
-    (code?: string, token?: string, transactionId?: string, capability?: string) =>
-      oneAtATime(async () => {
-        // What became of the transfer before says nothing of this one, unless that waits for this code.
-        if (!code) setOutcome({});
-        const outcome = await outcomeOf(
-          async () =>
-            apiClient.post('pointsTransfer', {
-              MemberNumber: memberNumberContext,
-              ToMemberNumber: digitsOf(toMemberNumber),
-              Points: points,
-              OriginRedempPartner_c: partner,
-              ...(await proofOf(code, token, transactionId)),
-              ...(capability && { Capability: capability }),
-            }),
-          { MFA_Token: token, MFA_TransactionID: transactionId },
-        );
-        setOutcome(outcome);
-        return outcome;
-      }),
-    [oneAtATime, memberNumberContext, toMemberNumber, points, partner],
+    (...code: Code) => {
+      const [, MFA_Token, MFA_TransactionID] = code;
+      const send = async () =>
+        apiClient.post('pointsTransfer', {
+          MemberNumber: memberNumberContext,
+          ToMemberNumber: digitsOf(toMemberNumber),
+          Points: points,
+          OriginRedempPartner_c: partner,
+          ...(await proveWith(code)),
+        });
+      return once(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
+    },
+    [once, memberNumberContext, toMemberNumber, points, partner],
   );
 
-  const cleanTransferData = useCallback((all = true) => {
-    setOutcome({});
-    setPoints('');
-    if (!all) return;
-    setToMemberNumber('');
-    setRecipient(null);
-  }, []);
+  const cleanTransferData = useCallback(
+    (all = true) => {
+      forget();
+      setPoints('');
+      if (!all) return;
+      latestCheck.current++;
+      setChecking(false);
+      setToMemberNumber('');
+      setRecipient(null);
+    },
+    [forget],
+  );
 
   return {
     /** The recipient's CPF with its mask. */
@@ -105,7 +91,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
     pointsTransferValidationData,
     /** What became of the last transfer. */
     pointsTransferData,
-    loading,
+    loading: isChecking || isSending,
     getPointsTransferValidation,
     sendPointsTransfer,
     cleanTransferData,

@@ -17,7 +17,7 @@ interface ResultPanelProps {
 export const ResultPanel = ({ color, ink, title, text, children }: ResultPanelProps) => (
   <View style={[styles.panel, { backgroundColor: color }]}>
     {children}
-    <Text bold type="h3" align="center" colorName={ink} role="heading">
+    <Text bold type="h2" align="center" colorName={ink} role="heading">
       {title}
     </Text>
     <Text type="body2" align="center" colorName={ink}>

@@ -8,7 +8,8 @@ import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
 
 interface TransferPageProps {
-  readonly onBack: () => void;
+  /** Without it there is no way back. */
+  readonly onBack: (() => void) | undefined;
   readonly isLoading?: boolean;
   readonly children: ReactNode;
   /** Stays at the foot, above the keyboard. */
@@ -18,7 +19,7 @@ interface TransferPageProps {
 /** A page on the way to a transfer. */
 export const TransferPage = ({ onBack, isLoading = false, children, action }: TransferPageProps) => (
   <KeyboardRoom style={styles.page}>
-    <Header iconLeft={{ iconSource: 'chevron-left', onPress: onBack }} />
+    <Header iconLeft={onBack && { iconSource: 'chevron-left', onPress: onBack }} />
     {isLoading ? (
       <LoadingSticks />
     ) : (

@@ -1,42 +1,28 @@
-import { useEffect } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { useCallback } from 'react';
 
-import { Button } from '../design-system/Button';
-import { Images } from '../design-system/images/Images';
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
 import { reset, resetTo } from '../services/navigation';
-import { NoticePage } from '../status/NoticePage';
 import { usePointsTransfer } from './PointsTransferProvider';
+import { UnknownResult } from './UnknownResult';
 
-/** Nobody knows whether the points were sent: the statement will tell, and a second try might send them twice. */
+/** In place of the summary, whose button must not be pressed again. */
 export function UnknownTransfer() {
   const { cleanTransferData } = usePointsTransfer();
-  const leave = (go: () => void) => () => {
+  const goHome = useCallback(() => {
     cleanTransferData();
-    go();
-  };
-  const goHome = leave(() => resetTo('Home'));
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      goHome();
-      return true;
-    });
-    return () => subscription.remove();
-  });
+    resetTo('Home');
+  }, [cleanTransferData]);
+  useBackPress(goHome);
   return (
-    <NoticePage
-      drawing={Images.errorPanel}
+    <UnknownResult
       title="Não sabemos se o envio foi concluído"
       text="A resposta não chegou até aqui. Confira no seu histórico de atividades antes de enviar de novo."
-    >
-      <View style={styles.ways}>
-        <Button
-          text="Ver histórico de atividades"
-          onPress={leave(() => reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Extract' }] }))}
-        />
-        <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goHome} />
-      </View>
-    </NoticePage>
+      onStatement={() => {
+        cleanTransferData();
+        reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Extract' }] });
+      }}
+      onStart={goHome}
+    />
   );
 }
-
-const styles = StyleSheet.create({ ways: { alignSelf: 'stretch', gap: 12 } });

@@ -54,6 +54,9 @@ test('a visit to an online store is recorded under the member before the store o
   sandbox.fail(REDIRECT, { status: 500, times: 1 });
   await press('Ganhar orby na loja parceira');
   await press('Tentar novamente');
+  await screen.findByRole('button', { name: 'Ir para Farmavia' });
+  // In a browser nothing goes on by itself.
+  expect(screen.queryByText(/^Aguarde um momento/)).toBeNull();
   await press('Ir para Farmavia');
   expect(sandbox.world.orby.storeVisits).toEqual([{ cpf: '52998224725', partner: 'Farmavia' }]);
   expect(opened).toHaveBeenCalledWith(expect.stringContaining('/web/orby/app'), '_blank', 'noopener');

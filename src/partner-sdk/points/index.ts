@@ -1,8 +1,8 @@
+import { useRepeat } from '../exchange/useOperation';
 import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
 import { InstitutionalProvider } from './InstitutionalProvider';
 import { PointsTransferProvider } from './PointsTransferProvider';
-import { useTransferCode } from './useTransferCode';
 
 export const points: Area = {
   routes: {
@@ -20,5 +20,5 @@ export const points: Area = {
     PartnerDetail: lazyPage(async () => (await import('./PartnerDetailPage')).PartnerDetailPage),
   },
   providers: { InstitutionalProvider, PointsTransferProvider },
-  codes: { p2p: useTransferCode },
+  codes: { p2p: useRepeat },
 };

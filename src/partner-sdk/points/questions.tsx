@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Link } from '../design-system/Link';
+import { InlineLink } from '../activation/InlineLink';
 import { Text } from '../design-system/Text';
 import { navigate } from '../services/navigation';
 
@@ -13,7 +13,7 @@ export interface Question {
 }
 
 const toStores = () => navigate('JoinAllPartners');
-const Stores = () => <Link text="Loja Orby" onPress={toStores} />;
+const Stores = () => <InlineLink onPress={toStores}>Loja Orby</InlineLink>;
 
 /** What members ask about the partners' online stores. */
 export const questions: readonly Question[] = [
@@ -25,21 +25,20 @@ export const questions: readonly Question[] = [
   {
     question: 'Onde encontro a página do site parceiro?',
     Answer: () => (
-      <>
-        <Text>
-          No menu da página inicial do app ou do site, abra a página abaixo para ver todos os sites parceiros.
-        </Text>
-        <Link text={'"Juntar Orby"'} onPress={() => navigate('JoinOrby')} />
-      </>
+      <Text>
+        No menu da página inicial do app ou do site, abra{' '}
+        <InlineLink onPress={() => navigate('JoinOrby')}>&quot;Juntar Orby&quot;</InlineLink> para ver todos os sites
+        parceiros.
+      </Text>
     ),
   },
   {
     question: 'Quem pode participar?',
     Answer: () => (
-      <>
-        <Text>Quem tem cadastro na Orby. Se você ainda não tem o seu,</Text>
-        <Link text="clique aqui." onPress={() => navigate('Login')} />
-      </>
+      <Text>
+        Quem tem cadastro na Orby. Se você ainda não tem o seu,{' '}
+        <InlineLink onPress={() => navigate('Login')}>clique aqui.</InlineLink>
+      </Text>
     ),
   },
   {
@@ -47,8 +46,9 @@ export const questions: readonly Question[] = [
     Answer: () => (
       <>
         <Text>Para ganhar orby na sua compra:</Text>
-        <Text>• Entre na Loja Orby e escolha o site do parceiro.</Text>
-        <Stores />
+        <Text>
+          • Entre na <Stores /> e escolha o site do parceiro.
+        </Text>
         <Text>
           • O carrinho no site do parceiro precisa estar vazio. Se não estiver, esvazie, volte para cá e escolha o site
           de novo.
@@ -61,10 +61,10 @@ export const questions: readonly Question[] = [
   {
     question: 'Quantos pontos orby eu vou ganhar?',
     Answer: () => (
-      <>
-        <Text>Depende de cada site: veja os orby por real na página da loja. Compras canceladas não valem orby.</Text>
-        <Stores />
-      </>
+      <Text>
+        Depende de cada site: veja os orby por real na página da loja, pela <Stores />. Compras canceladas não valem
+        orby.
+      </Text>
     ),
   },
   {

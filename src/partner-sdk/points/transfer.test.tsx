@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import '@/platform/backButton/backButton';
+
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { MfaPage } from '../activation/MfaPage';
-import { navigate } from '../services/navigation';
+import { goBack, navigate } from '../services/navigation';
 import { P2PContactPage } from './P2PContactPage';
 import { P2PErrorPage } from './P2PErrorPage';
 import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
@@ -59,8 +61,46 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await screen.findByText(/receberá 1\.500 orby em até 48 horas/);
   expect(balances()).toEqual([10_845, 1500]);
   expect(sandbox.requests(SEND)).toHaveLength(1);
+  // The success has nothing to tell of the next one.
+  await press('Nova transação');
+  await shown('P2PContact');
+  expect((await screen.findByLabelText<HTMLInputElement>('CPF')).value).toBe('');
+  await press('Voltar');
+  await shown('Home');
+});
+
+test('who leaves while the CPF is checked is not led on with it', async () => {
+  sandbox.fail('GET /api/orby/app/v3/orby/pointsTransferValidation/:cpf', { delayMs: 300, times: 1 });
+  await type('CPF', BRUNO);
+  await press('Confirmar e selecionar valor');
+  await press('Voltar');
+  await shown('Home');
+  act(() => navigate('P2PContact'));
+  await type('CPF', '935.411.347-80');
+  await sandbox.answered();
+  expect(visit.route()?.name).toBe('P2PContact');
+  await press('Confirmar e selecionar valor');
+  await screen.findByText('O CPF digitado não existe.');
+});
+
+test('under the page of an outage the button is gone, too', async () => {
+  await summarize('200');
+  sandbox.fail(SEND, { status: 503, times: 1 });
+  await press('Confirmar envio');
+  await shown('Maintenance');
+  act(() => goBack());
   await press('Ir para o Início');
   await shown('Home');
+  expect(sandbox.requests(SEND)).toHaveLength(1);
+});
+
+test('nobody changes what is being sent', async () => {
+  await summarize('200');
+  sandbox.fail(SEND, { delayMs: 200, times: 1 });
+  await press('Confirmar envio');
+  await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Confirmar envio' })).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  await screen.findByText(/receberá 200 orby/);
 });
 
 test('who is no member, oneself, and a check without an answer are told apart', async () => {

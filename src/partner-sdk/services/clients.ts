@@ -25,12 +25,13 @@ let telling: Promise<void> | undefined;
 async function onMembersRequestRefused(refusal: Refusal, request: Request): Promise<never> {
   const { status } = refusal;
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
-  else if (status === UNAUTHORIZED && isAlone) {
-    // The sign-in was renewed before: the caller has to do without.
-  } else if (status === UNAUTHORIZED) {
-    await (telling ??= tellOfExpiredToken(request).finally(() => {
-      telling = undefined;
-    }));
+  else if (status === UNAUTHORIZED) {
+    // The programme's own app has renewed its sign-in before it comes to this.
+    if (!isAlone) {
+      await (telling ??= tellOfExpiredToken(request).finally(() => {
+        telling = undefined;
+      }));
+    }
   } else if (isOutage(status)) {
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);

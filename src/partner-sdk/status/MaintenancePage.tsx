@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { useParams } from '../entry/ParamsProvider';
@@ -43,7 +44,8 @@ export function MaintenancePage() {
       const answer = await getUser();
       if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');
       // Whoever isn't a member yet begins anew.
-      else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND)) resetTo('Greeting');
+      else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND))
+        resetTo(isAlone ? 'Home' : 'Greeting');
     });
     return () => subscription.remove();
   }, [getUser]);

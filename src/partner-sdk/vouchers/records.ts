@@ -37,7 +37,7 @@ export interface Order {
   readonly CreationDate?: string;
   readonly totalItems?: number;
   readonly totalCurrencyAmount?: number;
-  readonly Items?: readonly OrderItem[];
+  readonly Items?: readonly OrderItem[] | null;
 }
 
 /** A prize that was exchanged without the bag. */

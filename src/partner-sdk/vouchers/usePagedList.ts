@@ -3,7 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 import { apiClient } from '../services/clients';
 
 interface Page<T> {
-  readonly items: readonly T[];
+  /** A broken one costs only itself. */
+  readonly items: readonly (T | null)[];
   readonly hasMore?: boolean;
   readonly count?: number | string;
 }
@@ -21,6 +22,8 @@ export interface PagedList<T> {
 }
 
 const idle = { hasMore: false, loading: false, loadingMore: false, error: false, hasMoreFailed: false };
+
+const wholeOf = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
 
 /** A list that grows page by page. `addressOf` must stay the same function for one member. */
 export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {
@@ -55,7 +58,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       0,
       ({ items, hasMore = false }) => {
         nextOffset.current = pageSize;
-        setList({ ...idle, items, hasMore });
+        setList({ ...idle, items: wholeOf(items), hasMore });
       },
       () => setList((old) => ({ ...old, loading: false, error: true })),
     );
@@ -68,7 +71,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       nextOffset.current,
       ({ items, hasMore = false, count = items.length }) => {
         nextOffset.current += Number(count);
-        setList((old) => ({ ...old, items: [...(old.items ?? []), ...items], hasMore, loadingMore: false }));
+        setList((old) => ({ ...old, items: [...(old.items ?? []), ...wholeOf(items)], hasMore, loadingMore: false }));
       },
       () => setList((old) => ({ ...old, loadingMore: false, hasMoreFailed: true })),
     );

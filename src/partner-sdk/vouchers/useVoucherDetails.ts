@@ -12,8 +12,8 @@ interface Details {
 
 interface Answer {
   readonly voucher?: MemberVoucher;
-  readonly skuDetails?: SkuDetails;
-  readonly transactionDetails?: PointsTransaction;
+  readonly skuDetails?: SkuDetails | null;
+  readonly transactionDetails?: PointsTransaction | null;
 }
 
 const nothing: Details = { voucherDetails: undefined, skuDetails: {}, transactionDetails: {} };
@@ -32,8 +32,13 @@ export function useVoucherDetails(member: string) {
       try {
         const { data } = await apiClient.get<Answer | undefined>(`members/${member}/voucher/${id}`);
         if (!data?.voucher) return false;
-        const { voucher, skuDetails = {}, transactionDetails = {} } = data;
-        if (wanted.current === id) setDetails({ voucherDetails: voucher, skuDetails, transactionDetails });
+        const { voucher, skuDetails, transactionDetails } = data;
+        if (wanted.current === id)
+          setDetails({
+            voucherDetails: voucher,
+            skuDetails: skuDetails ?? {},
+            transactionDetails: transactionDetails ?? {},
+          });
         return true;
       } catch {
         return false;

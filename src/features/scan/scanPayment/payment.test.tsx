@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { goBack } from '@/core/navigation/navigate';
+import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
 import { qrReaderStart } from '@/features/scan/qrReader/actions';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
@@ -111,6 +112,19 @@ test('a lost answer, a second press: one payment, whose receipt follows the chec
   await app.shown('Início');
   await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
+});
+
+test('a cart that expires beside the bags leads back to where one scans', async () => {
+  await checkout(102, [5001]);
+  goBack();
+  pushToCart();
+  pushToBagSelection();
+  await app.shown(SCREEN.BAG_SELECTION);
+  await StorageService.setString('TIMEOUT_SCANANDGO', Date.now() - 61 * 60_000);
+  app.dispatch(updateBagsAndValidateCheckout(2));
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  await vi.waitFor(() => expect(lines()).toEqual([]));
+  expect(app.alerts).toMatchObject([{ text: 'scan-and-go:expired-timeout:text' }]);
 });
 
 test('who goes back and chooses Pix while the card is charged gets the receipt', async () => {

@@ -1,3 +1,5 @@
+import { SAVE_ADDRESS_SUCCESS, type saveAddressSuccess } from '@/features/checkout/address/saved/actions';
+
 import { GET_STORE_INFO_SUCCESS, type ShopStoreAction } from './storeActions';
 import {
   CREATE_TICKET,
@@ -54,11 +56,17 @@ const initial: TicketState = {
   hasListFailed: false,
 };
 
-export function TicketReducer(state = initial, action: TicketAction | ShopStoreAction): TicketState {
+export function TicketReducer(
+  state = initial,
+  action: TicketAction | ShopStoreAction | ReturnType<typeof saveAddressSuccess>,
+): TicketState {
   switch (action.type) {
     // Another visit, another cart.
     case GET_STORE_INFO_SUCCESS:
       return { ...state, ...none };
+    // The ticket names the address as it was: the goods would go there.
+    case SAVE_ADDRESS_SUCCESS:
+      return String(action.payload.id) === String(state.request?.addressId) ? { ...state, ...none } : state;
     case CREATE_TICKET: {
       const knownIds = isSame(state.request, action.payload) ? state.knownIds : null;
       return { ...state, ...none, request: action.payload, knownIds };

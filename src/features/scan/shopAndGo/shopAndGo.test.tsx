@@ -64,6 +64,24 @@ test('a visit has one ticket for an address, since an employee may have read its
   expect(tickets()).toHaveLength(2);
 });
 
+test('who corrects the address gets a ticket that names the right one', async () => {
+  await toTicket();
+  await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
+  goBack();
+  await app.shown('Confirmação do Telefone');
+  goBack();
+  await app.shown('Seleção do Endereço');
+  fireEvent.click(screen.getByRole('link', { name: /^EDITAR ENDEREÇO Avenida Paulista/ }));
+  await app.shown('Form de Endereco');
+  const address = app.state().userAddresses.selected!;
+  app.dispatch(saveAddress({ data: { ...address, number: '1587' }, resolve() {}, reject() {} }));
+  await app.shown('Seleção do Endereço');
+  await screen.findByRole('radio', { name: /^Avenida Paulista, 1587/ }, patient);
+  await toPhone();
+  await press('CONTINUAR');
+  await text('Avenida Paulista, 1587 Apto 82 - Bela Vista');
+});
+
 test('the store has the cart once an employee has confirmed it', async () => {
   const release = vi.fn();
   const wakeLock = { request: vi.fn(async () => ({ release })) };

@@ -156,6 +156,18 @@ test('a single voucher is loaded anew, and a failure leads back to the exchanges
   await screen.findByText(CODE);
 });
 
+test('a single voucher shows its code also when nothing is told of its prize and its payment', async () => {
+  const voucher = { StatusCode: 'ORA_VOUC_STATUS_AVLBL', VoucherPartnerID_c: 'RU12 3456 7890' };
+  sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf/voucher/:id', {
+    status: 200,
+    body: { voucher, skuDetails: null, transactionDetails: null },
+  });
+  await open(['Fone'], { hasBag: false });
+  await screen.findByText(CODE);
+  fireEvent.click(screen.getByRole('tab', { name: 'Detalhes' }));
+  await screen.findByText('Valor do item em orby');
+});
+
 test.each<[ExchangeStatus, string]>([
   ['COMPLETED_SHIPMENT', 'Item resgatado com sucesso!'],
   ['EXPIRED_VOUCHER', 'Sua troca expirou 😢'],

@@ -23,8 +23,8 @@ interface Props {
 /** What belongs to an order as a whole, and what else was exchanged with it. */
 export function OrderInfoPage({ route: { params } }: Props) {
   const { order, TransactionPartnerID } = params;
-  const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items = [] } = order;
-  const others = Items.filter((item) => item.TransactionPartnerID !== TransactionPartnerID);
+  const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items } = order;
+  const others = (Items ?? []).filter((item) => item.TransactionPartnerID !== TransactionPartnerID);
   const facts = [
     ['Nº do pedido', `#${occOrderId || OrderNumber}`],
     ['Quantidade de itens', totalItems],
@@ -46,7 +46,7 @@ export function OrderInfoPage({ route: { params } }: Props) {
           ))}
         </View>
         <Separator big />
-        {Items.length > 1 && (
+        {others.length > 0 && (
           <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
             Zure itens desse pedido
           </Text>

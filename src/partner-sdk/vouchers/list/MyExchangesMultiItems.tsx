@@ -45,8 +45,9 @@ export function MyExchangesMultiItems() {
 
 function OrderGroup({ order, tab }: { readonly order: Order; readonly tab: Tab }) {
   const { trackLogEvent } = useAnalytics();
-  const { Items = [], occOrderId, OrderNumber } = order;
-  return Items.map((item, at) => (
+  const { occOrderId, OrderNumber } = order;
+  const items = order.Items ?? [];
+  return items.map((item, at) => (
     <VoucherCard
       // oxlint-disable-next-line react/no-array-index-key -- a prize that was exchanged twice stands there twice
       key={at}
@@ -56,7 +57,7 @@ function OrderGroup({ order, tab }: { readonly order: Order; readonly tab: Tab }
       imgUrl={item.VoucherImage}
       partner={item.PartnerName}
       orderCode={at === 0 ? occOrderId || OrderNumber : undefined}
-      lastItem={at === Items.length - 1}
+      lastItem={at === items.length - 1}
       onPress={() => {
         trackLogEvent(
           `minhas-trocas:${tab}`,

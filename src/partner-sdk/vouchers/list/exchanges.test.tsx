@@ -70,6 +70,15 @@ test('a tab that fails says so, whatever the other one does, and a failed page l
   await vi.waitFor(() => expect(orders()).toBe(13));
 });
 
+test('a broken order costs only itself', async () => {
+  const whole = { OrderNumber: '1', Items: [{ Description: 'Fone', PartnerName: 'Ruvena' }] };
+  const items = [null, { OrderNumber: '2', Items: null }, whole];
+  sandbox.fail(ORDERS, { status: 200, body: { items, count: 3 } });
+  await open(ANA, true);
+  await screen.findByRole('button', { name: /^Pedido nº 1.*Fone/ });
+  expect(orders()).toBe(1);
+});
+
 test('without exchanges the way leads to the prizes', async () => {
   await open(BRUNO, true);
   await screen.findByText(/Todas as suas trocas realizadas/);

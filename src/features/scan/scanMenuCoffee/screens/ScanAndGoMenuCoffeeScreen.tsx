@@ -19,7 +19,7 @@ function ScanAndGoMenuCoffee({ sendToAnalytics }: ScreenProps) {
   const { hasVirtualMenu, errorText } = useAppSelector(selectScanStore);
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 
-  if (isLoading) return <ZOVLoader style={fill} />;
+  if (isLoading) return <ZOVLoader color="$primaryColorV2Colors" style={fill} />;
   if (!hasVirtualMenu) return <LoadFailed reason={errorText} onRetry={() => dispatch(getMenuCoffee())} />;
   return <CoffeeMenu coffeeProducts={productsCoffee as CoffeeMenuByCategory} hasVirtualMenu errorText={errorText} />;
 }

@@ -31,7 +31,7 @@ function ScanAndGoMyCards() {
     <ZOVScrollView contentContainerStyle={styles.page}>
       <ZOVText v4 bold accessibilityRole="header" textKey="mycards:content:title" style={styles.title} />
       {isCardLoading ? (
-        <ZOVLoader />
+        <ZOVLoader color="$primaryColorV2Colors" />
       ) : (
         cards.map((card) => (
           <ZOVPaymentCardComponent

@@ -2,6 +2,7 @@ import { call, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { popToTop } from '@/core/navigation/navigate';
 import { pushToPaymentMethods } from '@/core/navigation/scanAndGoStack';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import {
@@ -41,8 +42,10 @@ export function* takeBags({ payload: { bagCount } }: ReturnType<typeof updateBag
       UPDATE_BAG_QUANTITY_FAILED,
     ]);
     if (result.type === UPDATE_BAG_QUANTITY_FAILED) {
-      if (!(result.payload instanceof CartExpired)) sayFailed();
       yield* put(validateCheckoutFailed());
+      // An empty cart needs no bags: the customer is back where one scans.
+      if (result.payload instanceof CartExpired) yield* call(popToTop);
+      else sayFailed();
       return;
     }
   }

@@ -49,7 +49,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
   useEffect(() => report(), []);
 
-  if (isLoadingCards) return <ZOVLoader />;
+  if (isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   const pix = findPix(paymentOptions);
   const payWith = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
@@ -102,6 +102,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
 export const ScanAndGoPaymentMethodsConnected = withBaseScreen(ScanAndGoPaymentMethods, { hasFlagSecure: true });
 
 const styles = sheet({
+  loader: { flex: 1 },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingTop: 24 },
   heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   title: { marginBottom: 24, fontSize: 18, textTransform: 'uppercase' },

@@ -21,7 +21,7 @@ export const ZOVCameraCardProduct = ({ product }: { readonly product?: ScanAndGo
       <Preview product={product} />
     ) : (
       <View style={styles.waiting}>
-        <ZOVLoader />
+        <ZOVLoader color="$primaryColorV2Colors" />
       </View>
     )}
   </View>

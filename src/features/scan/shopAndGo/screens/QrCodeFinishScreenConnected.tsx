@@ -45,7 +45,11 @@ function QrCodeFinish() {
         <TicketCode ticket={ticket} />
       ) : (
         <View style={styles.box}>
-          {hasCreationFailed ? <LoadFailed reason="error:connection" onRetry={open} /> : <ZOVLoader />}
+          {hasCreationFailed ? (
+            <LoadFailed reason="error:connection" onRetry={open} />
+          ) : (
+            <ZOVLoader color="$primaryColorV2Colors" />
+          )}
         </View>
       )}
       <ZOVAlert
