@@ -41,19 +41,21 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
     dispatch(getPaymentOptions());
     dispatch(getMyCards());
   }, [dispatch]);
-  // Nothing is seen before: what was pressed in a list without the cards would be lost.
-  const [isAsked, setAsked] = useState(false);
-  useLayoutEffect(() => {
-    load();
-    setAsked(true);
-  }, [load]);
-  // A code that was typed before goes.
-  useFocusEffect(useCallback(() => void dispatch(resetSecurityCode()), [dispatch]));
+  useLayoutEffect(load, [load]);
+  // No list is seen before the cards are asked for: what was pressed in it would be lost.
+  const [isOpen, setOpen] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setOpen(true);
+      // A code that was typed before goes.
+      dispatch(resetSecurityCode());
+    }, [dispatch]),
+  );
   const sendReport = useCheckoutReport(sendToAnalytics);
   const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
   useEffect(() => report(), []);
 
-  if (!isAsked || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!isOpen || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   const pix = findPix(paymentOptions);
   const payWith = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
