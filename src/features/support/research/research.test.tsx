@@ -49,6 +49,17 @@ test('a survey is answered once, page by page, and a failed save loses no answer
   expect(app.state().research.data.quiz.questions.map(({ answer }) => answer?.code)).toEqual([5, 1, 1]);
 });
 
+test('answers that arrived are not asked for again when only the reply got lost', async () => {
+  follow('pesquisa/perdida');
+  for (const answer of [undefined, 'Muito bom', 'Preço', 'Sim']) {
+    if (answer) await press(answer, 'radio');
+    if (answer !== 'Sim') await press('PRÓXIMO');
+  }
+  sandbox.fail(`POST ${SURVEY}`, { drop: true, times: 1 });
+  await press('CONCLUIR');
+  await text('Pesquisa Concluída');
+});
+
 test('another link opens its own survey, and one that leads nowhere says so', async () => {
   follow('pesquisa/um');
   await press('PRÓXIMO');
