@@ -5,6 +5,7 @@ import { redirectDeepLink } from '@/core/links/actions';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { save } from './actions';
 
 const SURVEY = '/api/research/collector/interviewees/:id';
 
@@ -58,6 +59,18 @@ test('answers that arrived are not asked for again when only the reply got lost'
   sandbox.fail(`POST ${SURVEY}`, { drop: true, times: 1 });
   await press('CONCLUIR');
   await text('Pesquisa Concluída');
+});
+
+test('a slow reply to the answers of one survey does not end the next one', async () => {
+  follow('pesquisa/lenta');
+  await text('1/4');
+  sandbox.fail(`POST ${SURVEY}`, { holdMs: 1000, times: 1 });
+  app.dispatch(save());
+  await vi.waitFor(() => expect(app.state().research.loading).toBe(true));
+  follow('pesquisa/outra');
+  await text('1/4');
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(app.state().research).toMatchObject({ errorSave: false, data: { id: 'outra', status: '' } });
 });
 
 test('another link opens its own survey, and one that leads nowhere says so', async () => {

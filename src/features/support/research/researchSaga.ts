@@ -4,7 +4,7 @@ import { demand } from '@/core/http/demand';
 import { isUnanswered } from '@/core/http/refusal';
 import { DEEP_LINK_RESEARCH, type deepLinkResearch } from '@/core/links/actions';
 import { pushToResearch } from '@/core/navigation/fidelityStack';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -60,6 +60,6 @@ function* handleSave() {
 export function* researchSaga() {
   yield* takeLatest(DEEP_LINK_RESEARCH, guarded(openResearch));
   yield* takeLatest(ACTION_FETCH_RESEARCH, guarded(handleFetchResearch, fetchResearchFailure));
-  // One at a time: answers count once.
-  yield* takeLeading(ACTION_SAVE, guarded(handleSave, saveFailure));
+  // One at a time: answers count once. What became of them says nothing of another survey.
+  yield* takeLeading(ACTION_SAVE, guarded(untilOutdated(handleSave, ACTION_FETCH_RESEARCH), saveFailure));
 }
