@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
@@ -32,13 +34,7 @@ export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorSta
   const leave = useCallback(() => (params.redirect ?? onGoBack)(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      leave();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [leave]);
+  useBackPress(leave);
 
   return (
     <View style={styles.page}>
@@ -66,5 +62,5 @@ export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorSta
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  button: { width: '60%', marginTop: 24 },
+  button: { width: 'auto', minWidth: '60%', marginTop: 24 },
 });

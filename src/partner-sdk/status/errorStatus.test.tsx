@@ -1,0 +1,26 @@
+import { act, screen } from '@testing-library/react';
+
+import '@/platform/backButton/backButton';
+
+import { visitPartner } from '../../../test/partnerVisit';
+import { useSandbox } from '../../../test/sandbox';
+import { goBack, navigate } from '../services/navigation';
+import { ErrorStatusPage } from './ErrorStatusPage';
+
+const sandbox = useSandbox();
+const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
+
+test('the back button belongs to the page above, such as the help centre', async () => {
+  const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage, WebView: () => null });
+  onTestFinished(() => visit.leave());
+  const openHelp = vi.fn(() => navigate('WebView'));
+  act(() => navigate('ErrorStatus', { redirect: openHelp }));
+  await screen.findByRole('button', { name: 'Entendi' });
+  pressBack();
+  expect(visit.route()?.name).toBe('WebView');
+  pressBack();
+  expect(openHelp).toHaveBeenCalledTimes(1);
+  act(goBack);
+  pressBack();
+  expect(openHelp).toHaveBeenCalledTimes(2);
+});
