@@ -73,6 +73,8 @@ export const wallet: Feature = (world) => {
     if (prize.type === 'bonus') {
       prize.isRedeemable = false;
       prize.usedAt = new Date().toISOString();
+      world.vouchers.set(customer.id, (world.vouchers.get(customer.id) ?? 0) + prize.value);
+      world.addVoucherPrize(customer, prize.value);
       return { id: prize.id };
     }
     const points = orby.balances.get(customer.cpf) ?? 0;

@@ -444,6 +444,19 @@ export const drawings: Record<string, s.Drawing> = {
     `<circle cx="326" cy="36" r="120" fill="#fff" opacity=".22"/><circle cx="40" cy="226" r="90" fill="#fff" opacity=".2"/><ellipse cx="196" cy="222" rx="160" ry="11" fill="${c.primaryDark}" opacity=".25"/>${at(96, 148, s.shop, 1.22)}${at(206, 136, planet('happy', 'up'), 0.96)}${at(318, 166, s.wallet, 1.02)}${at(150, 42, coin, 0.5, -12)}${at(262, 52, coin, 0.66, 12)}${at(212, 26, coin, 0.36)}${s.star(46, 58, 12, '#fff')}${s.star(350, 74, 11, '#fff')}`,
     c.primary,
   ),
+  // What the partners' online stores sell.
+  'category-food': small(
+    `<path d="M-34-4C-38-34-14-40 0-30C14-40 38-34 34-4C30 30 12 44 0 38C-12 44-30 30-34-4Z" fill="url(#red)"/><path d="M0-30C-2-40 2-50 10-54" fill="none" stroke="${c.secondary}" stroke-width="6" stroke-linecap="round"/><path d="M6-40C10-54 26-56 34-50C30-38 18-34 6-40Z" fill="url(#leaf)"/><path d="M-22-8C-22-18-16-23-10-24" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
+    0.8,
+  ),
+  'category-beauty': small(
+    `<path d="M-8-54H10L22-48V-42H8V-30H-8Z" fill="${c.secondary}"/><path d="M-16-30H16A12 12 0 0 1 28-18V40A10 10 0 0 1 18 50H-18A10 10 0 0 1-28 40V-18A12 12 0 0 1-16-30Z" fill="url(#rose)"/><rect x="-28" y="-4" width="56" height="32" fill="#fff"/><path d="M0 22C-14 14-14 2-6 2C-2 2 0 6 0 8C0 6 2 2 6 2C14 2 14 14 0 22Z" fill="${c.pink}"/>`,
+    0.8,
+  ),
+  'category-travel': small(
+    `<path d="M-16-28V-42A6 6 0 0 1-10-48H10A6 6 0 0 1 16-42V-28" fill="none" stroke="${c.secondary}" stroke-width="7" stroke-linejoin="round"/><rect x="-46" y="-28" width="92" height="68" rx="12" fill="url(#gold)"/><path d="M-26-28V40M26-28V40" stroke="#D99500" stroke-width="8"/><path d="M-30 40V48M30 40V48" stroke="${c.secondary}" stroke-width="9" stroke-linecap="round"/>`,
+    0.8,
+  ),
   'earn-online-header': wide(
     `<circle cx="60" cy="30" r="120" fill="#fff" opacity=".2"/><ellipse cx="196" cy="222" rx="160" ry="11" fill="${c.purpleDark}" opacity=".3"/>${at(150, 142, s.laptop(`<rect x="-54" y="-38" width="108" height="16" rx="4" fill="${c.primary}"/>${at(0, 4, s.cart, 0.5)}`), 1.5)}${at(300, 146, planet('happy', 'wave'), 0.88)}${at(64, 60, coin, 0.6)}${at(236, 42, coin, 0.46)}${s.star(340, 54, 12, '#fff')}`,
     c.purpleLight,

@@ -182,10 +182,10 @@ describe('Carla, who is no member yet', () => {
     expect(created()).toHaveLength(2);
   });
 
-  test('an answer that doesn’t say that the account exists isn’t taken for it', async () => {
+  test.each([202, 502])('an answer %i doesn’t say whether the account exists', async (status) => {
     act(() => navigate('RegisterForm'));
     await confirmData();
-    sandbox.fail(CREATE, { status: 202, body: {}, times: 1 });
+    sandbox.fail(CREATE, { status, body: {}, times: 1 });
     await acceptAndCreate();
     await screen.findByText('Não sabemos se a sua conta foi criada');
   });
@@ -236,6 +236,8 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
   await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
+  // What was busy hears presses again after its effects.
+  await act(async () => {});
   // It is saved, though nobody tells the record again.
   sandbox.fail(`GET ${API}/members/:cpf`, { status: 500, times: 1 });
   fireEvent.click(consent);

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { BrandCategory } from '../design-system/BrandCategory';
+import { BrandCategory, type IBrandCategory } from '../design-system/BrandCategory';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 
 interface BrandCategoryCarouselProps extends CarouselTitleProps {
-  readonly brandCategoryData?: readonly { readonly image: string; readonly description: string }[] | undefined;
+  readonly brandCategoryData?: readonly (IBrandCategory & { readonly description: string })[] | undefined;
 }
 
 /** What the partners' online stores sell. */

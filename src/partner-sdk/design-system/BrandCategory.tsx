@@ -23,7 +23,7 @@ export function BrandCategory({ image, SVG, description, onPress }: IBrandCatego
     <Touchable onPress={onPress} style={styles.category}>
       <View style={styles.circle}>
         {SVG ? (
-          <SVG />
+          <SVG width={ValuePx(56)} height={ValuePx(56)} />
         ) : (
           <ImageCustom imagePartner source={{ uri: image }} resizeMode="contain" style={styles.picture} />
         )}

@@ -12,6 +12,8 @@ const { backgrounds } = OrbyThemeDefault.colorsOrby;
 const notices = {
   sameBag: 'Sua sacola mudou e nada foi trocado. Confira os prêmios e o total antes de confirmar.',
   bag: 'Não foi possível conferir sua sacola e nada foi trocado. Tente novamente.',
+  samePrice: 'O valor deste prêmio mudou e nada foi trocado. Confira antes de confirmar.',
+  price: 'Não foi possível conferir o valor do prêmio e nada foi trocado. Tente novamente.',
   points: undefined,
 };
 

@@ -4,6 +4,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { PriceResume } from '../components/PriceResume';
 import { Separator } from '../design-system/Separator';
 import type { Sku } from '../prize/prizeRecord';
+import { isSoldOut, SoldOutBar } from '../prize/SoldOutBar';
 import { navigate, resetTo } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { BagSummary } from './BagSummary';
@@ -43,8 +44,15 @@ export function ExchangeMultiItemsPage({
     void exchange();
   };
 
+  const hasGone = data.some(isSoldOut);
   return (
-    <ConfirmPage title="Confirme sua troca" sku={params.sku} disabled={!data.length} onConfirm={confirm}>
+    <ConfirmPage
+      title="Confirme sua troca"
+      sku={params.sku}
+      disabled={data.length === 0 || hasGone}
+      onConfirm={confirm}
+    >
+      {hasGone && <SoldOutBar />}
       <PriceResume cart={cartAmount} />
       <Payment points={cartAmount} details={[`Saldo orby atual: ${balanceFormated} orby`]} />
       <Separator big />

@@ -16,6 +16,7 @@ import { ValuePx } from '../utils/ValuePx';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, limit, unknown } from './outcomeTexts';
 import { Steps } from './Steps';
+import { useOfferedSku } from './useOfferedSku';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 
@@ -24,7 +25,7 @@ const DAILY_LIMIT = 'OB0100';
 
 /** The last look at a prize that is exchanged by itself. */
 export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
-  const { sku } = route.params;
+  const sku = useOfferedSku(route.params.sku);
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
   const { brand, parentCategory } = useProductDetail().productDetail;
   const { getVoucher } = useVoucher();

@@ -1,16 +1,22 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { footRoom } from '../design-system/footRoom';
 import { MessageBar } from '../design-system/MessageBar';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useHelpCentre } from '../services/useHelpCentre';
+import { ValuePx } from '../utils/ValuePx';
 
 interface HelpBarProps {
   /** Called before the help centre opens. */
   readonly onPress?: () => void;
+  /** Ends the page: it reaches down to the edge. */
+  readonly isFoot?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-export function HelpBar({ onPress, style }: HelpBarProps) {
+const foot = { ...footRoom, paddingBottom: ValuePx(16) + footRoom.paddingBottom };
+
+export function HelpBar({ onPress, isFoot = false, style }: HelpBarProps) {
   const callRightNow = useHelpCentre();
   return (
     <MessageBar
@@ -23,7 +29,7 @@ export function HelpBar({ onPress, style }: HelpBarProps) {
         onPress?.();
         callRightNow();
       }}
-      style={style}
+      style={[isFoot && foot, style]}
     />
   );
 }

@@ -21,12 +21,13 @@ import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
 import { reportedSku } from './reportedSku';
+import { useOfferedSku } from './useOfferedSku';
 
 const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
 
 /** A prize that is exchanged by itself, and what it costs. */
 export function NoCartBagPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
-  const { sku } = route.params;
+  const sku = useOfferedSku(route.params.sku);
   const { trackLogExtraEvent, trackLogEvent, trackScreenView, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();
   const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail;

@@ -38,10 +38,11 @@ export function SuccessExchangeMultiItemsPage() {
     },
   );
   const { Order, OrderDate, items = [], cartAmount = 0 } = exchange;
+  const order = Order ? `O pedido nº ${Order}` : 'O pedido';
 
   return (
     <ScrollView style={styles.page}>
-      <SuccessBand text={`O pedido nº ${Order} foi confirmado pela Orby. Confira o status de cada prêmio.`} />
+      <SuccessBand text={`${order} foi confirmado pela Orby. Confira o status de cada prêmio.`} />
       <View style={styles.ways}>
         <Button text="Ir para minhas trocas" onPress={press('ir-para-minhas-trocas', goToExchanges)} />
         <Button

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
-import { footRoom } from '../design-system/footRoom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../prize/prizeRecord';
@@ -73,7 +72,7 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
           />
         </View>
       </ScrollView>
-      <HelpBar onPress={press('precisa-de-ajuda', () => {})} style={footRoom} />
+      <HelpBar isFoot onPress={press('precisa-de-ajuda', () => {})} />
     </View>
   );
 }

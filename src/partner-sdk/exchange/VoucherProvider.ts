@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { skuPrice } from '../components/skuPrice';
 import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
+import { type PrizeRecord, skuOf } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
@@ -26,7 +27,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
   const { MemberNumber = memberNumberContext } = useUser().user;
-  const { productDetail } = useProductDetail();
+  const { productDetail, refreshProductDetail } = useProductDetail();
   const [cellPhone, setCellPhone] = useState('');
   const { outcome, isLoading, once, forget } = useOnce();
 
@@ -38,8 +39,9 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   /** Exchanges points for the prize that is shown, and gives the outcome; nothing while another exchange runs. */
   const getVoucher = useCallback(
     (sku: string, ...code: Code) => {
-      const { id, childSKUs = [], fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
-      const chosen = childSKUs.find(({ repositoryId }) => repositoryId === sku);
+      const { id, fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
+      const priceIn = (prize: PrizeRecord) => skuPrice(skuOf(prize, sku) ?? {});
+      const points = priceIn(productDetail);
       const phone = showExtraInfoForRedemption && cellPhone.replace(/[^a-z\d]/gi, '');
       const redeem = async () =>
         apiClient.post('voucher/redemption/', {
@@ -51,9 +53,15 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
           Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
-      return once(() => spend(skuPrice(chosen ?? {}), redeem, MemberNumber, code));
+      return once(async () => {
+        // The back-end takes what the prize costs by now, and a promotion may have ended.
+        const prize = await refreshProductDetail();
+        if (!prize) return { lack: 'price' };
+        if (priceIn(prize) !== points) return { lack: 'samePrice' };
+        return spend(points, redeem, MemberNumber, code);
+      });
     },
-    [once, MemberNumber, partner, productDetail, cellPhone],
+    [once, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
   );
 
   /** The same for the whole bag, if it still is the one that the member has seen. */

@@ -105,6 +105,22 @@ test('a bag that has changed is shown before it is paid', async () => {
   expect(points()).toBe(7865);
 });
 
+test('a prize that is sold out by now is not paid for', async () => {
+  await confirmBag('Caixa de bombons');
+  put('Tapetes higiênicos, 30 unidades');
+  await press('Confirmar troca');
+  await screen.findByText(/^Um dos itens da sacola não está zure disponível/);
+  expect(screen.getByRole('button', { name: 'Confirmar troca' }).getAttribute('aria-disabled')).toBe('true');
+  expect(sandbox.requests(PAYMENT)).toEqual([]);
+});
+
+test('a confirmation without an order number shows none', async () => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail(PAYMENT, { status: 201, body: {}, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText('O pedido foi confirmado pela Orby. Confira o status de cada prêmio.');
+});
+
 test('without the bag nothing is paid; after a refusal one may try again', async () => {
   await confirmBag('Caixa de bombons');
   sandbox.fail('GET /api/orby/app/v3/orby/cart/getCart', { status: 500, times: 1 });

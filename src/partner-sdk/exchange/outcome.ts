@@ -17,7 +17,7 @@ export interface Outcome {
   /** A page that has opened by itself says what is wrong. */
   readonly isTold?: boolean;
   /** Why nothing was exchanged, for the page with the button to tell. */
-  readonly lack?: 'points' | 'sameBag' | 'bag';
+  readonly lack?: 'points' | 'sameBag' | 'bag' | 'samePrice' | 'price';
   /** Why an exchange was refused. */
   readonly code?: string;
   /** False while it waits for a code, which comes back with the next two. */

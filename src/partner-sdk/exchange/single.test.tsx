@@ -90,6 +90,24 @@ test('a lost answer leads to the exchanges, and no earlier outcome into the next
   expect(points()).toBe(11_365);
 });
 
+test('a prize whose price has changed since is shown with the new one before it is paid', async () => {
+  await confirmPrize('Caixa de bombons');
+  await screen.findByText('11.855 orby');
+  const offer = sandbox.world.orby.prizes.find(({ name }) => name === 'Caixa de bombons')!.offers[0]!;
+  Object.assign(offer, { points: 990 });
+  await press('Confirmar troca');
+  await screen.findByText(/^O valor deste prêmio mudou e nada foi trocado/);
+  await screen.findByText('11.355 orby');
+  expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([12_345, 0]);
+
+  sandbox.fail('GET /api/orby/app/v3/orby/product/detail/:id', { status: 500, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText(/^Não foi possível conferir o valor do prêmio/);
+  await press('Confirmar troca');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(11_355);
+});
+
 test('the limit of a day is named', async () => {
   await confirmPrize('Vale-presente R$ 100');
   await press('Confirmar troca');

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
+import { BrandCategoryCarousel } from '../components/BrandCategoryCarousel';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { EnumeratedCard } from '../design-system/EnumeratedCard';
 import { Header } from '../design-system/Header';
@@ -12,6 +13,12 @@ import { EarnPage } from './EarnPage';
 import { useAffiliates } from './InstitutionalProvider';
 import { partnerLogo, partnersInfo } from './partners';
 import { PartnerTile } from './PartnerTile';
+
+const categories = [
+  { SVG: Images.categoryFood, description: 'Alimentos e Bebidas' },
+  { SVG: Images.categoryBeauty, description: 'Beleza e Saúde' },
+  { SVG: Images.categoryTravel, description: 'Viagem e Turismo' },
+];
 
 const StoreStep = () => (
   <Text align="center" numberOfLines={3}>
@@ -68,6 +75,9 @@ export function JoinOrbyAffiliates() {
         onPressTitleButton={() => navigate('JoinAllPartners')}
         onPressItem={(partner) => navigate('JoinPartner', { partner })}
       />
+      <View style={styles.categories}>
+        <BrandCategoryCarousel stylized title="Navegue por categoria" brandCategoryData={categories} />
+      </View>
       <View style={styles.texts}>
         <Text type="h3" colorName="secondary">
           Juntar orby comprando <Bold>on-line</Bold> na <Bold>Loja</Bold> Orby é fácil. Saiba como funciona
@@ -97,5 +107,6 @@ const Bold = ({ children }: { readonly children: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   texts: { gap: 8, padding: 16 },
+  categories: { paddingTop: 16 },
   row: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
 import { Text } from '../design-system/Text';
@@ -29,6 +31,13 @@ export function P2PContactPage() {
     analyticsRDEvent('screenView', { screenName: 'orby/enviar-orby/cpf' });
   }, [analyticsRDEvent]);
   useFocusEffect(useCallback(() => void setStatusBarColor('rgba(0, 0, 0, 0.0)'), [setStatusBarColor]));
+
+  // Also the phone's own way back ends the transfer, and a check that is still on its way.
+  const leave = useCallback(() => {
+    cleanTransferData();
+    goBack();
+  }, [cleanTransferData]);
+  useBackPress(leave);
 
   const report = (eventCategory: string, eventAction: string, eventLabel: string) =>
     analyticsRDEvent('interaction', { eventCategory, eventAction, eventLabel });
@@ -67,10 +76,7 @@ export function P2PContactPage() {
   return (
     <TransferPage
       isLoading={loading}
-      onBack={() => {
-        cleanTransferData();
-        goBack();
-      }}
+      onBack={leave}
       action={
         <Button
           text={isReady ? 'Confirmar e selecionar valor' : 'Ir para confirmação'}

@@ -6,20 +6,18 @@ import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
-import { footRoom } from '../design-system/footRoom';
 import { Images } from '../design-system/images/Images';
-import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import { HelpBar } from '../exchange/HelpBar';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { reset, resetTo } from '../services/navigation';
-import { useHelpCentre } from '../services/useHelpCentre';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { recipientName, usePointsTransfer } from './PointsTransferProvider';
 import { ResultPanel } from './ResultPanel';
 
-const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
+const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
 /** The points are on their way. */
 export function P2PSuccessPage() {
@@ -30,7 +28,6 @@ export function P2PSuccessPage() {
   const [text] = useState(
     `${recipientName(pointsTransferValidationData)} receberá ${formatToThousand(points)} orby em até 48 horas.`,
   );
-  const callRightNow = useHelpCentre();
 
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/sucesso' });
@@ -61,18 +58,7 @@ export function P2PSuccessPage() {
           <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goHome} />
         </View>
       </ScrollView>
-      <MessageBar
-        icon="question-circle"
-        iconSize={20}
-        iconColor={greys.grey5}
-        showIconNavigation
-        text="Precisa de ajuda? <br>Fale com a gente pelo chat."
-        onPress={() => {
-          void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-          callRightNow();
-        }}
-        style={footRoom}
-      />
+      <HelpBar isFoot onPress={() => void setStatusBarColor('rgba(0, 0, 0, 0.0)')} />
     </View>
   );
 }

@@ -50,6 +50,7 @@ test('a visit to an online store is recorded under the member before the store o
   sandbox.world.orby.features['affiliates-embedded'] = true;
   await open();
   await screen.findByText('Navegue na Loja Orby');
+  expect(screen.getByText('Viagem e Turismo')).toBeTruthy();
   fireEvent.click(screen.getByText('4 orby'));
   sandbox.fail(REDIRECT, { status: 500, times: 1 });
   await press('Ganhar orby na loja parceira');

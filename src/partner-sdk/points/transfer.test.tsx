@@ -69,11 +69,16 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await shown('Home');
 });
 
-test('who leaves while the CPF is checked is not led on with it', async () => {
+const systemBack = async () => act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
+
+test.each([
+  ['by the page', async () => press('Voltar')],
+  ['by the system', systemBack],
+])('who goes back %s while the CPF is checked is not led on with it', async (_, leave) => {
   sandbox.fail('GET /api/orby/app/v3/orby/pointsTransferValidation/:cpf', { delayMs: 300, times: 1 });
   await type('CPF', BRUNO);
   await press('Confirmar e selecionar valor');
-  await press('Voltar');
+  await leave();
   await shown('Home');
   act(() => navigate('P2PContact'));
   await type('CPF', '935.411.347-80');
@@ -119,6 +124,14 @@ test('who is no member, oneself, and a check without an answer are told apart', 
   await screen.findByText('Não foi possível verificar o CPF. Tente novamente.');
   await press('Confirmar e selecionar valor');
   await shown('P2POrbyPoints');
+});
+
+test('whom the fraud check holds up can only leave the programme', async () => {
+  await summarize('6666');
+  await press('Confirmar envio');
+  await shown('ErrorStatus');
+  expect(visit.route()?.params).toEqual({ headerVisible: true });
+  expect(balances()).toEqual([12_345, 0]);
 });
 
 test.each([

@@ -1,12 +1,13 @@
 import { TotalFoot } from '../components/TotalFoot';
 import { useOrbySelector } from '../store/hooks';
+import { isSoldOut } from './SoldOutBar';
 
 const look = { iconRight: true, iconSource: 'chevron-right' } as const;
 
 /** What the bag costs, and the way on once all of its prizes can be exchanged. */
 export function BagFoot({ onConfirm }: { readonly onConfirm: () => void }) {
   const { data, cartAmount, loading, isUpdating, isDeleting, error } = useOrbySelector(({ bag }) => bag);
-  const areAllThere = data.length > 0 && data.every(({ available }) => available !== false);
+  const areAllThere = data.length > 0 && !data.some(isSoldOut);
   return (
     <TotalFoot
       total={cartAmount}

@@ -9,7 +9,6 @@ import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { MessageBar } from '../design-system/MessageBar';
-import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import { navigate, navigationRef, replace, resetTo } from '../services/navigation';
@@ -21,6 +20,7 @@ import { BagFoot } from './BagFoot';
 import { BagItemRow } from './BagItemRow';
 import type { Sku } from './prizeRecord';
 import { RemovalDialog } from './RemovalDialog';
+import { isSoldOut, SoldOutBar } from './SoldOutBar';
 
 interface BagParams {
   /** The route from which it was opened. */
@@ -42,7 +42,7 @@ function closeToExplore() {
 export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
   const { origin, sku } = route.params ?? {};
   const bag = useOrbySelector((state) => state.bag);
-  const { data, loading, isUpdating, idItemUpdated, refreshing, error } = bag;
+  const { data, loading, isUpdating, idItemUpdated, refreshing, error, isRefused } = bag;
   const { memberNumberContext } = useMain();
   const { trackAdjustEvent } = useAnalytics();
   const dispatch = useOrbyDispatch();
@@ -81,10 +81,11 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
         style={styles.body}
         contentContainerStyle={styles.content}
       >
-        {data.some(({ available }) => available === false) && (
-          <MessageBar status="warning">
-            <Text>Um dos itens da sacola não está zure disponível. Revise a sacola para continuar sua troca.</Text>
-          </MessageBar>
+        {data.some(isSoldOut) && <SoldOutBar />}
+        {isRefused && (
+          <View role="alert">
+            <MessageBar status="warning" text="Não foi possível alterar sua sacola. Tente novamente." />
+          </View>
         )}
         {loading && !hasContent && <LoadingSticks />}
         <View role="list">

@@ -1,12 +1,13 @@
 import { Keyboard } from 'react-native';
 
 import { TextField } from '../design-system/TextField';
-import { useVoucher } from '../exchange/VoucherProvider';
 
 const COMPLETE = '(11) 91234-5678'.length;
 export const isCompletePhone = (phone: string) => phone.length === COMPLETE;
 
 interface PhoneFieldProps {
+  readonly phone: string;
+  readonly onChange: (phone: string) => void;
   /** It was left, or is needed now, without a whole number. */
   readonly isWrong: boolean;
   readonly onFocus: () => void;
@@ -14,21 +15,20 @@ interface PhoneFieldProps {
 }
 
 /** The number to which a prize goes. */
-export function PhoneField({ isWrong, onFocus, onBlur }: PhoneFieldProps) {
-  const { cellPhone, setCellPhone } = useVoucher();
+export function PhoneField({ phone, onChange, isWrong, onFocus, onBlur }: PhoneFieldProps) {
   return (
     <TextField
       label="Número do celular"
       accessibilityLabel="Número do celular"
       type="cel-phone"
       autoComplete="tel"
-      value={cellPhone}
-      status={isCompletePhone(cellPhone) ? 'success' : isWrong ? 'error' : 'default'}
+      value={phone}
+      status={isCompletePhone(phone) ? 'success' : isWrong ? 'error' : 'default'}
       message={isWrong ? 'Digite um número de celular válido' : undefined}
       onFocus={onFocus}
       onBlur={onBlur}
       onChangeText={(text) => {
-        setCellPhone(text);
+        onChange(text);
         if (isCompletePhone(text)) Keyboard.dismiss();
       }}
     />

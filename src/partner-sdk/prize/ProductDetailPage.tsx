@@ -9,7 +9,6 @@ import { useContentPage } from '../content/ProductOptionsProvider';
 import { Header } from '../design-system/Header';
 import { Separator } from '../design-system/Separator';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useVoucher } from '../exchange/VoucherProvider';
 import { goBackOrHome } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { ValuePx } from '../utils/ValuePx';
@@ -29,6 +28,7 @@ import { useProductDetail } from './ProductDetailProvider';
 import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
 import { usePrizeChoice } from './usePrizeChoice';
 import { usePrizeLoads, useStoresOf } from './usePrizeLoads';
+import { usePrizePhone } from './usePrizePhone';
 import { usePrizeReports } from './usePrizeReports';
 import { useRedemption } from './useRedemption';
 import { VariantFields } from './VariantFields';
@@ -52,9 +52,9 @@ export const ProductDetailPage = ({ route }: { route: { readonly params?: PrizeP
 function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   const { productId, productDetail, setProductDetail, setProductDetailFormatted } = useProductDetail();
   const { loading: isLocating = false } = useLocations();
-  const { cellPhone } = useVoucher();
   const content = useContentPage(contentPage.PDP);
   usePrizeLoads(id, skuRepositoryId);
+  const { phone, typePhone } = usePrizePhone();
 
   // While another prize is shown above this page, the record is that one's.
   const prize = productId === id ? productDetail : {};
@@ -67,7 +67,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   const [sheet, setSheet] = useState<'partners' | 'specifications'>();
   const [isPhoneDue, setPhoneDue] = useState(false);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const lacksPhone = !!prize.showExtraInfoForRedemption && !isCompletePhone(cellPhone);
+  const lacksPhone = !!prize.showExtraInfoForRedemption && !isCompletePhone(phone);
   const specifications = specificationsOf(prize, offer);
 
   const showFields = () => scroller.current?.scrollTo({ y: FIELDS_Y });
@@ -99,6 +99,8 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
             <View style={styles.fields}>
               {prize.showExtraInfoForRedemption && (
                 <PhoneField
+                  phone={phone}
+                  onChange={typePhone}
                   isWrong={isPhoneDue && lacksPhone}
                   onFocus={showFields}
                   onBlur={() => setPhoneDue(lacksPhone)}

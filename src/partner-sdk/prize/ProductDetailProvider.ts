@@ -8,6 +8,12 @@ import { resetTo, thisVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
 import type { PartnerOffer, PrizeRecord } from './prizeRecord';
 
+async function askFor(id: string) {
+  const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
+  if (!data) throw new Error('no prize');
+  return data;
+}
+
 const noOffers: readonly PartnerOffer[] = [];
 
 /** The prize that is shown, which the exchange goes on with. */
@@ -32,8 +38,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
     setLoading(true);
     const load = async () => {
       try {
-        const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
-        if (!data) throw new Error('no prize');
+        const data = await askFor(id);
         // Another prize has been opened since.
         if (asked.current !== id) return;
         setProductDetail(data);
@@ -49,12 +54,25 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
     await knownFingerprint().catch(() => {});
   }, []);
 
+  /** Gives the prize as it is offered now; nothing when that can't be told. */
+  const refreshProductDetail = useCallback(async () => {
+    const id = asked.current;
+    try {
+      const data = await askFor(id);
+      if (asked.current === id) setProductDetail(data);
+      return data;
+    } catch {
+      return undefined;
+    }
+  }, []);
+
   return {
     productId,
     productDetail,
     productDetailFormated,
     loading,
     getProductDetail,
+    refreshProductDetail,
     setProductDetail,
     setProductDetailFormatted,
   };

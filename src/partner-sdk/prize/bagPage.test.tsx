@@ -70,6 +70,22 @@ test('quantities change the total, which must fit the points', async () => {
   expect(visit.route()?.name).toBe('ExchangeMultiItems');
 });
 
+test('a quantity that is refused is told', async () => {
+  fill('Ferro');
+  act(() => navigate('Bag'));
+  const choose = async (quantity: string) => {
+    await press(/^Quantidade, /);
+    fireEvent.click(await screen.findByRole('radio', { name: quantity }));
+  };
+  sandbox.fail(`POST ${API}/cart/updateItem`, { status: 400, times: 1 });
+  await choose('4');
+  await screen.findByText(/^Não foi possível alterar sua sacola/);
+  screen.getByRole('button', { name: 'Quantidade, 1' });
+  await choose('3');
+  await screen.findByText('9.570 orby');
+  expect(screen.queryByText(/^Não foi possível alterar sua sacola/)).toBeNull();
+});
+
 test('what is sold out holds the exchange up until it is removed, and an empty bag closes', async () => {
   fill('Tapetes', 'Ferro');
   act(() => navigate('Bag', { origin: 'Home' }));

@@ -85,6 +85,31 @@ test('credit for a phone needs its whole number', async () => {
   await vi.waitFor(() => expect(inBag()).toEqual([['701RU', '(11) 91234-5678', 1]]));
 });
 
+test('credit goes to the number that was typed, whatever was looked at since', async () => {
+  open(PHONE_CREDIT);
+  await type('Número do celular', '11912345678');
+  // The member's own number comes late.
+  await act(() => visit.now.getUser());
+  act(() => push('ProductDetail', { id: MICROWAVE }));
+  await screen.findByRole('heading', { name: 'Micro-ondas 20 litros' });
+  act(goBack);
+  await press('Trocar agora');
+  await vi.waitFor(() => expect(inBag()).toEqual([['701RU', '(11) 91234-5678', 1]]));
+});
+
+test('a partner that has sold out meanwhile is not replaced behind the member’s back', async () => {
+  open(COFFEE_MACHINE);
+  await choose('Voltagem', '220 V');
+  await screen.findByText('9.990 orby');
+  for (const offer of sandbox.world.orby.prizes.find(({ id }) => id === COFFEE_MACHINE)!.offers) {
+    if (offer.partner === 'RU') Object.assign(offer, { isSoldOut: true });
+  }
+  act(() => navigate('Explore'));
+  act(goBack);
+  await screen.findByRole('button', { name: 'Indisponível' });
+  expect(screen.queryByText('10.490 orby')).toBeNull();
+});
+
 test('what the bag doesn’t take, and everything while there is none, is exchanged by itself', async () => {
   open(VOUCHER);
   await choose('Valor', 'R$ 25');

@@ -63,6 +63,9 @@ export interface PrizeRecord {
   readonly [field: string]: any;
 }
 
+export const skuOf = ({ childSKUs = [] }: PrizeRecord, id: string) =>
+  childSKUs.find(({ repositoryId }) => repositoryId === id);
+
 /** From an option's key to the id of the value that is chosen. */
 export type ChosenValues = Readonly<Record<string, Id>>;
 

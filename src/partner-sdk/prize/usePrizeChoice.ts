@@ -20,6 +20,8 @@ export function usePrizeChoice(itemSelected?: ChosenValues) {
     () => offers.find((one) => one.partnerId === partnerId) ?? pickFirstOffer(offers, filters, partnerFriendlyName),
     [offers, partnerId, filters, partnerFriendlyName],
   );
+  // The first pick stays as well, even when it has sold out meanwhile.
+  if (offer && partnerId === undefined) setPartnerId(offer.partnerId);
   const values = useMemo(
     () => chosen ?? itemSelected ?? Object.assign({}, ...(offer?.variantOptions ?? []).map(({ selected }) => selected)),
     [chosen, itemSelected, offer],

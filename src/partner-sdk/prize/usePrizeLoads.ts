@@ -4,15 +4,11 @@ import { useCallback, useEffect } from 'react';
 import { useVoucher } from '../exchange/VoucherProvider';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
-import { useUser } from '../providers/UserProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { useLocations } from './LocationsProvider';
 import type { Sku } from './prizeRecord';
 import { useProductDetail } from './ProductDetailProvider';
-
-/** "(11) 91234-5678" of the member's record, which begins with the country's code. */
-export const phoneOfMember = (phone = '') => phone.slice(2).replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3');
 
 /** Loads the prize and the points at each focus, and begins a new exchange at the first one. */
 export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
@@ -20,15 +16,13 @@ export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
   const { setStatusBarColor } = useStatusBar();
   const { getProductDetail } = useProductDetail();
   const { setLocations } = useLocations();
-  const { clearVoucher, setCellPhone } = useVoucher();
-  const { Phone_c } = useUser().user;
+  const { clearVoucher } = useVoucher();
   const dispatch = useOrbyDispatch();
 
   useEffect(() => {
     setLocations([]);
     clearVoucher();
   }, [setLocations, clearVoucher]);
-  useEffect(() => setCellPhone(phoneOfMember(Phone_c)), [Phone_c, setCellPhone]);
 
   useFocusEffect(
     useCallback(() => {

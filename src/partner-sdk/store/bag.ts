@@ -65,6 +65,8 @@ const initialState = {
   /** The item whose quantity changes. */
   idItemUpdated: null as string | null,
   refreshing: false,
+  /** The last change was refused: the bag is as it was before. */
+  isRefused: false,
   loadingCardOptions: false,
   cashPoint: { cardPaymentOptions: [] as readonly unknown[], minimumPurchaseValue: 0, difference: 0 },
 };
@@ -76,6 +78,7 @@ const filled = (state: BagState, { items = [], orbySaleAmount = 0, numberOfItems
   ...state,
   ...idle,
   error: false,
+  isRefused: false,
   data: [...items].reverse(),
   amount: orbySaleAmount,
   cartAmount: orbySaleAmount,
@@ -95,7 +98,10 @@ const withoutPayload = <T extends string>(type: T) => ({ type }) as const;
 const withCart = <T extends string>(type: T, payload: Cart) => ({ type, payload }) as const;
 
 export const loadItemsBag = () => withoutPayload(BagTypes.LOAD_CART);
-export const loadItemsBagSuccess = (data: Cart) => ({ type: BagTypes.LOAD_CART_SUCCESS, payload: { data } }) as const;
+export const loadItemsBagSuccess = (data: Cart, isRefused = false) => {
+  const payload: { readonly data: Cart; readonly isRefused?: boolean } = { data, isRefused };
+  return { type: BagTypes.LOAD_CART_SUCCESS, payload } as const;
+};
 export const loadItemsBagFailure = () => withoutPayload(BagTypes.LOAD_CART_FAILURE);
 export const addItemToCart = (data: NewItem) => ({ type: BagTypes.ADD_ITEM_TO_CART, payload: { data } }) as const;
 export const addItemToCartSuccess = (cart: Cart) => withCart(BagTypes.ADD_ITEM_TO_CART_SUCCESS, cart);
@@ -144,11 +150,18 @@ export function bag(state: BagState = initialState, action: BagAction): BagState
     case BagTypes.ADD_ITEM_TO_CART:
       return { ...state, loading: true };
     case BagTypes.REMOVE_ITEM_FROM_CART:
-      return { ...state, isDeleting: true };
+      return { ...state, isRefused: false, isDeleting: true };
     case BagTypes.UPDATE_ITEM_FROM_CART:
-      return { ...state, error: false, loading: false, isUpdating: true, idItemUpdated: action.payload.id };
+      return {
+        ...state,
+        error: false,
+        loading: false,
+        isRefused: false,
+        isUpdating: true,
+        idItemUpdated: action.payload.id,
+      };
     case BagTypes.LOAD_CART_SUCCESS:
-      return filled(state, action.payload.data);
+      return { ...filled(state, action.payload.data), isRefused: action.payload.isRefused ?? false };
     case BagTypes.ADD_ITEM_TO_CART_SUCCESS:
     case BagTypes.REMOVE_ITEM_FROM_CART_SUCCESS:
     case BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS:

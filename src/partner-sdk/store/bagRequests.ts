@@ -7,6 +7,7 @@ import { report } from '../services/report';
 import {
   addItemToCartFailure,
   addItemToCartSuccess,
+  type BagItem,
   type BagOutcome,
   type BagRequest,
   BagTypes,
@@ -46,11 +47,12 @@ async function load(): Promise<BagOutcome> {
   return loadItemsBagSuccess(await readBag());
 }
 
-/** After a refusal the bag is read again: it may hold something else than the page shows. */
+/** After a refusal the bag is read again: the change may have been made all the same. */
 async function change(
   request: () => Promise<Answer<Cart | undefined>>,
   succeeded: (cart: Cart) => BagOutcome,
   failed: () => BagOutcome,
+  isMade: (items: readonly BagItem[]) => boolean,
 ) {
   try {
     const cart = await askBag(request);
@@ -59,7 +61,8 @@ async function change(
     if (error instanceof MemberLeft) throw error;
     if (statusOf(error) === UNAUTHORIZED) return failed();
   }
-  return load();
+  const cart = await readBag();
+  return loadItemsBagSuccess(cart, !isMade(cart.items ?? []));
 }
 
 async function add(item: NewItem): Promise<BagOutcome> {
@@ -98,6 +101,7 @@ function send(request: BagRequest) {
         () => publicApiClient.post('cart/updateItem', { item: { quantity, commerceItemId: id } }),
         updateItemsFromCartSuccess,
         updateItemsFromCartFailure,
+        (items) => items.some((item) => item.commerceItemId === id && Number(item.quantity) === quantity),
       );
     }
     case BagTypes.REMOVE_ITEM_FROM_CART:
@@ -105,6 +109,7 @@ function send(request: BagRequest) {
         () => publicApiClient.delete(`cart/${request.payload.id}`),
         removeItemFromCartSuccess,
         removeItemFromCartFailure,
+        (items) => items.every((item) => item.commerceItemId !== request.payload.id),
       );
   }
 }

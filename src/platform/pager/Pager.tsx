@@ -80,19 +80,31 @@ export function Pager({
   const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
 
   const [hasFocus, setFocus] = useState(false);
-  const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / width;
-    const slide = Math.round(position);
-    const page = (slide - first + count) % count;
-    if (page !== index) {
-      setIndex(page);
-      onIndexChanged?.(page);
-    }
-    const isSettled = Math.abs(position - slide) * width < 1;
-    if (isSettled && slide !== first + page) showSlide(first + page, false);
-  });
+  /** Where it turns to by itself, and what is in sight on the way. */
+  const way = useRef<{ target?: number | undefined; page: number }>({ page: startPage });
+  const arriveAt = (page: number) => {
+    way.current = { page };
+    if (page === index) return;
+    setIndex(page);
+    onIndexChanged?.(page);
+  };
+  const hand = useHandScroll(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const position = nativeEvent.contentOffset.x / width;
+      const slide = Math.round(position);
+      const page = (slide - first + count) % count;
+      way.current.page = page;
+      // Nobody has chosen the pages that it passes.
+      if ((way.current.target ?? page) === page) arriveAt(page);
+      const isSettled = Math.abs(position - slide) * width < 1;
+      if (isSettled && slide !== first + page) showSlide(first + page, false);
+    },
+    // A finger may have stopped it on its way.
+    () => arriveAt(way.current.page),
+  );
   const turnTo = (page: number) => {
     hand.announceOwnScroll();
+    if (page !== index) way.current.target = page;
     showSlide(first + page, !prefersReducedMotion());
   };
   const go = (step: number) => {

@@ -28,6 +28,8 @@ export interface NurOfferState extends NurJourney {
   readonly hasLoadFailed: boolean;
   readonly imagesJourney: NurJourneyImages;
   readonly cardsInfo: readonly NurCardInfo[];
+  /** The cards, or that there are none, were told since the app started. */
+  readonly areCardsKnown: boolean;
   /** The latest proposal has arrived. */
   readonly hasAcquireSuccess: boolean;
   /** How the latest proposal stands. */
@@ -52,6 +54,7 @@ const initial: NurOfferState = {
   isFirstPurchase: false,
   imagesJourney: {},
   cardsInfo: [],
+  areCardsKnown: false,
   hasAcquireSuccess: false,
   offer: {},
   isStatusKnown: false,
@@ -77,7 +80,7 @@ export function NurOfferReducer(state = initial, action: NurOfferAction): NurOff
       return { ...state, ...journey, isLoadingOffer: false, isJourneyKnown: true };
     }
     case FETCH_CARDS_INFO_SUCCESS:
-      return { ...state, isLoadingOffer: false, cardsInfo: action.payload.cardsInfo };
+      return { ...state, isLoadingOffer: false, cardsInfo: action.payload.cardsInfo, areCardsKnown: true };
     case FETCH_IMAGES_JOURNEY_SUCCESS:
       return { ...state, isLoadingOffer: false, imagesJourney: action.payload.images };
     case FETCH_OFFER_SUCCESS:

@@ -118,6 +118,19 @@ test('a proposal whose answer gets lost is looked up before it is sent again', a
   expect(asked(ACQUIRE)).toBe(2);
 });
 
+test('a proposal counts although the status tells of it late, or the app was closed before the answer', async () => {
+  await signIn(ANA);
+  await loadJourney();
+  sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
+  sandbox.fail(`GET ${route(STATUS)}`, { status: 200, body: { content: { proposalStatus: null } }, times: 1 });
+  expect(await propose()).toBe(true);
+
+  // As if the app had been closed while it was sending.
+  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, 'in doubt');
+  expect(await propose()).toBe(true);
+  expect(asked(ACQUIRE)).toBe(1);
+});
+
 test('a refused proposal keeps what was typed and can be sent again', async () => {
   await signIn(ANA);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);

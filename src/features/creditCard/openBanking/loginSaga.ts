@@ -3,6 +3,7 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { demand } from '@/core/http/demand';
+import { isUnanswered } from '@/core/http/refusal';
 import { isOutsideAddress } from '@/core/navigation/addresses';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
@@ -42,6 +43,16 @@ async function takeSignIn() {
   return !!isNoted;
 }
 
+/** Whether the bank's code counts. When its answer gets lost, the session tells. */
+async function linkAccount(code: string) {
+  try {
+    return await service.setTokenLogin({ code });
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    return (await service.checkIsFirstLogin()) === false;
+  }
+}
+
 function* handleFetchUriLogin() {
   const uri = demand(yield* call([service, service.getUriToAuthentication]), 'uri');
   yield* call(noteSignIn);
@@ -52,7 +63,7 @@ function* handleFetchUriLogin() {
 
 function* handleSetTokenLogin({ payload: { detailUrl, queryObject } }: ReturnType<typeof setTokenLogin>) {
   const code = detailUrl || queryObject?.code;
-  const isAccepted = !!code && (yield* call(takeSignIn)) && (yield* call([service, service.setTokenLogin], { code }));
+  const isAccepted = !!code && (yield* call(takeSignIn)) && (yield* call(linkAccount, code));
   if (!isAccepted) {
     sayTryLater();
     yield* put(setTokenLoginFailure());

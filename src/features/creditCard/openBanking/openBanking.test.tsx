@@ -67,6 +67,15 @@ test("the bank's code counts once, and only where the customer asked for it", as
   expect(asked('setTokenFirstLogin')).toBe(1);
 });
 
+test("a code counts also when the back-end's answer to it gets lost", async () => {
+  await openHome();
+  const code = await goToBank();
+  sandbox.fail(`POST ${BANK}/login/setTokenFirstLogin`, { drop: true, times: 1 });
+  follow(`nur/${code}`);
+  await vi.waitFor(() => expect(app.state().openBankingMyCard.card.lastFourDigits).toBe('4821'), 10_000);
+  expect(app.toasts).toEqual([]);
+});
+
 test('"Continuar" opens the bank each time, and says so when it can\'t', async () => {
   await openHome();
   await act(async () => pushToLoginOpenBanking());

@@ -22,6 +22,8 @@ export interface NurState extends Readonly<Record<NurList, readonly SelectItemMo
   readonly failedLists: Readonly<Partial<Record<NurList, boolean>>>;
   /** One flag for all requests. */
   readonly isLoading: boolean;
+  /** The address of a postal code is being looked up. */
+  readonly isFindingAddress: boolean;
   /** The signed-in customer has closed the card's banners. */
   readonly hideBanners: boolean;
 }
@@ -41,6 +43,7 @@ const initial: NurState = {
   occupation: [],
   failedLists: {},
   isLoading: false,
+  isFindingAddress: false,
   hideBanners: false,
 };
 
@@ -65,10 +68,10 @@ export function NurReducer(state = initial, action: NurAction): NurState {
   }
   switch (action.type) {
     case FETCH_ADDRESS:
-      return { ...state, isLoading: true };
+      return { ...state, isLoading: true, isFindingAddress: true };
     case FETCH_ADDRESS_SUCCESS:
     case FETCH_ADDRESS_FAILURE:
-      return { ...state, isLoading: false };
+      return { ...state, isLoading: false, isFindingAddress: false };
     case UPDATE_HIDE_BANNERS:
       return { ...state, hideBanners: action.payload.hideBanners, isLoading: false };
     default:

@@ -37,8 +37,11 @@ import { handleFilledForm } from './refill';
 
 const service = new NurService();
 
-const toItems = (values: readonly (string | number)[]) =>
-  values.map((value, key) => new SelectItemModel({ key: String(key), value: String(value) }));
+function toItems(values: readonly (string | number)[]) {
+  // Each of the lists is for a field that must be filled in.
+  if (values.length === 0) throw new Error('there is nothing to choose from');
+  return values.map((value, key) => new SelectItemModel({ key: String(key), value: String(value) }));
+}
 
 const fetchDomain = (
   fetch: () => Promise<readonly string[] | null | undefined>,

@@ -23,7 +23,9 @@ const press = async (name: string | RegExp, role = 'button') => {
 const see = (text: string) => screen.findByText(text, undefined, { timeout: 10_000 });
 async function goOn(form: string) {
   const found = await screen.findByTestId(`${form}:continue`, undefined, { timeout: 10_000 });
-  await vi.waitFor(() => expect(found.getAttribute('aria-disabled')).not.toBe('true'));
+  await vi.waitFor(() => {
+    for (const state of ['aria-disabled', 'aria-busy']) expect(found.getAttribute(state)).not.toBe('true');
+  });
   await act(async () => fireEvent.click(found));
 }
 
@@ -59,6 +61,35 @@ test('what could not be had can be asked for again, and only its own answer ends
   expect(app.state().nurOffer.isAcquiring).toBe(true);
   await see('Análise da solicitação');
   expect(sandbox.world.cardOffers.proposals).toHaveLength(1);
+});
+
+test('who is offered no card hears so, however the back-end says it', async () => {
+  sandbox.fail(`GET ${route('offeredCards')}`, { status: 200, body: { content: { cards: [] } } });
+  await open();
+  await see('No momento não há um cartão pré-aprovado para você.');
+});
+
+test('a step waits for its own answer alone, and sends no day that another card had', async () => {
+  sandbox.fail(`GET ${route('domain/state')}`, { delayMs: 4000 });
+  await open();
+  await press('Solicitar cartão');
+  for (const form of [FORM.CONTACT, FORM.PERSONAL]) await goOn(form);
+  const isBusy = async () =>
+    (await screen.findByTestId(`${FORM.ADDRESS}:continue`)).getAttribute('aria-busy') === 'true';
+  expect([await isBusy(), app.state().nur.states.length]).toEqual([false, 0]);
+  // The new address comes after the list that nobody waits for.
+  sandbox.fail('GET /api/ecommerce/:brand/addressByZipCode/:cep', { delayMs: 5000, times: 1 });
+  fireEvent.change(screen.getByLabelText('CEP'), { target: { value: '01001-000' } });
+  await vi.waitFor(() => expect(app.state().nur.states.length).toBeGreaterThan(0), 10_000);
+  expect(await isBusy()).toBe(true);
+  await vi.waitFor(() => expect(app.state().form[FORM.ADDRESS]?.values.street).toBe('Praça da Sé'), 10_000);
+
+  sandbox.fail(`GET ${route('dueDays')}`, { status: 503, times: 1 });
+  fireEvent.click(screen.getByLabelText('Sem Número'));
+  fireEvent.change(screen.getByLabelText('Número'), { target: { value: '12' } });
+  for (const form of [FORM.ADDRESS, FORM.OCCUPATION]) await goOn(form);
+  await see('Tente novamente');
+  expect(app.state().form[FORM.CUSTOM_CARD]?.values.dueDate).toBe('');
 });
 
 test('a refused proposal leads back to its forms, where a day that the new card lacks is chosen anew', async () => {

@@ -25,6 +25,8 @@ async function refill() {
 }
 
 beforeEach(async () => {
+  // A browser keeps it in memory, which test files share.
+  await StorageService.remove(ZOVStorageEnum.DATA_NUR_FORM);
   await app.signIn(ANA);
   const ana = sandbox.world.accounts.byCpf(ANA)!;
   // The first number is that of the house.

@@ -8,6 +8,7 @@ import { account } from '@/features/account';
 import { clipboard } from '@/platform/clipboard/clipboard';
 
 import { memberGetMember } from '.';
+import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { ACTION_VALIDATE_CODE, fetchPromoInfo, validateCode } from './actions';
@@ -58,6 +59,7 @@ describe('the screens', () => {
   const seeText = (text: string | RegExp) => screen.findAllByText(text, undefined, LIMIT);
 
   beforeEach(async () => {
+    leaveHomeEmpty(sandbox.world);
     await app.signIn();
     await app.start();
     await app.shown('Início');
@@ -87,11 +89,9 @@ describe('the screens', () => {
   });
 
   test('a link opens the invitation, and the history tells what each friend brought', async () => {
-    // The home's notice would lie over it.
-    await press('Fechar');
     app.dispatch(deepLinkMGM({ detailUrl: 'outra/compartilhar' }));
     app.dispatch(deepLinkMGM({ detailUrl: 'compartilhar/agora' }));
-    await vi.waitFor(() => expect(app.screen()).toBe('Convide e Ganhe Home'), 6000);
+    await vi.waitFor(() => expect(app.screen()).toBe('Convide e Ganhe Home'), LIMIT);
 
     sandbox.fail(STATEMENTS, { status: 503, times: 1 });
     await press(/^Você tem R\$ 40,00 em vale compras disponíveis/);

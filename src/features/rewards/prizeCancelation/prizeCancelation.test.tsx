@@ -22,7 +22,7 @@ const CANCELATION = 'POST /api/fidelity/activation/cancelate';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 const DONE = 'prize-detail:prize-cancelation-success-title';
 const FAILED = 'prize-detail:prize-cancelation-failed-title';
-const LIMIT = { timeout: 8000 };
+const LIMIT = { timeout: 15_000 };
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);

@@ -9,6 +9,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
+import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { styleText } from '@/theme/sheet';
 
 import { updateUserCoins } from '../prize/actions';
@@ -130,6 +131,9 @@ export function* prizeCancelationSaga() {
     ACTION_FETCH_CANCELATION_REASONS,
     untilOutdated(guarded(handleFetchReasons, failReasons), ACTION_CLEAN_CANCELATION_REASONS),
   );
-  // One at a time: a second one would be told that the first, done, has failed.
-  yield* takeLeading(ACTION_CONFIRM_PRIZE_CANCELATION, guarded(handleCancelation, failCancelation));
+  // One at a time: a second one would be told that the first, done, has failed. The next customer's need not wait.
+  yield* takeLeading(
+    ACTION_CONFIRM_PRIZE_CANCELATION,
+    untilOutdated(guarded(handleCancelation, failCancelation), ACTION_REMOVE_LOGGED_USER),
+  );
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
 import { jumpToFidelity, pushToDigitalWallet } from '@/core/navigation/fidelityStack';
-import { goBack } from '@/core/navigation/navigate';
 import { jumpToWallet, pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
@@ -40,18 +39,19 @@ beforeEach(async () => {
 });
 
 test('so many prizes as the points suffice for, and the phone number where the prize asks for it', async () => {
+  sandbox.world.orby.balances.set(ANA, 2000);
   await open('service', 'w-306');
   await untilEnabled('Resgatar novamente');
   await press('Resgatar novamente');
-  await seeText('Você tem: 12.345 estrelas');
+  await seeText('Você tem: 2.000 estrelas');
   await press('Retirar');
-  for (let more = 0; more < 12; more++) await press('Adicionar');
-  await seeText('11.700 estrelas');
+  await press('Adicionar');
+  await seeText('1.800 estrelas');
   expect(await isDisabled('Resgatar')).toBe(false);
   await press('Adicionar');
   await seeText('Saldo de estrelas insuficiente para resgate');
   expect(await isDisabled('Resgatar')).toBe(true);
-  for (let less = 0; less < 12; less++) await press('Retirar');
+  await press('Retirar');
   await press('Resgatar');
 
   const phone = await screen.findByRole('textbox', { name: /Qual é o seu número de celular/ }, LIMIT);
@@ -63,17 +63,16 @@ test('so many prizes as the points suffice for, and the phone number where the p
   const userUpdatedData = { cellPhone: '(11) 98123-4567', email: 'ana.moreira@example.com' };
   expect(redeems()).toEqual([redeemPrizeWallet(userUpdatedData, 2)]);
   await app.shown(WALLET);
-  expect(sandbox.world.orby.balances.get(ANA)).toBe(10_545);
+  expect(sandbox.world.orby.balances.get(ANA)).toBe(200);
 });
 
-test('without a balance nothing can be paid; the page asks for one each time it is shown', async () => {
+test('without a balance nothing can be paid, until it can be read again', async () => {
   sandbox.fail(BALANCE, { status: 503 });
   await open('service', 'w-301');
   expect(await isDisabled('Resgatar novamente')).toBe(true);
   await vi.waitFor(() => expect(app.state().prize.errorFetchingOrbyBalance).toBe(true), LIMIT);
   sandbox.heal();
-  act(() => goBack());
-  await open('service', 'w-301');
+  fireEvent.click(await screen.findByRole('link', { name: 'Tente novamente' }, LIMIT));
   await untilEnabled('Resgatar novamente');
 });
 
@@ -120,7 +119,8 @@ test.each([
 });
 
 test('a prize that fails after its page was left moves nothing', async () => {
-  sandbox.fail(GRAPHQL, { status: 503, delayMs: 500, times: 1 });
+  // Long enough to leave also on a busy machine.
+  sandbox.fail(GRAPHQL, { status: 503, delayMs: 4000, times: 1 });
   await open('voucher', 'w-302');
   await press('Fechar');
   await app.shown(WALLET);

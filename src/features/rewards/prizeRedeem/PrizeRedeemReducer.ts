@@ -2,11 +2,14 @@ import {
   ACTION_PRIZE_REDEEM_FAILED,
   ACTION_PRIZE_REDEEM_SUCCESS,
   ACTION_PRIZE_REDEEM_WALLET,
+  type Doubt,
   type PrizeRedeemAction,
 } from './actions';
 
 interface PrizeRedeemState {
   readonly isRedeemingPrize: boolean;
+  /** Of the last redeem. */
+  readonly doubt?: Doubt | undefined;
 }
 
 declare module '@/core/state' {
@@ -20,10 +23,10 @@ const initial: PrizeRedeemState = { isRedeemingPrize: false };
 export function PrizeRedeemReducer(state = initial, action: PrizeRedeemAction): PrizeRedeemState {
   switch (action.type) {
     case ACTION_PRIZE_REDEEM_WALLET:
-      return { isRedeemingPrize: true };
+      return { ...state, isRedeemingPrize: true };
     case ACTION_PRIZE_REDEEM_SUCCESS:
     case ACTION_PRIZE_REDEEM_FAILED:
-      return { isRedeemingPrize: false };
+      return { isRedeemingPrize: false, doubt: action.payload };
     default:
       return state;
   }

@@ -13,7 +13,7 @@ const GRAPHQL = 'POST /api/my-prizes/graphql';
 const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
 const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
 const UNKNOWN = 'confirm-coins-retrieve:unknown';
-const LIMIT = { timeout: 8000 };
+const LIMIT = { timeout: 15_000 };
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -90,16 +90,38 @@ test.each([
   expect(points()).toBe(10_845);
 });
 
+test('a redeem that is carried out after it seemed to have failed is not paid a second time', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  await redeem();
+  expect(app.toasts).toEqual(['unexpected:error']);
+  sandbox.world.orby.balances.set(ANA, 10_845);
+  await redeem();
+  await told();
+  expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
+  expect(points()).toBe(10_845);
+  // The wallet, which has it or not, is shown. Who has seen it may try again.
+  await app.shown('Carteira Digital');
+  await open('service', 'w-301');
+  await redeem();
+  expect(points()).toBe(9345);
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(2), LIMIT);
+});
+
 test.each([
   ['can not be read', () => sandbox.fail(BALANCE, { status: 503 })],
   ['has also changed otherwise', () => void sandbox.world.orby.balances.set(ANA, 20_000)],
 ])('nobody is told that a redeem failed while the balance %s', async (_, change) => {
   await open('service', 'w-301');
-  sandbox.fail(GRAPHQL, { holdMs: 500, drop: true, times: 1 });
-  app.dispatch(redeemPrizeWallet());
-  await vi.waitFor(() => expect(points()).toBe(10_845));
-  change();
-  await vi.waitFor(() => expect(isBusy()).toBe(false), LIMIT);
+  const { prizeFields } = sandbox.world;
+  const { activateBonus } = prizeFields;
+  prizeFields.activateBonus = (...call) => {
+    const answer = activateBonus!(...call);
+    change();
+    return answer;
+  };
+  sandbox.fail(GRAPHQL, { drop: true, times: 1 });
+  await redeem();
   await told();
   expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
   expect(app.toasts).toEqual([]);

@@ -6,8 +6,9 @@ import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalA
 import { getText } from '@/core/getText';
 import { watchScreen } from '@/core/navigation/navigate';
 import { resetWallet } from '@/core/navigation/walletStack';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
+import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { delay } from '@/utils/delay';
 
 import { updateUserCoins } from '../prize/actions';
@@ -68,10 +69,10 @@ function* handleRedeem({ payload: { quantity } }: ReturnType<typeof redeemPrizeW
   if (redeemed.done === 0 && !redeemed.isUnknown) {
     PrizeAnalytics.clickPrizeRetrieve({ isSuccess: false, name, quantity });
     ToastrService.show(redeemed.reason ?? 'unexpected:error');
-    yield* put(prizeRedeemFailed());
+    yield* put(prizeRedeemFailed(redeemed.doubt));
     return;
   }
-  yield* put(prizeRedeemSuccess());
+  yield* put(prizeRedeemSuccess(redeemed.doubt));
   yield* put(updateUserCoins());
   yield* showWallet(prize, isStillShown());
   // The redeem is over: the next one need not wait for it.
@@ -84,6 +85,6 @@ function fail() {
 }
 
 export function* prizeRedeemSaga() {
-  // One at a time: a second one would spend the points twice.
-  yield* takeLeading(ACTION_PRIZE_REDEEM_WALLET, guarded(handleRedeem, fail));
+  // One at a time: a second one would spend the points twice. The next customer's need not wait.
+  yield* takeLeading(ACTION_PRIZE_REDEEM_WALLET, untilOutdated(guarded(handleRedeem, fail), ACTION_REMOVE_LOGGED_USER));
 }

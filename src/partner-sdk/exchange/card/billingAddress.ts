@@ -39,7 +39,7 @@ const needed = ['zipCode', 'address', 'numberAddress', 'district', 'city'] as co
 export function firstMistake(fields: AddressFields): AddressFields | undefined {
   const field = needed.find((name) => !fields[name]?.value || fields[name].status === 'error');
   if (field)
-    return { [field]: fields[field]?.status === 'error' ? fields[field] : wrong('', 'Preenchimento obrigatório') };
+    return { [field]: fields[field]?.status === 'error' ? fields[field] : wrong('', 'Preencimento obrigatório') };
   return fields.state?.value ? undefined : { state: wrong('', 'Selecione um Estado') };
 }
 

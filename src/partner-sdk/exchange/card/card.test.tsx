@@ -46,7 +46,7 @@ test('an address is kept once each of its fields is right, the first mistake fir
 
   await press('Adicionar endereço');
   await save();
-  expect(mistakes()).toEqual(['Preenchimento obrigatório']);
+  expect(mistakes()).toEqual(['Preencimento obrigatório']);
   fill('CEP', '01310-10');
   await save();
   expect(mistakes()).toEqual(['Ops! CEP incorreto']);

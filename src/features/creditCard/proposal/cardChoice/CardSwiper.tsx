@@ -52,15 +52,15 @@ export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
         props={{
           hasPlainPages: true,
           onIndexChanged(at) {
-            // On its way to a card that was chosen elsewhere, it passes others.
+            // It has arrived at a card that was chosen elsewhere.
             if (at === shown.current) return;
             shown.current = at;
             onSwipe(at);
           },
         }}
       >
-        {variants.map((variant) => (
-          <View key={variant} style={styles.page}>
+        {variants.map((variant, at) => (
+          <View key={variant} aria-hidden={at !== chosen} style={styles.page}>
             <ZOVImage source={pictures[variant]} resizeMode="contain" style={styles.picture} />
             {caption && <ZOVText v4 center textKey={caption} style={texts.small} />}
           </View>

@@ -13,7 +13,9 @@ import { infoCards } from '../cardChoice/infoCards';
 /** Loads the cards that the customer may ask for, and shows the proposal once there are some. */
 export function OfferedCards({ children }: { readonly children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const { offeredVariants, cardsInfo, isJourneyKnown, hasLoadFailed } = useAppSelector(({ nurOffer }) => nurOffer);
+  const { offeredVariants, cardsInfo, isJourneyKnown, areCardsKnown, hasLoadFailed } = useAppSelector(
+    ({ nurOffer }) => nurOffer,
+  );
   const hasVariants = offeredVariants.some((name) => infoCards[name]);
 
   const load = () => {
@@ -27,7 +29,7 @@ export function OfferedCards({ children }: { readonly children: ReactNode }) {
 
   if (hasVariants && cardsInfo.length > 0) return children;
   if (hasLoadFailed) return <LoadFailed onRetry={load} />;
-  if (!isJourneyKnown || hasVariants) return <ZOVLoader style={styles.loader} />;
+  if (!isJourneyKnown || !areCardsKnown) return <ZOVLoader style={styles.loader} />;
   return (
     <View style={styles.none}>
       <ZOVText v4 center textKey="nur-pre-approved:no-offer" style={styles.text} />

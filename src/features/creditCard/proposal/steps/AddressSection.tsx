@@ -16,7 +16,8 @@ const CEP_DIGITS = 8;
 
 export function AddressSection({ onContinue }: StepProps<'address'>) {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ nur }) => nur.isLoading);
+  // A list that is still to come holds up nobody, and its answer doesn't mean that the address is there.
+  const isFinding = useAppSelector(({ nur }) => nur.isFindingAddress);
 
   const submit = (values: FormValues) => {
     const { state, ...others } = values as unknown as Omit<Address, 'state'> & { state: SelectItemModel };
@@ -30,7 +31,7 @@ export function AddressSection({ onContinue }: StepProps<'address'>) {
       name={ZOVNurFormNameEnum.ADDRESS}
       title="nur-pre-approved:address:title"
       onSubmit={submit}
-      isBusy={isLoading}
+      isBusy={isFinding}
     >
       <ZOVAddressForm
         formName={ZOVNurFormNameEnum.ADDRESS}

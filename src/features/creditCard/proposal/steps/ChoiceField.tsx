@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { SelectFormInput } from '@/components/forms/SelectFormInput';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,6 +29,7 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
   const dispatch = useAppDispatch();
   const items = useAppSelector(({ nur }) => nur[list]);
   const hasFailed = useAppSelector(({ nur }) => !!nur.failedLists[list]);
+  const isEmpty = items.length === 0;
 
   useEffect(() => void dispatch(fetch()), [dispatch, fetch]);
 
@@ -39,10 +41,13 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
         label={label}
         labelSearch={`${label}:search`}
         items={items}
+        // An empty list would say that nothing was found.
+        editable={!isEmpty}
         validate={requireField}
         testID={name}
       />
-      {hasFailed && items.length === 0 && (
+      {isEmpty && !hasFailed && <ZOVLoader size="small" style={styles.loader} />}
+      {isEmpty && hasFailed && (
         <ZOVTouchable accessibilityLabel="common:try-again" onPress={() => dispatch(fetch())} style={styles.retry}>
           <ZOVIcon name="loop" size={24} style={styles.icon} />
           <ZOVText v4 accessible={false} textKey="common:try-again" style={texts.strong} />
@@ -53,6 +58,8 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
 }
 
 const styles = sheet({
+  // In the place of the field's arrow.
+  loader: { position: 'absolute', top: 5, right: 4, height: 50 },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, marginTop: -16, marginBottom: 12 },
   icon: { color: '$primaryColorV2Colors' },
 });

@@ -30,25 +30,27 @@ interface Values {
 const FORM = ZOVNurFormNameEnum.CUSTOM_CARD;
 const key = (name: string) => `nur-pre-approved:custom-card:${name}`;
 
-/** A day that another card had is no choice for this one. */
+/** A day that another card had is no choice for this one. Tells whether the card's own days are still to come. */
 function useOfferedDay() {
   const dispatch = useAppDispatch();
   const days = useAppSelector(({ nur }) => nur.dueDays);
+  const hasFailed = useAppSelector(({ nur }) => !!nur.failedLists.dueDays);
+  const isLoading = days.length === 0 && !hasFailed;
   const chosen = useAppSelector((state) => selectFieldValue(state, FORM, 'dueDate')) as SelectItemModel | undefined;
-  const isGone = !!chosen && days.length > 0 && days.every(({ value }) => value !== chosen.value);
+  const isGone = !!chosen && !isLoading && days.every(({ value }) => value !== chosen.value);
   useEffect(() => {
     if (isGone) dispatch(changeField(FORM, 'dueDate', ''));
   }, [dispatch, isGone]);
+  return isLoading;
 }
 
 export function CustomCardSection({ onContinue, brand, variant }: Props) {
   const isSending = useAppSelector(({ nurOffer }) => nurOffer.isAcquiring);
-  const isLoading = useAppSelector(({ nur }) => nur.isLoading);
   const card = useAppSelector(({ nurOffer }) =>
     nurOffer.cardsInfo.find((one) => one.variant === variant && one.creditBrand === brand),
   );
   const fetch = useCallback(() => fetchDueDays(variant, brand), [variant, brand]);
-  useOfferedDay();
+  const isLoading = useOfferedDay();
 
   const submit = (values: FormValues) => {
     const { dueDate, sms = false } = values as unknown as Values;

@@ -39,7 +39,7 @@ function InviteScreen({ navigation }: ScreenProps) {
     <ScrollView contentContainerStyle={styles.page}>
       <HeaderSection image={info.image} />
       <View style={styles.content}>
-        <HtmlText v4 html={info.description} style={styles.description} tagStyles={tagStyles} />
+        {!!info.description && <HtmlText v4 html={info.description} style={styles.description} tagStyles={tagStyles} />}
         {info.errorFetchingDetail && !info.code && (
           <View>
             <ZOVText v4 center accessibilityRole="alert" textKey="unexpected:error" style={styles.error} />

@@ -2,6 +2,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 
 import { pointsOf } from '../../prize/pointsOf';
 import { ActionButton } from '../parts/ActionButton';
+import { BalanceFailed } from '../parts/BalanceFailed';
 import { HowToUse } from '../parts/HowToUse';
 import { PrizeCode } from '../parts/PrizeCode';
 import { PrizeDate } from '../parts/PrizeDate';
@@ -24,12 +25,15 @@ const ServiceCard = (prize: PrizeCardProps) => (
     image={prize.image}
     footer={
       prize.isRedeemable && (
-        <ActionButton
-          buttonLabel="prize-detail:prize-redeem:redeem-again-button"
-          hasEnoughCoinsToActivate={isAffordable(prize)}
-          processingPayment={prize.isProcessingPayment}
-          onPress={prize.onRedeemPress}
-        />
+        <>
+          <BalanceFailed />
+          <ActionButton
+            buttonLabel="prize-detail:prize-redeem:redeem-again-button"
+            hasEnoughCoinsToActivate={isAffordable(prize)}
+            processingPayment={prize.isProcessingPayment}
+            onPress={prize.onRedeemPress}
+          />
+        </>
       )
     }
   >

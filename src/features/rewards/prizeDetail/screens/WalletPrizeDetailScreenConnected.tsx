@@ -42,11 +42,6 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
   const { redeemType = '', redeemId = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { prize, isLoading } = usePrizeDetail(redeemType, redeemId);
-  const balance = useFreshBalance(redeemType === TYPE.SERVICE);
-  const aboutHtml = useAppSelector(selectAboutHtml);
-  const isRedeemingPrize = useAppSelector(selectIsRedeemingPrize);
-  const [isRedeemOpen, setRedeemOpen] = useState(false);
-  const cancelation = useCancelation(prize);
 
   const isInvitation = redeemType === TYPE.MGM;
   useEffect(() => {
@@ -63,7 +58,17 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
   }, [isUnknown]);
 
   if (isLoading) return <PrizeDetailContentLoader />;
-  if (!Card) return null;
+  return Card ? <LoadedPrize prize={prize} Card={Card} /> : null;
+}
+
+/** The prize with what can be done with it. Loaded anew, it has nothing open. */
+function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWalletPrizeDetailCardService }) {
+  const dispatch = useAppDispatch();
+  const balance = useFreshBalance(prize.type === TYPE.SERVICE);
+  const aboutHtml = useAppSelector(selectAboutHtml);
+  const isRedeemingPrize = useAppSelector(selectIsRedeemingPrize);
+  const [isRedeemOpen, setRedeemOpen] = useState(false);
+  const cancelation = useCancelation(prize);
   return (
     <>
       <Card

@@ -1,0 +1,51 @@
+import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
+import { demand } from '@/core/http/demand';
+import { isRefused } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { watchSession } from '@/core/http/token';
+import { delay } from '@/utils/delay';
+
+import type { NurAcquireRequest } from './NurAcquireRequest';
+import { NurService } from './NurService';
+import { markProposal, readProposalMark } from './sentProposal';
+
+/** The back-end takes so long until journey and status tell of a proposal. */
+export const PROCESSING_MS = 6000;
+
+const service = new NurService();
+
+async function hasArrived() {
+  const { proposalStatus } = demand(await service.getOffer(), 'content');
+  return proposalStatus === ZOVNurProposalStatusEnum.FILLED || proposalStatus === ZOVNurProposalStatusEnum.APPROVED;
+}
+
+/** Asks again once the back-end must know. */
+async function hasArrivedMeanwhile() {
+  const hasEnded = watchSession();
+  if (await hasArrived().catch(() => false)) return true;
+  await delay(PROCESSING_MS);
+  // The next customer's proposals are none of this one's business.
+  if (hasEnded()) throw new SessionEnded();
+  return hasArrived().catch(() => false);
+}
+
+/**
+ * Sends each proposal once, although an answer may get lost, or the app be closed before it comes, and the customer send
+ * it again.
+ */
+export async function sendOnce(request: NurAcquireRequest) {
+  const former = await readProposalMark();
+  const isInDoubt = former === 'in doubt';
+  // Fails as long as nobody knows what became of it.
+  if (isInDoubt && (await hasArrived())) return;
+  await markProposal('in doubt');
+  try {
+    await service.acquireCard(request);
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    // A refusal may mean that there is one already.
+    if ((isInDoubt || !isRefused(error)) && (await hasArrivedMeanwhile())) return;
+    if (isRefused(error)) await markProposal(isInDoubt ? null : former);
+    throw error;
+  }
+}
