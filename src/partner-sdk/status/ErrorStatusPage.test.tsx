@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import '@/platform/backButton/backButton';
+
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { navigate } from '../services/navigation';
