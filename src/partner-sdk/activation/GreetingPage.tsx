@@ -64,6 +64,8 @@ export function GreetingPage() {
   if (standing === 'looking' || standing === 'active') {
     return (
       <View style={styles.page}>
+        {/* The host may never learn who its customer is. */}
+        {!memberNumberContext && <HeaderOnboarding />}
         <LoadingSticks />
       </View>
     );
