@@ -58,6 +58,17 @@ test.each([
   await vi.waitFor(() => expect(route()).toBe(opened));
 });
 
+test('where a slow lookup would have led opens in no later visit', async () => {
+  sandbox.fail(MEMBER, { holdMs: 500, times: 1 });
+  const { unmount } = open(ANA, 'MyExchanges');
+  await vi.waitFor(() => expect(sandbox.requests(`members/${ANA}`)).toHaveLength(1));
+  unmount();
+  open(ANA);
+  await vi.waitFor(() => expect(route()).toBe('Home'));
+  await act(() => sandbox.answered());
+  expect(route()).toBe('Home');
+});
+
 test.each([
   [GABRIELA, 'CodeVerification'],
   [HEITOR, 'CodeVerification'],
