@@ -28,12 +28,15 @@ export interface ErrorStatusParams {
   readonly goBack?: (() => void) | null;
 }
 
+/** Without a host, an error leads back to the page that it interrupted. */
+export const wayOut = (isOwnApp: boolean, leaveProgramme: () => void) => (isOwnApp ? goBackOrHome : leaveProgramme);
+
 /** Where a visit ends that the programme can't go on with, unless its params know a way. */
 export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? (isAlone ? goBackOrHome : onGoBack))(), [params, onGoBack]);
+  const leave = useCallback(() => (params.redirect ?? wayOut(isAlone, onGoBack))(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
   useBackPress(leave);
