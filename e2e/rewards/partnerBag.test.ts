@@ -1,12 +1,9 @@
 import { findBarriers } from '../findBarriers.ts';
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 test('a prize is chosen by the keyboard, put into the bag, and found as it was', async ({ page, sandbox }) => {
-  await openSignedIn(page, sandbox);
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
-  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  await openProgramme(page, sandbox);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await button('Voltar').click();
 

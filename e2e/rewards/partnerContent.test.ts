@@ -1,14 +1,11 @@
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 test("the partner programme's banners turn and lead on, and the page is found as it was left", async ({
   page,
   sandbox,
 }) => {
-  await openSignedIn(page, sandbox);
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
-  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  await openProgramme(page, sandbox);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await button('Voltar').click();
 

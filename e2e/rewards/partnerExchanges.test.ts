@@ -1,16 +1,13 @@
 import { findBarriers } from '../findBarriers.ts';
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 test('Ana finds her exchanges where she left them, and uses one, with the bag and without', async ({
   page,
   sandbox,
 }) => {
-  await openSignedIn(page, sandbox);
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
+  await openProgramme(page, sandbox);
   const prizes = page.getByRole('link', { name: 'Minhas Trocas' });
-  await prizes.click();
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const tab = (name: string) => page.getByRole('tab', { name }).last();
 

@@ -1,15 +1,12 @@
 import { findBarriers } from '../findBarriers.ts';
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 test('Helena is warned of points that expire, reads her statement and opens the help centre', async ({
   page,
   sandbox,
 }) => {
-  await openSignedIn(page, sandbox, '47381620553');
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
-  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  await openProgramme(page, sandbox, '47381620553');
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await button('Voltar').click();
 

@@ -1,15 +1,12 @@
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 test('the partner programme opens from my prizes, and the browser leads back step by step', async ({
   page,
   sandbox,
 }) => {
-  await openSignedIn(page, sandbox);
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
+  await openProgramme(page, sandbox);
   const prizes = page.getByRole('link', { name: 'Minhas Trocas' });
-  await prizes.click();
   const button = (name: string) => page.getByRole('button', { name }).last();
   await button('Voltar').click();
   await expect(button('Seu saldo é 12.345 orby')).toBeVisible();

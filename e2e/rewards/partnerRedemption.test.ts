@@ -1,5 +1,5 @@
 import { findBarriers } from '../findBarriers.ts';
-import { openSignedIn } from '../signedIn.ts';
+import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
 const ANA = '52998224725';
@@ -7,10 +7,7 @@ const ANA = '52998224725';
 test('Ana exchanges a single prize, whose answer gets lost, finds it and gives it back', async ({ page, sandbox }) => {
   const { orby } = sandbox.world;
   orby.features['multItens-embedded'] = false;
-  await openSignedIn(page, sandbox);
-  await page.goto('/meus-premios');
-  await page.getByText('Pular tutorial').click();
-  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  await openProgramme(page, sandbox);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await button('Voltar').click();
 

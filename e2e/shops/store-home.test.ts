@@ -56,7 +56,5 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   // With the keyboard she begins at the top of the home, not at the first heading further down.
   await button(page, 'CONTINUAR').press('Enter');
   await expect(button(page, 'Já comprei')).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  await page.keyboard.press('Tab');
   await expect(button(page, 'Voltar')).toBeFocused();
 });

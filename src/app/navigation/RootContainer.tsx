@@ -12,6 +12,7 @@ import { namePage } from '@/platform/screen/pageName';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
 import { reportFirstScreen } from '../start/firstScreen';
+import { fetchNextScreens } from './fetchNextScreens';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
 import { screenOf } from './screenOf';
@@ -54,6 +55,7 @@ export function RootContainer() {
       if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
       namePage();
+      fetchNextScreens(lastRoute.current);
     }
     recountBackSteps();
   };

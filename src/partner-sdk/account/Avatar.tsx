@@ -16,7 +16,8 @@ const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para ativar.' :
 
 /** Greets the member, and leads to the account. */
 export function Avatar() {
-  const name = useUser().user.ContactFirstName;
+  const { user, hasUserFailed } = useUser();
+  const name = user.ContactFirstName;
   const { analyticsRDEvent, trackLogEvent } = useAnalytics();
 
   const open = () => {
@@ -29,8 +30,10 @@ export function Avatar() {
     <Touchable aria-label={`oi ${name ?? ''}, Minha conta ${help}`} onPress={open} style={styles.row}>
       <Images.avatar width={ValuePx(40)} height={ValuePx(40)} />
       <View style={styles.texts}>
-        {name ? (
-          <Text type="h4" numberOfLines={1}>{`oi, ${name} 👋`}</Text>
+        {name || hasUserFailed ? (
+          <Text type="h4" numberOfLines={1}>
+            {name ? `oi, ${name} 👋` : 'oi 👋'}
+          </Text>
         ) : (
           <ActivityIndicator size="small" color={greys.grey5} style={styles.waiting} />
         )}

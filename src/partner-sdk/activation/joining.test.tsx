@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useEffect } from 'react';
 
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { useParams } from '../entry/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate, resetTo } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
@@ -182,10 +184,10 @@ describe('Carla, who is no member yet', () => {
     expect(created()).toHaveLength(2);
   });
 
-  test('an answer that doesn’t say that the account exists isn’t taken for it', async () => {
+  test.each([202, 502])('an answer %i doesn’t say whether the account exists', async (status) => {
     act(() => navigate('RegisterForm'));
     await confirmData();
-    sandbox.fail(CREATE, { status: 202, body: {}, times: 1 });
+    sandbox.fail(CREATE, { status, body: {}, times: 1 });
     await acceptAndCreate();
     await screen.findByText('Não sabemos se a sua conta foi criada');
   });
@@ -200,6 +202,22 @@ describe('Carla, who is no member yet', () => {
     await press('Criar minha conta Orby');
     await shown('SuccessCreateMember');
   });
+});
+
+test('nobody is kept waiting while the host doesn’t know its customer', async () => {
+  const leave = vi.fn();
+  function Stranger() {
+    const { setMember, setOnGoBack } = useParams();
+    useEffect(() => {
+      setMember('');
+      setOnGoBack(leave);
+    }, [setMember, setOnGoBack]);
+    return null;
+  }
+  visit = await visitPartner(sandbox, ANA, { Home: Stranger, Greeting: GreetingPage });
+  act(() => resetTo('Greeting'));
+  await press('Voltar');
+  expect(leave).toHaveBeenCalledOnce();
 });
 
 test('codes go to the phone that the customer has just given, not to the one known before', async () => {
@@ -236,6 +254,8 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
   await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
+  // What was busy hears presses again after its effects.
+  await act(async () => {});
   // It is saved, though nobody tells the record again.
   sandbox.fail(`GET ${API}/members/:cpf`, { status: 500, times: 1 });
   fireEvent.click(consent);

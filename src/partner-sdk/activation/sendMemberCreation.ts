@@ -1,4 +1,4 @@
-import { Refusal } from '../services/client';
+import { Refusal, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import type { FraudAnswer } from '../services/memberChanges';
 import { hasOpenedPage } from './creationFailure';
@@ -32,6 +32,8 @@ export async function sendMemberCreation(body: object): Promise<Creation> {
     return judge(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
     if (error instanceof Refusal) return judge(error.data, error.status < 500 ? 'refused' : 'unknown');
-    return { outcome: hasOpenedPage(error) ? 'told' : 'unknown' };
+    // During an outage the page that has opened doesn't say what became of the account.
+    const isOutage = error instanceof RequestFailure && (error.response?.status ?? 0) >= 500;
+    return { outcome: hasOpenedPage(error) && !isOutage ? 'told' : 'unknown' };
   }
 }

@@ -35,6 +35,8 @@ export function OnboardingAppPage() {
   const { firstAccess } = useWelcome();
   const [currentSlide, setCurrentSlide] = useState(0);
   const pager = useRef<PagerHandle>(null);
+  /** Where the pager is on its way to: a press meanwhile goes one further. */
+  const ahead = useRef(0);
 
   const reportFirst = useEffectEvent(() => {
     if (firstAccess) trackScreenView('page_view', 'onboarding/1');
@@ -43,12 +45,13 @@ export function OnboardingAppPage() {
 
   const show = (slide: number) => {
     setCurrentSlide(slide);
+    ahead.current = slide;
     if (!firstAccess) return;
     trackLogEvent(`onboarding:${currentSlide + 1}`, 'clique:botao', slide < currentSlide ? 'voltar' : 'avancar');
     trackScreenView('page_view', `onboarding/${slide + 1}`);
   };
   const goOn = () => {
-    if (currentSlide < slides.length - 1) return pager.current?.turnTo(currentSlide + 1);
+    if (ahead.current < slides.length - 1) return pager.current?.turnTo(++ahead.current);
     trackLogEvent(`onboarding:${slides.length}`, 'clique:botao', 'avancar');
     return navigate('Welcome');
   };

@@ -55,12 +55,13 @@ test('each time that the home comes into sight it loads the member once, and its
 });
 
 test('what could not be loaded is never told as an amount, and comes with the next look at the home', async () => {
-  for (const path of ['content/:page', 'members/:cpf/pointBalances']) {
+  for (const path of ['content/:page', 'members/:cpf', 'members/:cpf/pointBalances']) {
     sandbox.fail(`GET /api/orby/app/v3/orby/${path}`, { delayMs: 50, status: 500, times: 1 });
   }
   orbyStore.dispatch(clearBalance());
   await openHome();
   await screen.findByRole('button', { name: /^Carregando o seu saldo/ });
+  await screen.findByText('oi 👋');
   const card = await screen.findByRole('button', { name: /^Não foi possível carregar o seu saldo/ });
   await act(() => sandbox.answered());
   expect(screen.queryByText('Para você trocar agora')).toBeNull();
@@ -68,6 +69,7 @@ test('what could not be loaded is never told as an amount, and comes with the ne
   act(() => goBack());
   await screen.findByText('Para você trocar agora');
   await screen.findByRole('button', { name: /^Seu saldo é 12.345 orby/ });
+  await screen.findByText('oi, Ana 👋');
 });
 
 test('points that expire soon are told once a visit until the member wants no more of it, and always in a bar', async () => {

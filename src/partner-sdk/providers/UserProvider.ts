@@ -35,6 +35,7 @@ const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: Frau
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [user, showUser] = useState<Partial<Member>>({});
+  const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
 
   const keep = useCallback((record: Partial<Member>) => {
@@ -51,8 +52,10 @@ export const [UserProvider, useUser] = createProvider(() => {
       const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
       if (!data) throw new Error('no member');
       keep(data);
+      setFailed(false);
       return data;
     } catch (error) {
+      setFailed(true);
       return error as Error;
     }
   }, [keep, memberNumberContext]);
@@ -100,5 +103,5 @@ export const [UserProvider, useUser] = createProvider(() => {
     [getUser, memberNumberContext],
   );
 
-  return { user, getUser, setUser, cleanUser, updateUser };
+  return { user, hasUserFailed, getUser, setUser, cleanUser, updateUser };
 });

@@ -1,10 +1,12 @@
 import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
+import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 
 import {
+  checkIsFirstLogin,
   FETCH_CARD_DATA,
   FETCH_STATEMENT,
   FETCH_TRANSACTION_BY_STATEMENT,
@@ -22,8 +24,18 @@ import { NurOpenBankingService } from './NurOpenBankingService';
 
 const service = new NurOpenBankingService();
 
+function* loadCard() {
+  try {
+    return yield* call([service, service.getCardData]);
+  } catch (error) {
+    // The bank ends a session by itself: then no retry helps, only a new sign-in.
+    if (isRefused(error)) yield* put(checkIsFirstLogin());
+    throw error;
+  }
+}
+
 function* handleFetchCardData() {
-  const card = demand(yield* call([service, service.getCardData]), 'card');
+  const card = demand(yield* call(loadCard), 'card');
   demand(card.accountId, 'accountId');
   yield* put(fetchCardDataSuccess(card));
 }

@@ -8,7 +8,7 @@ import * as leaving from '@/platform/linking/leaveFor';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-import { checkIsFirstLogin } from './actions';
+import { checkIsFirstLogin, fetchCardData } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -109,6 +109,16 @@ test('each month shows its own purchases, asked for once, and what is paid can n
   const before = asked('/transactions');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(asked('/transactions')).toBe(before);
+});
+
+test('who is no longer signed in at the bank is led there again', async () => {
+  await openCard();
+  await button('Minha Fatura');
+  sandbox.world.bankSessions.clear();
+  app.dispatch(fetchCardData());
+  await vi.waitFor(() => expect(session().isLogged).toBe(false));
+  await press('Voltar');
+  await button('Conhecer');
 });
 
 test('nothing of the card stays after signing out at the bank', async () => {

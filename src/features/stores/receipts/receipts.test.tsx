@@ -66,6 +66,23 @@ test('a receipt prints what the till did, and no markup of others', () => {
   expect(text({})).not.toMatch(/Datalov|undefined|\d\d:\d\d| x /);
 });
 
+test('a receipt of which little is known hides no other, and makes nothing up', async () => {
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  const date = new Date().toISOString();
+  const body = [
+    { id: 1, date, total: 12, store: null, products: null },
+    { id: 2, date, total: 34.5, store: { id: '101', name: 'Paulista' } },
+  ];
+  sandbox.fail('GET /api/fidelity/ticket', { status: 200, body });
+  pushToTaxCoupon();
+  await press('Mês atual');
+  await press(/R\$34,50.*Loja: Paulista/);
+  expect(document.body.textContent).toContain('R$12,00');
+  expect(document.body.textContent).not.toContain('undefined');
+});
+
 test('the receipts of a month open from the list, except those of stores without digital ones', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(new Date(new Date().getFullYear(), 5, 15, 12));

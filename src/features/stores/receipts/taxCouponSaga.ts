@@ -18,11 +18,15 @@ import { TaxCouponService } from './TaxCouponService';
 const service = new TaxCouponService();
 const storeService = new StoreService();
 
+/** Parts that are null would take the place of the model's empty ones, and one such receipt hide all others. */
+const withoutNulls = (receipt: object) =>
+  Object.fromEntries(Object.entries(receipt).filter(([, value]) => value !== null));
+
 function* loadCoupons() {
   const receipts = yield* call(() => service.getCouponList());
   const numbers = yield* call(() => service.getReceiptableStores());
   const coupons = receipts.map(
-    (receipt) => new Coupon({ ...receipt, enableReceipt: numbers.includes(Number(receipt.store?.id)) }),
+    (receipt) => new Coupon({ ...withoutNulls(receipt), enableReceipt: numbers.includes(Number(receipt.store?.id)) }),
   );
   yield* put(fetchCouponListSuccess(coupons));
 }

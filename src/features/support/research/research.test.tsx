@@ -5,6 +5,7 @@ import { redirectDeepLink } from '@/core/links/actions';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { save } from './actions';
 
 const SURVEY = '/api/research/collector/interviewees/:id';
 
@@ -47,6 +48,29 @@ test('a survey is answered once, page by page, and a failed save loses no answer
   await press('Sim');
   await text('Pesquisa Concluída');
   expect(app.state().research.data.quiz.questions.map(({ answer }) => answer?.code)).toEqual([5, 1, 1]);
+});
+
+test('answers that arrived are not asked for again when only the reply got lost', async () => {
+  follow('pesquisa/perdida');
+  for (const answer of [undefined, 'Muito bom', 'Preço', 'Sim']) {
+    if (answer) await press(answer, 'radio');
+    if (answer !== 'Sim') await press('PRÓXIMO');
+  }
+  sandbox.fail(`POST ${SURVEY}`, { drop: true, times: 1 });
+  await press('CONCLUIR');
+  await text('Pesquisa Concluída');
+});
+
+test('a slow reply to the answers of one survey does not end the next one', async () => {
+  follow('pesquisa/lenta');
+  await text('1/4');
+  sandbox.fail(`POST ${SURVEY}`, { holdMs: 1000, times: 1 });
+  app.dispatch(save());
+  await vi.waitFor(() => expect(app.state().research.loading).toBe(true));
+  follow('pesquisa/outra');
+  await text('1/4');
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(app.state().research).toMatchObject({ errorSave: false, data: { id: 'outra', status: '' } });
 });
 
 test('another link opens its own survey, and one that leads nowhere says so', async () => {

@@ -1,8 +1,10 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
+import { demand } from '@/core/http/demand';
+import { isUnanswered } from '@/core/http/refusal';
 import { DEEP_LINK_RESEARCH, type deepLinkResearch } from '@/core/links/actions';
 import { pushToResearch } from '@/core/navigation/fidelityStack';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -14,6 +16,7 @@ import {
   saveFailure,
   saveSuccess,
 } from './actions';
+import type { ResearchData } from './ResearchReducer';
 import { ResearchService } from './ResearchService';
 import { selectResearch } from './selectors';
 
@@ -37,16 +40,26 @@ function* handleFetchResearch({ payload: { id } }: ReturnType<typeof fetchResear
   yield* put(fetchResearchSuccess({ id, researchId, status: '', quiz }));
 }
 
+/** Sends the answers once: when it gets lost what became of them, the survey itself tells. */
+async function saveAnswers({ id, researchId, quiz }: ResearchData) {
+  const answers = quiz.questions.map(({ _id, answer }) => ({ questionId: _id, ...answer }));
+  try {
+    return (await service.saveAnswers(id, { researchId, answers })).status;
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    return (await service.getResearch(id)).status;
+  }
+}
+
 function* handleSave() {
   const { data } = yield* select(selectResearch);
-  const answers = data.quiz.questions.map(({ _id, answer }) => ({ questionId: _id, ...answer }));
-  const { status } = yield* call(() => service.saveAnswers(data.id, { researchId: data.researchId, answers }));
+  const status = demand(yield* call(saveAnswers, data), 'status');
   yield* put(saveSuccess({ ...data, status }));
 }
 
 export function* researchSaga() {
   yield* takeLatest(DEEP_LINK_RESEARCH, guarded(openResearch));
   yield* takeLatest(ACTION_FETCH_RESEARCH, guarded(handleFetchResearch, fetchResearchFailure));
-  // One at a time: answers count once.
-  yield* takeLeading(ACTION_SAVE, guarded(handleSave, saveFailure));
+  // One at a time: answers count once. What became of them says nothing of another survey.
+  yield* takeLeading(ACTION_SAVE, guarded(untilOutdated(handleSave, ACTION_FETCH_RESEARCH), saveFailure));
 }

@@ -1,9 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
 import { isAlone } from '../../config/environments';
 import { Button } from '../../design-system/Button';
 import { Images } from '../../design-system/images/Images';
 import { OrbyThemeDefault } from '../../design-system/theme';
+import { useParams } from '../../entry/ParamsProvider';
 import { navigate, resetTo } from '../../services/navigation';
 import { Steps } from '../Steps';
 import { keepTourSeen } from './keepTourSeen';
@@ -28,15 +31,20 @@ const novelties = [
 ];
 
 /** Greets new members, and offers to show them around. */
-export const MeetOrbyPage = () => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-    <Steps firstLine="Novidades" secondLine="do app Orby" steps={novelties} />
-    <View style={styles.actions}>
-      <Button text="Conhecer novidades" onPress={() => navigate(isAlone ? 'HomeTour' : 'HomeTourEmbedded')} />
-      <Button text="Pular" onPress={() => keepTourSeen(() => resetTo('Home'))} style={styles.skip} />
-    </View>
-  </ScrollView>
-);
+export function MeetOrbyPage() {
+  const { onGoBack } = useParams();
+  // The home behind this page would open it again.
+  useBackPress(onGoBack);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Steps firstLine="Novidades" secondLine="do app Orby" steps={novelties} />
+      <View style={styles.actions}>
+        <Button text="Conhecer novidades" onPress={() => navigate(isAlone ? 'HomeTour' : 'HomeTourEmbedded')} />
+        <Button text="Pular" onPress={() => keepTourSeen(() => resetTo('Home'))} style={styles.skip} />
+      </View>
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },

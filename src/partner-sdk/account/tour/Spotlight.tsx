@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Motion } from '@/platform/modal/Motion';
@@ -6,6 +7,7 @@ import { Button } from '../../design-system/Button';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { ValuePx } from '../../utils/ValuePx';
+import { bubblePlace } from './bubblePlace';
 import type { Place } from './Tour';
 
 interface SpotlightProps {
@@ -18,7 +20,6 @@ interface SpotlightProps {
   readonly onLeave: () => void;
 }
 
-const GAP = 5;
 const ARROW = { width: 20, height: 12 };
 const SIDE = 16;
 
@@ -29,7 +30,8 @@ export function Spotlight({ legend, isOver = false, place, page, onNext, onLeave
   const middle = place.x + place.width / 2 - left - ARROW.width / 2;
   const arrow = { marginLeft: Math.max(8, Math.min(middle, width - ARROW.width - 8)) };
   const end = place.y + place.height;
-  const where = isOver ? { bottom: page.height - place.y + GAP } : { top: end + GAP };
+  const [height, setHeight] = useState(0);
+  const where = bubblePlace({ place, pageHeight: page.height, height, isOver });
 
   return (
     <>
@@ -37,7 +39,11 @@ export function Spotlight({ legend, isOver = false, place, page, onNext, onLeave
       <View style={[styles.dim, { top: end, left: 0, right: 0, bottom: 0 }]} />
       <View style={[styles.dim, { top: place.y, left: 0, width: Math.max(0, place.x), height: place.height }]} />
       <View style={[styles.dim, { top: place.y, left: place.x + place.width, right: 0, height: place.height }]} />
-      <Motion play="fadeIn" style={[styles.bubble, { width, left }, where]}>
+      <Motion
+        play="fadeIn"
+        onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+        style={[styles.bubble, { width, left }, where]}
+      >
         {!isOver && <View style={[styles.arrow, styles.up, arrow]} />}
         <View style={styles.box}>
           <Text type="body2" colorName="secondary" aria-live="polite">

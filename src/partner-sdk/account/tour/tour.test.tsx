@@ -1,9 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useEffect } from 'react';
+
+// Gives browsers a back button.
+import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
+import { useParams } from '../../entry/ParamsProvider';
 import { HomePage } from '../../home/HomePage';
-import { builtPages } from '../../navigation/builtPages';
 import { forgetMember } from '../../services/member';
 import { navigate } from '../../services/navigation';
 import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';
@@ -19,7 +23,6 @@ afterEach(async () => {
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 
 test('a new member is shown around until the tour was seen to its end', async () => {
-  expect(builtPages.has('MeetOrby')).toBe(true);
   const visit = await visitPartner(sandbox, undefined, {
     Home: HomePage,
     MeetOrby: MeetOrbyPage,
@@ -44,6 +47,22 @@ test('a new member is shown around until the tour was seen to its end', async ()
   act(() => navigate('Home'));
   await screen.findByText('12.345 orby');
   expect(visit.route()?.name).toBe('Home');
+});
+
+test('the device’s back button leaves the programme from the novelties, which the home would open again', async () => {
+  const leave = vi.fn();
+  function MeetOrby() {
+    const { setOnGoBack } = useParams();
+    useEffect(() => setOnGoBack(leave), [setOnGoBack]);
+    return <MeetOrbyPage />;
+  }
+  const visit = await visitPartner(sandbox, undefined, { Home: HomePage, MeetOrby });
+  await screen.findByText('Pular');
+  await act(async () => {});
+  history.back();
+  await vi.waitFor(() => expect(leave).toHaveBeenCalledOnce());
+  expect(visit.route()?.name).toBe('MeetOrby');
+  visit.leave();
 });
 
 test('who skips the novelties is not asked again', async () => {

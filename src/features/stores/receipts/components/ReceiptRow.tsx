@@ -19,6 +19,8 @@ interface Props {
 
 export function ReceiptRow({ coupon: { total, date, store, enableReceipt }, onPress }: Props) {
   const status = enableReceipt ? 'tax-coupon:list:card:status:available' : 'tax-coupon:list:card:status:not-available';
+  const place = [store.city, store.uf].filter(Boolean).join('/');
+  const address = [store.address, place].filter(Boolean).join(' - ');
   const day = `${getText('tax-coupon:list:card:date')}${dayjs(date).format(ZOVDateFormatEnum.DATE_DMY)}`;
   return (
     <ZOVTouchable
@@ -37,8 +39,10 @@ export function ReceiptRow({ coupon: { total, date, store, enableReceipt }, onPr
           style={styles.value}
         />
         <ZOVText v4 textKey={day} style={styles.text} />
-        <ZOVText v4 textKey={`${getText('tax-coupon:list:card:store')}${store.name}`} style={styles.text} />
-        <ZOVText v4 textKey={`${store.address} - ${store.city}/${store.uf}`} style={styles.text} />
+        {!!store.name && (
+          <ZOVText v4 textKey={`${getText('tax-coupon:list:card:store')}${store.name}`} style={styles.text} />
+        )}
+        {!!address && <ZOVText v4 textKey={address} style={styles.text} />}
         <ZOVText
           v4
           semiBold

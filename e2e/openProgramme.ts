@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+
+import { openSignedIn } from './signedIn.ts';
+
+/** Opens the partner programme as customers do: signed in, from their prizes. */
+export async function openProgramme(page: Page, sandbox: Parameters<typeof openSignedIn>[1], cpf?: string) {
+  await openSignedIn(page, sandbox, cpf);
+  await page.goto('/meus-premios');
+  await page.getByText('Pular tutorial').click();
+  await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+}
