@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-
+import { NothingYet } from '@/components/notices/NothingYet';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { sheet } from '@/theme/sheet';
+import { goBack } from '@/core/navigation/navigate';
 
 /** Will tell what the customer buys. */
-const ConsumptionDetailScreen = () => <View style={styles.page} />;
+const ConsumptionDetailScreen = () => (
+  <NothingYet text="consumption-habit:none" button="common:goback" onPress={() => goBack()} />
+);
 
 export const ConsumptionDetailScreenConnected = withBaseScreen(ConsumptionDetailScreen, {
   topBar: { title: { text: 'consumption-habit:consumption-detail:title' } },
 });
-
-const styles = sheet({ page: { flex: 1 } });
