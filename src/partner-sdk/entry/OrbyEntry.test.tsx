@@ -127,15 +127,8 @@ test('the error page does what its params say, and leaves the programme without 
   expect(onGoBack).toHaveBeenCalledOnce();
 });
 
-test('a route without a page opens a notice that leads back', async () => {
-  open(ANA);
-  await screen.findByText('12.345 orby');
-  const name = routesOf('host').findLast((one) => !pages[one]);
-  if (!name) return;
-  act(() => navigate(name));
-  screen.getByText('Em breve por aqui');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Voltar' }).at(-1)!);
-  expect(route()).toBe('Home');
+test('each route has a page', () => {
+  expect([...routesOf('host'), ...routesOf('own')].filter((name) => !pages[name])).toEqual([]);
 });
 
 test('the home leads to the bag as long as something is in it', async () => {
