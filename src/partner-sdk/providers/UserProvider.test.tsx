@@ -2,15 +2,19 @@ import { act } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { useParams } from '../entry/ParamsProvider';
 
-vi.mock('../config/environments', async (load) => ({ ...(await load<object>()), isAlone: true }));
 const sandbox = useSandbox();
 
-test("in the programme's own app nobody finds the record of the member who has signed out", async () => {
-  const visit = await visitPartner(sandbox);
-  act(() => visit.now.login('token', '52998224725'));
-  act(() => visit.now.setUser({ ContactFirstName: 'Ana', PartyNumber: '1' }));
+test('who signs in after another member finds nothing of that one', async () => {
+  let setMember: ReturnType<typeof useParams>['setMember'];
+  function Page() {
+    ({ setMember } = useParams());
+    return null;
+  }
+  const visit = await visitPartner(sandbox, undefined, { Home: Page });
+  await act(() => visit.now.getUser());
   expect(visit.now.user.ContactFirstName).toBe('Ana');
-  await act(() => visit.now.logout());
+  act(() => setMember('11144477735'));
   expect(visit.now.user).toEqual({});
 });

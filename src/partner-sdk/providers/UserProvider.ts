@@ -45,7 +45,11 @@ export const [UserProvider, useUser] = createProvider(() => {
   const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
   const cleanUser = useCallback(() => keep({}), [keep]);
   // In the programme's own app another member may sign in during the same visit.
-  useEffect(() => cleanUser, [cleanUser, memberNumberContext]);
+  const owner = useRef(memberNumberContext);
+  useEffect(() => {
+    if (owner.current !== memberNumberContext) cleanUser();
+    owner.current = memberNumberContext;
+  }, [cleanUser, memberNumberContext]);
 
   /** Ends in the fresh record, or in the failure: then the record stays as it was. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
