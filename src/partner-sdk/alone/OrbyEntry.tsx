@@ -9,7 +9,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { OrbyContainer } from '../entry/OrbyContainer';
 import { OrbyProviders } from '../entry/OrbyProviders';
 import { HostContext, type HostParams } from '../entry/ParamsProvider';
-import { endVisit, goBackOrHome, isReadyRef } from '../services/navigation';
+import { endVisit, isReadyRef, resetTo } from '../services/navigation';
 import { OwnRoutes } from './OwnRoutes';
 import { startServices, tagScreen } from './startServices';
 import { useOwnLinks } from './useOwnLinks';
@@ -33,16 +33,13 @@ type PlatformObjects = Pick<
   | 'Recaptcha'
 >;
 
+// There is no host to leave for.
+const goHome = () => resetTo('Home');
+
 /** The partner programme as an app of its own, with what the phone gives it. Needs `DIST` "app" from the start. */
 export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjects> }) {
   const host = useMemo(
-    () => ({
-      ...objects,
-      partner: partnerInitials.ORBY,
-      environment: settings.ENV_ORBY,
-      // There is no host to leave for: what ends a visit there leads back to the page that it has interrupted.
-      onGoBack: goBackOrHome,
-    }),
+    () => ({ ...objects, partner: partnerInitials.ORBY, environment: settings.ENV_ORBY, onGoBack: goHome }),
     [objects],
   );
   useEffect(() => {

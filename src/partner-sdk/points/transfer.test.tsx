@@ -69,7 +69,10 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await shown('Home');
 });
 
-const systemBack = async () => act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
+// Nobody awaits `act` here: what the back-end answers meanwhile would count as part of it.
+const systemBack = async () => {
+  act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
+};
 
 test.each([
   ['by the page', async () => press('Voltar')],
