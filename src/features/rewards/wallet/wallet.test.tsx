@@ -2,6 +2,7 @@ import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemS
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { push } from '@/core/navigation/navigate';
 import { account } from '@/features/account';
+import { removeLoggedUser } from '@/features/account/customer/actions';
 
 import { wallet } from '.';
 import { useSandbox } from '../../../../test/sandbox';
@@ -91,6 +92,34 @@ test('while the balance can not be read, nobody is told what became of a redeem,
   await until(STEP.VOUCHER_REDEEM_PENDING);
   expect(slice()).toMatchObject({ redeemedVoucher: { value: 20 }, errors: { cashbackPreview: false } });
   expect(redeems()).toBe(1);
+});
+
+test('a redeem that the back-end still carries out after its answer was lost is not told as failed', async () => {
+  await open();
+  sandbox.fail(REDEEM, { status: 504, times: 1 });
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(redeems()).toBe(1));
+  // The first look still finds the money there.
+  const looks = sandbox.requests('wallet/balance').length;
+  await vi.waitFor(() => expect(sandbox.requests('wallet/balance').length).toBeGreaterThan(looks + 1));
+  sandbox.world.cashback.balances.set(ANA, 66.4);
+  await vi.waitFor(() => expect(slice().isLoadingVoucherRedeem).toBe(false), 8000);
+  expect(slice().voucherRedeemCurrentStep).toBe(STEP.VOUCHER_REDEEM_PENDING);
+});
+
+test('the next customer can redeem although the last one left during a redeem', async () => {
+  await open();
+  sandbox.world.cashback.settleMs = 60_000;
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(sandbox.requests('redeem/r-1')).toHaveLength(1));
+  app.dispatch(removeLoggedUser());
+  await vi.waitFor(() => expect(sandbox.requests('logout')).toHaveLength(1));
+  await sandbox.answered();
+  await app.signIn();
+  sandbox.world.cashback.settleMs = 0;
+  app.dispatch(requestVoucherRedeem(15));
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(slice().redeemedVoucher).toEqual({ id: 'r-2', value: 15 });
 });
 
 test('without the balance before it nothing is sent', async () => {
