@@ -18,7 +18,8 @@ interface Node {
   readonly label: string;
   readonly dimension: 'product.category' | 'sku.orby_seller' | 'orby.pointsPriceRange';
   readonly picture?: string;
-  readonly fits: (prize: Prize) => boolean;
+  /** The points are those that the list shows. */
+  readonly fits: (prize: Prize, points: number) => boolean;
 }
 
 export const cheapest = ({ offers }: Prize) =>
@@ -35,6 +36,11 @@ export const stampOf = (points: number, before: number) => ({
   orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
   orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
 });
+
+export interface PricedPrize {
+  readonly prize: Prize;
+  readonly offer: Prize['offers'][number];
+}
 
 /** Guided navigation: nodes that narrow the prizes, one of each dimension at most. */
 export class OrbyCatalogue {
@@ -63,7 +69,7 @@ export class OrbyCatalogue {
         id: FIRST_RANGE + i,
         label,
         dimension: 'orby.pointsPriceRange' as const,
-        fits: (prize: Prize) => cheapest(prize).points >= from && cheapest(prize).points <= to,
+        fits: (_: Prize, points: number) => points >= from && points <= to,
       })),
     ];
   }
@@ -77,23 +83,35 @@ export class OrbyCatalogue {
 
   linkOfCategory = (label: string) => this.link([PRIZES, FIRST_CATEGORY + this.categories.indexOf(label)], '');
 
-  search(query: URLSearchParams) {
+  /** `host` is the app that asks. Each prize costs what its own page says first. */
+  search(query: URLSearchParams, host: string) {
     const ids = (query.get('N') ?? '').split('-').map(Number).filter(Boolean);
     const term = query.get('Ntt') ?? query.get('searchExpression') ?? '';
     const chosen = this.nodes.filter(({ id }) => ids.includes(id));
     const words = plain(term).split(/\s+/).filter(Boolean);
+    const seller = codes.find((_, i) => ids.includes(FIRST_PARTNER + i));
+    const offerOf = (prize: Prize) => {
+      const ofPartner = (code?: string) => prize.offers.filter(({ partner }) => partner === code);
+      const offers = [ofPartner(seller), ofPartner(host), prize.offers].find(({ length }) => length > 0)!;
+      return cheapest({ ...prize, offers });
+    };
     const found = this.prizes.filter((prize) => {
       const text = plain(`${prize.name} ${prize.brand} ${prize.category}`);
-      return chosen.every(({ fits }) => fits(prize)) && words.every((word) => text.includes(word));
+      return (
+        chosen.every(({ fits }) => fits(prize, offerOf(prize).points)) && words.every((word) => text.includes(word))
+      );
     });
-    return { found, navigations: this.navigations(ids, found, term), crumbs: this.crumbs(ids, term) };
+    const priced = found.map((prize) => ({ prize, offer: offerOf(prize) }));
+    return { found: priced, navigations: this.navigations(ids, priced, term), crumbs: this.crumbs(ids, term) };
   }
 
-  private navigations(ids: readonly number[], found: readonly Prize[], term: string) {
+  private navigations(ids: readonly number[], found: readonly PricedPrize[], term: string) {
     const open = (dimension: Node['dimension']) =>
       this.nodes.some((node) => node.dimension === dimension && ids.includes(node.id))
         ? []
-        : this.nodes.filter((node) => node.dimension === dimension && found.some(node.fits));
+        : this.nodes.filter(
+            (node) => node.dimension === dimension && found.some(({ prize, offer }) => node.fits(prize, offer.points)),
+          );
     const refine = ({ id, label, picture }: Pick<Node, 'id' | 'label' | 'picture'>) => ({
       label,
       link: this.link([...ids, id], term),

@@ -2,3 +2,4 @@
 export { BalanceService } from './services/BalanceService';
 export { forgetMember } from './services/member';
 export { OrbyEntry } from './entry/lazyEntry';
+export { Opening } from './entry/Opening';

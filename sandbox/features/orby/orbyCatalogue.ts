@@ -1,17 +1,16 @@
-import { type Partner, partners, type Prize } from '../../data/orby/prizes.ts';
+import { type Partner, partners } from '../../data/orby/prizes.ts';
 import { postalCodes } from '../../data/postalCodes.ts';
 import { stores, storesFrom } from '../../data/stores.ts';
 import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
-import { cheapest, OrbyCatalogue, stampOf } from '../../orbyCatalogue.ts';
+import { cheapest, OrbyCatalogue, type PricedPrize, stampOf } from '../../orbyCatalogue.ts';
 import { prizeRecord } from '../../orbyPrizeRecords.ts';
 import { type Feature, ok } from '../../routes.ts';
 
 /** How far members go for a prize. */
 const RADIUS_KM = 12;
 
-/** A prize as lists have it, at its best price. */
-function listed(prize: Prize) {
-  const { sku, points, pointsBefore } = cheapest(prize);
+/** A prize as lists have it. */
+function listed({ prize, offer: { sku, points, pointsBefore } }: PricedPrize) {
   return {
     repositoryId: prize.id,
     displayName: prize.name,
@@ -33,12 +32,12 @@ function listed(prize: Prize) {
   };
 }
 
-const orders: Readonly<Record<string, (a: Prize, b: Prize) => number>> = {
-  'sku.activePrice': (a, b) => cheapest(a).points - cheapest(b).points,
-  'product.orby_transformedDisplayName': (a, b) => a.name.localeCompare(b.name, 'pt'),
+const orders: Readonly<Record<string, (a: PricedPrize, b: PricedPrize) => number>> = {
+  'sku.activePrice': (a, b) => a.offer.points - b.offer.points,
+  'product.orby_transformedDisplayName': (a, b) => a.prize.name.localeCompare(b.prize.name, 'pt'),
 };
 
-function sorted(found: readonly Prize[], orderBy: string) {
+function sorted(found: readonly PricedPrize[], orderBy: string) {
   const [key = '', isDown] = orderBy.split('|');
   const compare = orders[key];
   if (!compare) return found;
@@ -88,8 +87,8 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
       });
     }),
 
-    [`GET ${MEMBER_API}/search`]: fromHost(({ query }) => {
-      const { found, navigations, crumbs } = catalogue.search(query);
+    [`GET ${MEMBER_API}/search`]: fromHost(({ query, headers }) => {
+      const { found, navigations, crumbs } = catalogue.search(query, String(headers.originapp));
       const orderBy = query.get('orderBy') ?? '';
       if (orderBy && !(orderBy.split('|')[0]! in orders)) return { status: 400, body: { message: 'unknown order' } };
       const offset = Number(query.get('offset'));
@@ -106,9 +105,9 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
       });
     }),
 
-    [`GET ${MEMBER_API}/search/typehead`]: fromHost(({ query }) => {
-      const records = catalogue.search(query).found.map((prize) => {
-        const { sku, points, pointsBefore } = cheapest(prize);
+    [`GET ${MEMBER_API}/search/typehead`]: fromHost(({ query, headers }) => {
+      const records = catalogue.search(query, String(headers.originapp)).found.map(({ prize, offer }) => {
+        const { sku, points, pointsBefore } = offer;
         const attributes = {
           'product.repositoryId': prize.id,
           'sku.repositoryId': sku,

@@ -14,7 +14,7 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
-import { navigate } from '../services/navigation';
+import { thisVisit } from '../services/navigation';
 import { useHelpCentre } from '../services/useHelpCentre';
 import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
@@ -49,6 +49,7 @@ export function GreetingPage() {
   const join = async () => {
     reportClick('onboarding_orby', 'ativar_conta');
     // The customer may have joined, or been refused, since the page opened.
+    const { navigate } = thisVisit();
     const found = await lookUp();
     if (found === 'mayJoin') navigate(takesInvitations.current ? 'CodeVerification' : 'RegisterForm');
     else if (found === 'refused') navigate('ErrorStatus');
@@ -63,6 +64,8 @@ export function GreetingPage() {
   if (standing === 'looking' || standing === 'active') {
     return (
       <View style={styles.page}>
+        {/* The host may never learn who its customer is. */}
+        {!memberNumberContext && <HeaderOnboarding />}
         <LoadingSticks />
       </View>
     );

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useEffect } from 'react';
 
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { useParams } from '../entry/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate, resetTo } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
@@ -200,6 +202,22 @@ describe('Carla, who is no member yet', () => {
     await press('Criar minha conta Orby');
     await shown('SuccessCreateMember');
   });
+});
+
+test('nobody is kept waiting while the host doesn’t know its customer', async () => {
+  const leave = vi.fn();
+  function Stranger() {
+    const { setMember, setOnGoBack } = useParams();
+    useEffect(() => {
+      setMember('');
+      setOnGoBack(leave);
+    }, [setMember, setOnGoBack]);
+    return null;
+  }
+  visit = await visitPartner(sandbox, ANA, { Home: Stranger, Greeting: GreetingPage });
+  act(() => resetTo('Greeting'));
+  await press('Voltar');
+  expect(leave).toHaveBeenCalledOnce();
 });
 
 test('codes go to the phone that the customer has just given, not to the one known before', async () => {

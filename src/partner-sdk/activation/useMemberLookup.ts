@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { useParams } from '../entry/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
-import { resetTo } from '../services/navigation';
+import { resetTo, thisVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
 /** What the programme knows of a customer. An active member is led on at once. */
@@ -24,10 +24,11 @@ export function useMemberLookup() {
   const [standing, setStanding] = useState<Standing>('looking');
 
   const lookUp = useCallback(async () => {
+    const visit = thisVisit();
     setStanding('looking');
     const found = judge(await getUser());
     setStanding(found);
-    if (found === 'active') resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
+    if (found === 'active' && !visit.hasEnded()) resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return found;
   }, [getUser, initialRoute]);
 

@@ -4,7 +4,6 @@ import { createStackNavigator } from '@/platform/navigators/createStackNavigator
 
 import { pageEdge } from '../design-system/footRoom';
 import { pages } from '../navigation/areas';
-import { ComingPage } from '../navigation/ComingPage';
 import { type RouteName, routesOf } from '../navigation/routeNames';
 import { useAuth } from '../providers/AuthProvider';
 import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
@@ -18,11 +17,11 @@ const options = { headerShown: false, gestureEnabled: false, contentStyle: pageE
 
 /** Visitors find the home where members find a page of their own. */
 function forMembers(name: RouteName): ComponentType {
-  const [Page = ComingPage, Home = ComingPage] = [pages[name], pages.HomePage];
+  const [Page, Home] = [pages[name], pages.HomePage];
   return () => (useAuth().isLogged ? <Page /> : <Home />);
 }
 
-const own: Partial<Record<RouteName, ComponentType<any>>> = {
+const own: typeof pages = {
   ...pages,
   Home: Tabs,
   Extract: forMembers('Extract'),
@@ -47,7 +46,7 @@ export function OwnRoutes() {
   return (
     <Navigator initialRouteName={first} screenOptions={options}>
       {routesOf('own').map((name) => (
-        <Screen key={name} name={name} component={own[name] ?? ComingPage} />
+        <Screen key={name} name={name} component={own[name]} />
       ))}
     </Navigator>
   );

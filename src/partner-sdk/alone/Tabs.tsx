@@ -3,7 +3,6 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
 import { pages } from '../navigation/areas';
-import { ComingPage } from '../navigation/ComingPage';
 import { useOrbySelector } from '../store/hooks';
 import { BottomTabBar } from './BottomTabBar';
 import { tabNames } from './tabTexts';
@@ -20,7 +19,7 @@ export function Tabs() {
   return (
     <Navigator backBehavior="history" screenOptions={options} tabBar={bar}>
       {tabNames(!!hasReceipts).map((name) => (
-        <Screen key={name} name={name} component={name === 'TaxReceipt' ? Nothing : (pages[name] ?? ComingPage)} />
+        <Screen key={name} name={name} component={name === 'TaxReceipt' ? Nothing : pages[name]} />
       ))}
     </Navigator>
   );

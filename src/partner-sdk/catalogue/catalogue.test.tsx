@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import settings from '#settings';
+
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { goBackOrHome, navigate } from '../services/navigation';
@@ -79,6 +81,21 @@ test('a filter is taken back only when it is known how, so the list obeys all th
   await press('Aplicar');
   act(() => navigate('Search'));
   await screen.findByRole('button', { name: 'Filtrado (2)' });
+});
+
+test('a prize costs in lists what its own page says: at the host, or at the partner that is chosen', async () => {
+  const phones = sandbox.world.orby.prizes.find(({ name }) => name === 'Fone de ouvido sem fio')!;
+  const card = (partner: string) => {
+    const { points } = phones.offers.find((offer) => offer.partner === partner)!;
+    return screen.findByRole('button', { name: new RegExp(`sem fio\\s${points} orby`) });
+  };
+  await open('Catalog');
+  await card(settings.BRAND.toUpperCase());
+  await press('Filtrar');
+  fireEvent.click(await screen.findByText('Kelmar'));
+  await screen.findByRole('button', { name: 'Remover Kelmar' });
+  await press('Aplicar');
+  await card('KE');
 });
 
 test('the search begins empty, whatever the list before it has shown', async () => {

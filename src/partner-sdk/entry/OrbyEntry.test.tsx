@@ -58,6 +58,17 @@ test.each([
   await vi.waitFor(() => expect(route()).toBe(opened));
 });
 
+test('where a slow lookup would have led opens in no later visit', async () => {
+  sandbox.fail(MEMBER, { holdMs: 500, times: 1 });
+  const { unmount } = open(ANA, 'MyExchanges');
+  await vi.waitFor(() => expect(sandbox.requests(`members/${ANA}`)).toHaveLength(1));
+  unmount();
+  open(ANA);
+  await vi.waitFor(() => expect(route()).toBe('Home'));
+  await act(() => sandbox.answered());
+  expect(route()).toBe('Home');
+});
+
 test.each([
   [GABRIELA, 'CodeVerification'],
   [HEITOR, 'CodeVerification'],
@@ -116,15 +127,8 @@ test('the error page does what its params say, and leaves the programme without 
   expect(onGoBack).toHaveBeenCalledOnce();
 });
 
-test('a route without a page opens a notice that leads back', async () => {
-  open(ANA);
-  await screen.findByText('12.345 orby');
-  const name = routesOf('host').findLast((one) => !pages[one]);
-  if (!name) return;
-  act(() => navigate(name));
-  screen.getByText('Em breve por aqui');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Voltar' }).at(-1)!);
-  expect(route()).toBe('Home');
+test('each route has a page', () => {
+  expect([...routesOf('host'), ...routesOf('own')].filter((name) => !pages[name])).toEqual([]);
 });
 
 test('the home leads to the bag as long as something is in it', async () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Link } from '../design-system/Link';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { ValuePx } from '../utils/ValuePx';
-import { Balance, type BalanceProps } from './BalanceCardEmb';
+import { Balance, type BalanceProps, BalanceRetry } from './BalanceCardEmb';
 import { spokenBalance } from './spokenBalance';
 
 interface BalanceCardAppProps extends BalanceProps {
@@ -17,6 +17,7 @@ export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: Ba
     <View accessible aria-label={spokenBalance({ balance, hasFailed: !!onRetry })}>
       <Balance balance={balance} onRetry={onRetry} />
     </View>
+    {onRetry && <BalanceRetry onPress={onRetry} />}
     <Link
       text="Histórico de atividades"
       iconRight

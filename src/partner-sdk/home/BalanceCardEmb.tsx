@@ -37,6 +37,18 @@ export const Balance = ({ balance, onRetry }: BalanceProps) => (
   </View>
 );
 
+/** Beside the dash that stands for the points. It is no part of what a press on the card does. */
+export const BalanceRetry = ({ onPress }: { readonly onPress: () => void }) => (
+  <View style={styles.retry}>
+    <IconButton
+      iconSource="redo"
+      buttonBackgroundColor={brands.primaryLight}
+      aria-label="Carregar o saldo novamente"
+      onPress={onPress}
+    />
+  </View>
+);
+
 interface BalanceCardProps extends BalanceProps {
   readonly handleNavigateToExtract: () => void;
 }
@@ -69,16 +81,7 @@ export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: Ba
           <Icon source="chevron-right" size={12} color={brands.secondary} />
         </View>
       </Touchable>
-      {onRetry && (
-        <View style={styles.retry}>
-          <IconButton
-            iconSource="redo"
-            buttonBackgroundColor={brands.primaryLight}
-            aria-label="Carregar o saldo novamente"
-            onPress={onRetry}
-          />
-        </View>
-      )}
+      {onRetry && <BalanceRetry onPress={onRetry} />}
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
-import { builtPages } from '../navigation/builtPages';
 import { useAuth } from '../providers/AuthProvider';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
@@ -89,7 +88,7 @@ export function useFirstTour() {
   const [isChecking, setChecking] = useState(!isAlone);
 
   const goOn = useEffectEvent((isNew: boolean, visit: ReturnType<typeof thisVisit>) => {
-    if (isNew && isLogged && builtPages.has('MeetOrby')) visit.navigate('MeetOrby');
+    if (isNew && isLogged) visit.navigate('MeetOrby');
     setChecking(false);
   });
   useEffect(() => {

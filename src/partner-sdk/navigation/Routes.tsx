@@ -2,7 +2,6 @@ import { createStackNavigator } from '@/platform/navigators/createStackNavigator
 
 import { pageEdge } from '../design-system/footRoom';
 import { pages } from './areas';
-import { ComingPage } from './ComingPage';
 import { routesOf } from './routeNames';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -14,7 +13,7 @@ const options = { headerShown: false, gestureEnabled: false, contentStyle: pageE
 export const Routes = () => (
   <Navigator initialRouteName="Greeting" screenOptions={options}>
     {routesOf('host').map((name) => (
-      <Screen key={name} name={name} component={pages[name] ?? ComingPage} />
+      <Screen key={name} name={name} component={pages[name]} />
     ))}
   </Navigator>
 );

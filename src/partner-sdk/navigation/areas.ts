@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import { account } from '../account';
 import { activation } from '../activation';
 import { alone } from '../alone';
@@ -13,7 +15,7 @@ import { prize } from '../prize';
 import { status } from '../status';
 import { vouchers } from '../vouchers';
 import type { Area, HeldUp, Providers, UseCode } from './Area';
-import { builtPages } from './builtPages';
+import type { RouteName } from './routeNames';
 
 const areas: readonly Area[] = [
   account,
@@ -32,8 +34,10 @@ const areas: readonly Area[] = [
   vouchers,
 ];
 
-export const pages: NonNullable<Area['routes']> = Object.assign({}, ...areas.map(({ routes }) => routes));
-for (const name of Object.keys(pages)) builtPages.add(name);
+export const pages: Readonly<Record<RouteName, ComponentType<any>>> = Object.assign(
+  {},
+  ...areas.map(({ routes }) => routes),
+);
 export const providers: Providers = Object.assign({}, ...areas.map((area) => area.providers));
 export const sagas = areas.flatMap((area) => area.sagas ?? []);
 /** What follows a code that the member has typed, by what was held up. */

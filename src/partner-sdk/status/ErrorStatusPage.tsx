@@ -3,10 +3,12 @@ import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
+import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useParams } from '../entry/ParamsProvider';
+import { goBackOrHome } from '../services/navigation';
 
 const TITLE = 'Erro inesperado 😵';
 
@@ -18,7 +20,7 @@ export interface ErrorStatusParams {
   readonly title?: string | null;
   readonly subtitle?: string | null;
   readonly buttonText?: string | null;
-  /** What the button does, in place of leaving the programme. */
+  /** What the button does, in place of leaving the programme. Its own app only goes back a page. */
   readonly redirect?: (() => void) | null;
   /** What the way back at the top does. */
   readonly goBack?: (() => void) | null;
@@ -29,7 +31,7 @@ export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorSta
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? onGoBack)(), [params, onGoBack]);
+  const leave = useCallback(() => (params.redirect ?? (isAlone ? goBackOrHome : onGoBack))(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
   useEffect(() => {

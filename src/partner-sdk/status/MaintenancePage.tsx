@@ -8,7 +8,7 @@ import { Images } from '../design-system/images/Images';
 import { useParams } from '../entry/ParamsProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useUser } from '../providers/UserProvider';
-import { resetTo } from '../services/navigation';
+import { resetTo, thisVisit } from '../services/navigation';
 import { NoticePage } from './NoticePage';
 
 const builtIn = {
@@ -41,7 +41,9 @@ export function MaintenancePage() {
       const hasReturned = state === 'active' && lastState.current !== 'active';
       lastState.current = state;
       if (!hasReturned) return;
+      const visit = thisVisit();
       const answer = await getUser();
+      if (visit.hasEnded()) return;
       if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');
       // Whoever isn't a member yet begins anew.
       else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND))

@@ -1,8 +1,8 @@
-import { AuthRequest, exchangeCodeAsync, makeRedirectUri } from 'expo-auth-session';
+import { AuthRequest, makeRedirectUri } from 'expo-auth-session';
 import { maybeCompleteAuthSession, warmUpAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-import { discover, type OpenIdClient, type Tokens } from './openId';
+import { discover, exchangeCode, type OpenIdClient } from './openId';
 
 const PATH = 'oauth2redirect';
 
@@ -23,15 +23,12 @@ export async function authorize(
   { issuer, clientId, scopes }: OpenIdClient,
   scheme: string,
   extraParams: Record<string, string>,
-): Promise<Tokens> {
+) {
   const discovery = await discover(issuer);
   const redirectUri = makeRedirectUri({ native: `${scheme}:/${PATH}`, path: PATH });
   const request = new AuthRequest({ clientId, redirectUri, scopes: [...scopes], extraParams });
   const answer = await request.promptAsync(discovery);
   if (answer.type !== 'success') throw new Error(answer.type === 'error' ? answer.error?.code : answer.type);
-  const { accessToken, refreshToken } = await exchangeCodeAsync(
-    { clientId, redirectUri, code: answer.params.code!, extraParams: { code_verifier: request.codeVerifier! } },
-    discovery,
-  );
-  return { accessToken, refreshToken };
+  const { code } = answer.params;
+  return exchangeCode(discovery.tokenEndpoint, clientId, { code: code!, verifier: request.codeVerifier!, redirectUri });
 }

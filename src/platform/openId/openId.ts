@@ -34,18 +34,43 @@ export async function discover(issuer: string) {
   return { authorizationEndpoint: found.authorization_endpoint, tokenEndpoint: found.token_endpoint };
 }
 
-/** New tokens for a refresh token. Rejects with `GrantRefused` when that is no longer good. */
-export async function renewTokens({ issuer, clientId, scopes }: OpenIdClient, refreshToken: string): Promise<Tokens> {
-  const { tokenEndpoint } = await discover(issuer);
-  const form = { grant_type: 'refresh_token', client_id: clientId, scope: scopes.join(' ') };
+async function askForTokens(tokenEndpoint: string, form: Readonly<Record<string, string>>): Promise<Tokens> {
   const response = await fetch(tokenEndpoint, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ ...form, refresh_token: refreshToken }).toString(),
+    body: new URLSearchParams(form).toString(),
     signal: AbortSignal.timeout(TIMEOUT_MS),
   });
   if (response.status === 400 || response.status === 401) throw new GrantRefused(`identity server: ${response.status}`);
   if (!response.ok) throw new Error(`identity server: ${response.status}`);
   const answer = (await response.json()) as Record<'access_token' | 'refresh_token', string | undefined>;
   return { accessToken: answer.access_token, refreshToken: answer.refresh_token };
+}
+
+interface Code {
+  readonly code: string;
+  /** Proves that whoever brings the code has asked for it. */
+  readonly verifier: string;
+  readonly redirectUri: string;
+}
+
+/** The first tokens, for the code that the server's own page has sent back. */
+export const exchangeCode = (tokenEndpoint: string, clientId: string, { code, verifier, redirectUri }: Code) =>
+  askForTokens(tokenEndpoint, {
+    grant_type: 'authorization_code',
+    client_id: clientId,
+    redirect_uri: redirectUri,
+    code,
+    code_verifier: verifier,
+  });
+
+/** New tokens for a refresh token. Rejects with `GrantRefused` when that is no longer good. */
+export async function renewTokens({ issuer, clientId, scopes }: OpenIdClient, refreshToken: string) {
+  const { tokenEndpoint } = await discover(issuer);
+  return askForTokens(tokenEndpoint, {
+    grant_type: 'refresh_token',
+    client_id: clientId,
+    scope: scopes.join(' '),
+    refresh_token: refreshToken,
+  });
 }

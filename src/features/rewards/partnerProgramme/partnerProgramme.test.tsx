@@ -44,6 +44,21 @@ test('an expired session opens the programme all the same, and stays good during
   await vi.waitFor(async () => expect(await keyValue.getItem('@memberNumber')).toBeNull());
 });
 
+test('while an expired session is renewed the page says that the programme opens', async () => {
+  const { accounts } = sandbox.world;
+  await keyValue.setItem('@TOUR_EMBEDDED', 'true');
+  const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
+  await registerToken(`Bearer ${access_token}`, refresh_token, expires_in);
+  await app.start();
+  await app.shown('Início');
+  await registerToken(`Bearer ${access_token}`, refresh_token, '2020-01-01 00:00:00');
+  sandbox.fail('POST /api/ecommerce/:brand/user/refreshToken', { delayMs: 1000, times: 1 });
+  act(() => pushToOrby());
+  await vi.waitFor(() => expect(sandbox.requests('user/refreshToken')).toHaveLength(1));
+  screen.getByLabelText('Abrindo a Orby');
+  await screen.findByText('12.345 orby');
+});
+
 test("the programme's events keep their fields, under the names that the app's reports know", () => {
   const dispatch = vi.spyOn(AnalyticsService, 'dispatchEvent').mockImplementation(() => {});
   const payload = (name: string) =>

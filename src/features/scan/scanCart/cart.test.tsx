@@ -124,7 +124,7 @@ test('what can not be bought says why, and the camera goes on', async () => {
   sandbox.world.products.byId(GUARANA)!.offers[0]!.price = 0;
   await add(GUARANA);
   expect(told().at(-1)).toBe('scan-and-go:price-zero-error-body');
-  await vi.waitFor(() => expect(sandbox.requests('/products/7004')).toHaveLength(1));
+  expect(quantities()).toEqual({});
 
   await add(WATERMELON);
   app.dispatch(addProductUnit(unitsOf(line(WATERMELON), 4)));

@@ -31,6 +31,7 @@ const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
 const KEPT = 'SCAN_UNFINISHED_ORDER';
 const VISA = '4539578763621486';
+const SODEXO = '6060710000000008';
 const { SCREEN } = SCAN_AND_GO_STACK;
 
 const sandbox = useSandbox();
@@ -231,6 +232,19 @@ async function payByPix() {
   await finish();
   await app.shown(SCREEN.SCAN_PIX);
 }
+
+test('a card of which only the number is asked pays, also when its kind is known late', async () => {
+  await checkout(102, [5001]);
+  await press('Novo Cartão de Crédito');
+  fireEvent.change(await screen.findByTestId('checkout:payment:cardNumber'), { target: { value: SODEXO } });
+  await vi.waitFor(() => expect(payment().cardType).toBe('Sodexo'));
+  expect(screen.queryByTestId('checkout:payment:expirationDate')).toBeNull();
+  await press('Continuar');
+  await press('Não');
+  await screen.findByText('Resumo da compra');
+  await finish();
+  await app.shown(SCREEN.ORDER_DETAIL);
+});
 
 test('a Pix payment that runs out gives the same goods back in a new cart', async () => {
   await checkout(102, [5001, 7001], 1);

@@ -8,7 +8,6 @@ import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
 import { useParams } from '../../entry/ParamsProvider';
 import { HomePage } from '../../home/HomePage';
-import { builtPages } from '../../navigation/builtPages';
 import { forgetMember } from '../../services/member';
 import { navigate } from '../../services/navigation';
 import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';
@@ -24,7 +23,6 @@ afterEach(async () => {
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 
 test('a new member is shown around until the tour was seen to its end', async () => {
-  expect(builtPages.has('MeetOrby')).toBe(true);
   const visit = await visitPartner(sandbox, undefined, {
     Home: HomePage,
     MeetOrby: MeetOrbyPage,

@@ -7,7 +7,7 @@ import { getCurrentLocation } from '@/core/location/actions';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { OrbyEntry } from '@/partner-sdk';
+import { Opening, OrbyEntry } from '@/partner-sdk';
 
 import { reportEvent } from '../reportEvent';
 import { useSessionToken } from '../useSessionToken';
@@ -32,6 +32,8 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
       if (token === '') goBack();
     }, [token]);
 
+    // An expired token is renewed first.
+    if (token === undefined) return <Opening />;
     if (!token) return null;
     return (
       <OrbyEntry

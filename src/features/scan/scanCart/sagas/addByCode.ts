@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { scanProductBarcodeFinished, setScanProductPreview } from '@/features/scan/scanProduct/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
@@ -15,6 +16,7 @@ import type { ScanBasket } from '../CartReducer';
 import { ScanGoCartService } from '../ScanGoCartService';
 import {
   currentCart,
+  keepCart,
   LONGEST_MS,
   marketplace,
   PATIENCE_MS,
@@ -103,7 +105,12 @@ function* addUnit(code: string): Generator<unknown, ScanAndGoProduct, any> {
 function* checkPrice(line: ScanAndGoProduct) {
   if (!EcomProductHelper.isProductWithWrongPrice(line)) return;
   const { basketGroupId } = yield* currentCart();
-  marketplace.updateProduct(basketGroupId, line.id, { quantity: 0 }).catch(() => {});
+  try {
+    yield* keepCart(yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }));
+  } catch (error) {
+    // Out of signal it stays in the cart; the manager hears of it all the same.
+    if (error instanceof SessionEnded) throw error;
+  }
   throw new WrongPrice();
 }
 

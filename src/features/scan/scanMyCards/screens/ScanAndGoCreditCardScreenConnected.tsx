@@ -72,7 +72,12 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
     ...(cardFields.hasExpiryDate ? (['expiry'] as const) : []),
     ...(cardFields.hasCvc ? (['cvc'] as const) : []),
   ];
-  const canGoOn = form?.status[focused] === VALID;
+  // A field may have had the focus before it was known that this card has none.
+  const current = fields.includes(focused) ? focused : fields.at(-1)!;
+  useEffect(() => {
+    if (current !== focused) entry.current?.focus(current);
+  }, [current, focused]);
+  const canGoOn = form?.status[current] === VALID;
   const report = (part: string | undefined) =>
     sendToAnalyticsWithModal(`${route.name}${part}`, { 'u.storeID': storeId });
 
@@ -99,7 +104,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
   }
 
   function goOn() {
-    const next = fields[fields.indexOf(focused) + 1];
+    const next = fields[fields.indexOf(current) + 1];
     const wrong = fields.findLast((field) => form?.status[field] !== VALID);
     if (next ?? wrong) entry.current?.focus((next ?? wrong)!);
     // What else must be asked depends on the kind of card.
@@ -150,7 +155,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
         <View style={styles.foot}>
           {isBackButtonVisible && (
             <ZOVTouchable
-              onPress={() => entry.current?.focus(fields[Math.max(fields.indexOf(focused) - 1, 0)]!)}
+              onPress={() => entry.current?.focus(fields[Math.max(fields.indexOf(current) - 1, 0)]!)}
               accessibilityLabel="credit-card-form-screen:accessibility:previous-field"
               style={styles.back}
             >

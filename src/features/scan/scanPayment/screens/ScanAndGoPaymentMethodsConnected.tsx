@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
@@ -41,15 +41,21 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
     dispatch(getPaymentOptions());
     dispatch(getMyCards());
   }, [dispatch]);
-  // Before anything is seen: what was pressed in a list without the cards would be lost.
   useLayoutEffect(load, [load]);
-  // A code that was typed before goes.
-  useFocusEffect(useCallback(() => void dispatch(resetSecurityCode()), [dispatch]));
+  // No list is seen before the cards are asked for: what was pressed in it would be lost.
+  const [isOpen, setOpen] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setOpen(true);
+      // A code that was typed before goes.
+      dispatch(resetSecurityCode());
+    }, [dispatch]),
+  );
   const sendReport = useCheckoutReport(sendToAnalytics);
   const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
   useEffect(() => report(), []);
 
-  if (isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!isOpen || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   const pix = findPix(paymentOptions);
   const payWith = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));

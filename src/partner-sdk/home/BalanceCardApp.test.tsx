@@ -1,0 +1,12 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { BalanceCardApp } from './BalanceCardApp';
+
+test("points that could not be loaded can be asked for again in the programme's own app too", () => {
+  const retry = vi.fn();
+  const { rerender } = render(<BalanceCardApp balance="" onRetry={retry} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Carregar o saldo novamente' }));
+  expect(retry).toHaveBeenCalledOnce();
+  rerender(<BalanceCardApp balance="500" />);
+  expect(screen.queryByRole('button', { name: 'Carregar o saldo novamente' })).toBeNull();
+});
