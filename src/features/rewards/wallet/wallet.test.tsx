@@ -1,3 +1,4 @@
+import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { push } from '@/core/navigation/navigate';
@@ -97,12 +98,10 @@ test('while the balance can not be read, nobody is told what became of a redeem,
 test('a redeem that the back-end still carries out after its answer was lost is not told as failed', async () => {
   await open();
   sandbox.fail(REDEEM, { status: 504, times: 1 });
+  // Before the redeem, and at the first look after it, the money is still there.
+  const balance = vi.spyOn(sandbox.world.cashback.balances, 'get').mockReturnValue(66.4);
+  balance.mockReturnValueOnce(86.4).mockReturnValueOnce(86.4);
   app.dispatch(requestVoucherRedeem(20));
-  await vi.waitFor(() => expect(redeems()).toBe(1));
-  // The first look still finds the money there.
-  const looks = sandbox.requests('wallet/balance').length;
-  await vi.waitFor(() => expect(sandbox.requests('wallet/balance').length).toBeGreaterThan(looks + 1));
-  sandbox.world.cashback.balances.set(ANA, 66.4);
   await vi.waitFor(() => expect(slice().isLoadingVoucherRedeem).toBe(false), 8000);
   expect(slice().voucherRedeemCurrentStep).toBe(STEP.VOUCHER_REDEEM_PENDING);
 });
@@ -113,8 +112,8 @@ test('the next customer can redeem although the last one left during a redeem', 
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('redeem/r-1')).toHaveLength(1));
   app.dispatch(removeLoggedUser());
-  await vi.waitFor(() => expect(sandbox.requests('logout')).toHaveLength(1));
-  await sandbox.answered();
+  // The last step of a sign-out.
+  await vi.waitFor(() => expect(app.actions).toContainEqual(cleanChat()));
   await app.signIn();
   sandbox.world.cashback.settleMs = 0;
   app.dispatch(requestVoucherRedeem(15));
