@@ -29,9 +29,12 @@ function amount(text: string, options: MaskOptions) {
   return unit + whole + (precision ? separator + digits.slice(-precision) : '') + suffixUnit;
 }
 
+/** What phones and browsers fill in begins with the country's code, of which the mask would make an area code. */
+const nationalNumber = (text: string) => digitsOf(text).replace(/^55(?=\d{11}$)/, '');
+
 const masks: Record<MaskType, (text: string, options: MaskOptions) => string> = {
   cpf: (text) => fillPattern(maskPatterns.cpf, text),
-  'cel-phone': (text) => fillPattern(maskPatterns.phone, text),
+  'cel-phone': (text) => fillPattern(maskPatterns.phone, nationalNumber(text)),
   'zip-code': (text) => fillPattern(maskPatterns.zipCode, text),
   datetime: (text, { format = 'DD/MM/YYYY' }) => fillPattern(format.replace(/[a-z]/gi, '9'), text),
   'credit-card': (text) => fillPattern('9999 9999 9999 9999', text),
