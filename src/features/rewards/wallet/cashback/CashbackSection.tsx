@@ -95,7 +95,17 @@ function Balance() {
 }
 
 function LastTransactions() {
-  const { transactions = [] } = useAppSelector(selectWallet).cashbackResume;
+  const { balance, transactions = [] } = useAppSelector(selectWallet).cashbackResume;
+  if (balance === undefined) {
+    return (
+      <View>
+        <View style={styles.head}>
+          <ZOVContentLoader style={styles.waitingTitle} />
+        </View>
+        <ZOVContentLoader style={styles.waitingList} />
+      </View>
+    );
+  }
   if (transactions.length === 0) return null;
   return (
     <View>
@@ -134,7 +144,9 @@ const styles = sheet({
   link: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
   text: { marginTop: -12, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   failure: { alignItems: 'center' },
-  waiting: { height: 132, borderRadius: '$defaultBorderRadiusV2Borders' },
+  waiting: { height: 148, borderRadius: '$defaultBorderRadiusV2Borders' },
+  waitingTitle: { width: 140, height: 20, borderRadius: 4 },
+  waitingList: { height: 138, borderRadius: '$defaultBorderRadiusV2Borders' },
   balance: {
     minHeight: 132,
     padding: 16,
