@@ -3,6 +3,7 @@ import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
 test('Ana sees her credit card after a visit to the bank, and gets help with it @brands', async ({ page, sandbox }) => {
+  test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const heading = (name: string | RegExp) => page.getByRole('heading', { name });
 

@@ -10,15 +10,25 @@ function pushModules(launchedBy?: object) {
     return { remove: () => listeners.delete(event) };
   };
   const handled: object[] = [];
+  const forgotten: string[] = [];
   let last = launchedBy ?? null;
   return {
     handled,
+    forgotten,
     tell: async (event: string, details: object) => {
       await vi.waitFor(() => expect([...listeners.keys()]).toContain(event), 5000);
       listeners.get(event)!(details);
     },
     answers: {
-      ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone-token', addListener },
+      ExpoPushTokenManager: {
+        getDevicePushTokenAsync: async () => 'phone-token',
+        unregisterForNotificationsAsync: async () => void forgotten.push('token'),
+        addListener,
+      },
+      ExpoNotificationPresenter: {
+        getPresentedNotificationsAsync: async () => [],
+        dismissAllNotificationsAsync: async () => void forgotten.push('messages'),
+      },
       ExpoNotificationPermissionsModule: { requestPermissionsAsync: async () => ({ granted: true }) },
       ExpoNotificationsHandlerModule: {
         addListener,
@@ -64,6 +74,20 @@ test.each(platforms)('push messages reach Ana and open their screens, and the ch
       await phone.press('Enviar Mensagem');
       await phone.see(/^Encontre a loja/);
       expect(world.push({ title: 'a', body: 'b' })).toBe(1);
+    },
+    answers,
+  );
+});
+
+test('a phone keeps neither token nor messages of who signs out', () => {
+  const { answers, forgotten } = pushModules();
+  return withPhone(
+    'ios',
+    async (phone) => {
+      await signIn(phone);
+      await phone.press('acessar menu de opções');
+      await phone.press('Sair');
+      await vi.waitFor(() => expect(forgotten).toEqual(['messages', 'token']), 5000);
     },
     answers,
   );

@@ -1,3 +1,5 @@
+import { globSync, readFileSync } from 'node:fs';
+
 import { Dimensions } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
@@ -139,4 +141,15 @@ test('a colour with an opacity', () => {
 test('every font that a variable names is bundled, and no other', () => {
   const named = Object.values(styleVariables()).filter((value) => typeof value === 'string' && /^(Ro|Mo)/.test(value));
   expect(new Set(Object.keys(fonts))).toEqual(new Set(named));
+});
+
+// The compiler takes any text for a colour; one that doesn't exist is drawn black.
+test('the style variables that the app names exist', () => {
+  const known = styleVariables();
+  const files = globSync('src/{analytics,app,components,features,theme}/**/*.{ts,tsx}').filter(
+    (file) => !file.includes('.test.'),
+  );
+  const named = files.flatMap((file) => readFileSync(file, 'utf8').match(/(?<=')\$[a-z]\w*(?=[\w.]*')/g) ?? []);
+  expect(named.length).toBeGreaterThan(1000);
+  expect([...new Set(named)].filter((name) => !(name in known))).toEqual([]);
 });

@@ -130,6 +130,11 @@ export const notifications: Feature = (world) => {
       initial.delete(params.token!);
       return ok(notification);
     },
+    // Nothing that is sent to this token arrives any more.
+    'DELETE /api/vendors/push/:token': ({ params }) => {
+      for (const [id, { token }] of devices) if (token === params.token) devices.delete(id);
+      return ok({});
+    },
     'GET /api/vendors/urbanAirship/inbox/:user': ({ params }) => {
       const customer = byNumber(params.user);
       return ok(

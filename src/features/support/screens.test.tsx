@@ -33,6 +33,9 @@ test('one answer at a time is open', async () => {
   await startAtHome();
   sandbox.fail('GET /api/mob/admin/:brand/faq-app', { status: 500, times: 1 });
   pushToFaq();
+  sandbox.fail('GET /api/mob/admin/:brand/faq-app', { status: 200, body: null, times: 1 });
+  await press('Tente novamente');
+  await screen.findByText('Ocorreu um erro ao carregar o conteúdo.');
   await press('Tente novamente');
   const [first, second] = ['Como ativo os descontos?', 'Esqueci minha senha, e agora?'];
   await press(`${first} expandir`);

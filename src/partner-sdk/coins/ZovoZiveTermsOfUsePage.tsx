@@ -42,11 +42,11 @@ export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
 
   return (
     <View style={styles.page}>
+      <Header titleCenter="Termos e Condições de uso" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
       {loading ? (
         <LoadingSticks />
       ) : (
         <>
-          <Header titleCenter="Termos e Condições de uso" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
           <Text bold type="h4" colorName="secondary" role="heading" style={styles.title}>
             TERMOS E CONDIÇŌES DE USO - ZOVOZIVE
           </Text>

@@ -7,6 +7,7 @@ import { InlineLink } from '../activation/InlineLink';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Button } from '../design-system/Button';
 import { Checkbox } from '../design-system/Checkbox';
+import { Header } from '../design-system/Header';
 import { IconButton } from '../design-system/IconButton';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
@@ -73,6 +74,7 @@ export function ZovoZiveWelcomePage({ navigation, route }: Props) {
   if (isLoading) {
     return (
       <View style={styles.loading}>
+        <Header iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
         <LoadingSticks />
       </View>
     );

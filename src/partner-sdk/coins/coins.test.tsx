@@ -82,6 +82,15 @@ test('the coins begin with their terms, once for each member of a device', async
   expect(visit.route()?.name).toBe('ZovoZiveWelcome');
 });
 
+test('who waits for the terms can go back', async () => {
+  await open();
+  sandbox.fail(`GET ${API}/agreements/terms/latest`, { delayMs: 500, times: 1 });
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await vi.waitFor(() => expect(sandbox.requests('terms/latest')).toHaveLength(1));
+  fireEvent.click(screen.getByRole('button', { name: 'Voltar' }));
+  await shown('ZovoZiveWelcome');
+});
+
 test('points become coins once, and coins points again', async () => {
   await openCoins();
   await openConversion('10000');

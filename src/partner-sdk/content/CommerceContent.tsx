@@ -47,8 +47,8 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
 
   const openPrize = (prize: RecommendedPrize, index = 0) => {
     // The next page must not begin with the last prize.
-    setProductDetailFormatted?.([]);
-    setProductDetail?.({});
+    setProductDetailFormatted([]);
+    setProductDetail({});
     if (['explore', 'home', 'pdp'].includes(contentPage)) {
       analyticsRDEvent('interaction', {
         eventCategory: `vitrine_${collectionName}`,

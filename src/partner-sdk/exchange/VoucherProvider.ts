@@ -5,6 +5,7 @@ import { isAlone } from '../config/environments';
 import { useParams } from '../entry/ParamsProvider';
 import { type PrizeRecord, skuOf } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
+import { isSoldOut } from '../prize/SoldOutBar';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useUser } from '../providers/UserProvider';
@@ -18,9 +19,12 @@ import { useOnce } from './useOnce';
 
 const COUNTRY = '55';
 
-/** What the member has seen of a bag, and agrees to. */
+/** What the member has seen of a bag, and agrees to. The back-end writes it in more than one way. */
 const agreedOn = ({ cartAmount, data }: BagState) =>
-  JSON.stringify([cartAmount, data.map(({ catRefId, quantity, available }) => [catRefId, quantity, available])]);
+  JSON.stringify([
+    Number(cartAmount),
+    data.map((item) => `${item.catRefId} ${Number(item.quantity)} ${!isSoldOut(item)}`).sort(),
+  ]);
 
 /** Exchanges the member's points for prizes: once, however often it is asked to. */
 export const [VoucherProvider, useVoucher] = createProvider(() => {

@@ -105,6 +105,16 @@ test('a bag that has changed is shown before it is paid', async () => {
   expect(points()).toBe(7865);
 });
 
+test('a bag that is only written in another way has not changed', async () => {
+  await confirmBag('Caixa de bombons', 'Panetone de chocolate');
+  const { items, ...totals } = sandbox.world.orby.bags.recordOf(ANA);
+  const rewritten = items.map((item) => ({ ...item, available: undefined, quantity: String(item.quantity) }));
+  const body = { ...totals, items: rewritten.reverse() };
+  sandbox.fail('GET /api/orby/app/v3/orby/cart/getCart', { status: 200, body, times: 1 });
+  await press('Confirmar troca');
+  await screen.findByText('Excelente troca!');
+});
+
 test('a prize that is sold out by now is not paid for', async () => {
   await confirmBag('Caixa de bombons');
   put('Tapetes higiênicos, 30 unidades');

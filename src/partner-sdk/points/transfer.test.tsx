@@ -69,7 +69,10 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await shown('Home');
 });
 
-const systemBack = async () => act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
+// Nobody awaits `act` here: what the back-end answers meanwhile would count as part of it.
+const systemBack = async () => {
+  act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
+};
 
 test.each([
   ['by the page', async () => press('Voltar')],
@@ -166,19 +169,32 @@ test('a refused transfer can be tried again; too large a one leads back to the a
   expect(balances()).toEqual([12_245, 100]);
 });
 
+async function enter(code: string) {
+  await type('Código de 6 dígitos', code);
+  await press('Validar e continuar');
+}
+
 test('a transfer that is held up goes on with the code, and no wrong one', async () => {
   await summarize('7000');
   await press('Confirmar envio');
   await shown('Mfa');
-  const enter = async (code: string) => {
-    await type('Código de 6 dígitos', code);
-    await press('Validar e continuar');
-  };
   const code = sandbox.messages().at(-1)!.code!;
   await enter(code === '000000' ? '000001' : '000000');
   await screen.findByText('Código inválido, tente novamente.');
   await enter(code);
   await shown('P2PSuccess');
+  expect(balances()).toEqual([5345, 7000]);
+});
+
+test('when the answer to a code gets lost, nobody is offered a second try', async () => {
+  await summarize('7000');
+  await press('Confirmar envio');
+  await shown('Mfa');
+  sandbox.fail(SEND, { drop: true, times: 1 });
+  await enter(sandbox.messages().at(-1)!.code!);
+  await press('Ir para o Início');
+  await shown('Home');
+  expect(sandbox.requests(SEND)).toHaveLength(2);
   expect(balances()).toEqual([5345, 7000]);
 });
 

@@ -24,6 +24,8 @@ interface Answer {
 export type Found = 'found' | 'not found' | 'error';
 
 const CEP_LENGTH = 8;
+export const isWholeCep = (postalCode: string) => postalCode.replace(/[^\d.\\]/g, '').length === CEP_LENGTH;
+
 const none: readonly StoreLocation[] = [];
 
 /** Which of a partner's stores near a postal code or a position hold a SKU. */
@@ -47,8 +49,7 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
       partnerCode = '',
       sku = '',
     ): Promise<Found> => {
-      const hasCode = postalCode.replace(/[^\d.\\]/g, '').length === CEP_LENGTH;
-      if (!hasCode && !(latitude && longitude)) return 'not found';
+      if (!isWholeCep(postalCode) && !(latitude && longitude)) return 'not found';
 
       const request = ++latest.current;
       setLoading(true);

@@ -71,10 +71,12 @@ export function PartnerVouchersPage({ route }: { route: { readonly params: Vouch
     <View style={styles.page}>
       <Header titleCenter={seller} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text>
-          {'Você tem '}
-          <Text bold>{`${points} orby`}</Text>
-        </Text>
+        {points !== '' && (
+          <Text>
+            {'Você tem '}
+            <Text bold>{`${points} orby`}</Text>
+          </Text>
+        )}
         <View style={styles.partner}>
           <View style={styles.frame}>
             <ImageCustom imagePartner source={{ uri: partnerImgUrl }} resizeMode="contain" style={styles.logo} />

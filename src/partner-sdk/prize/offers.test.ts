@@ -1,5 +1,5 @@
 import { buildPartnerOptions } from './buildPartnerOptions';
-import { pickFirstOffer, restrictVariantOptions, selectedSku } from './offers';
+import { pickFirstOffer, restrictVariantOptions, selectedSku, valuesAt } from './offers';
 import type { ChosenValues, PrizeRecord } from './prizeRecord';
 
 type Row = readonly [sku: string, partner: number, size: number, price: number, available?: boolean];
@@ -78,4 +78,12 @@ test('a SKU is chosen once all its values are, and no others are offered', () =>
   expect(choices.map((values) => selectedSku(ruvena, values)?.repositoryId)).toEqual([undefined, 'b', undefined]);
   const sizes = restrictVariantOptions(ruvena, { size: 110 })[0]!.options.map(({ value }) => value);
   expect(sizes).toEqual(['2 kg', '10 kg']);
+});
+
+test('what only another partner has empties no choice', () => {
+  const [ruvena] = shelf as [(typeof shelf)[number]];
+  const values = valuesAt(ruvena, { size: '102', colour: 7 });
+  expect(selectedSku(ruvena, values)?.repositoryId).toBe('b');
+  expect(restrictVariantOptions(ruvena, values)[0]!.options).toHaveLength(2);
+  expect(valuesAt(ruvena, { size: 101 })).toEqual({});
 });

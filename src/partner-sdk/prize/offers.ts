@@ -40,6 +40,14 @@ const fits = (sku: Sku, values: ChosenValues) =>
 /** What there is to choose at the partner. An option without values is none. */
 const optionsOf = ({ variantOptions }: PartnerOffer) => variantOptions.filter(({ options }) => options.length > 0);
 
+/** Of what is chosen, what the partner has too: with anything else, nothing would be left to choose. */
+export const valuesAt = (offer: PartnerOffer, values: ChosenValues): ChosenValues =>
+  Object.fromEntries(
+    optionsOf(offer).flatMap(({ mapKeyPropertyAttribute: key, options }) =>
+      options.some(({ id }) => String(id) === String(values[key])) ? [[key, values[key]!]] : [],
+    ),
+  );
+
 /** Nothing until each option has a value, or when no SKU has them all. */
 export function selectedSku(offer: PartnerOffer, values: ChosenValues): Sku | undefined {
   const keys = optionsOf(offer).map(({ mapKeyPropertyAttribute }) => mapKeyPropertyAttribute);

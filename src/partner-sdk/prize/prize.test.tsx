@@ -7,6 +7,7 @@ import { clearCart } from '../store/bag';
 import { featuresRestored } from '../store/configFeature';
 import { orbyStore } from '../store/orbyStore';
 import { ProductDetailPage } from './ProductDetailPage';
+import { StoreAvailabilityPage } from './StoreAvailabilityPage';
 
 const ANA = '52998224725';
 const API = '/api/orby/app/v3/orby';
@@ -35,6 +36,7 @@ beforeEach(async () => {
     Bag: Blank,
     NoCartBag: Blank,
     Explore: Blank,
+    StoreAvailability: StoreAvailabilityPage,
   });
   await vi.waitFor(() => expect(visit.now.config.productsUrl).not.toBe(''));
 });
@@ -144,6 +146,15 @@ test('a prize that is collected is looked for near the postal code', async () =>
   await press('Continuar mesmo assim');
   await shown('Bag');
   await vi.waitFor(() => expect(inBag()).toHaveLength(1));
+});
+
+test('a postal code that was left half typed is asked for again', async () => {
+  open(MICROWAVE);
+  await press('Verifique as lojas zure próximas para retirar o produto.');
+  await type('CEP', '0131');
+  act(goBack);
+  await press('Trocar agora');
+  await screen.findByLabelText('Informe o CEP');
 });
 
 test('the stores of one partner say nothing of another', async () => {

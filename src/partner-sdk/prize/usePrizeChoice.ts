@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useFilter } from '../catalogue/FilterProvider';
 import { useParams } from '../entry/ParamsProvider';
-import { pickFirstOffer, restrictVariantOptions, selectedSku } from './offers';
+import { pickFirstOffer, restrictVariantOptions, selectedSku, valuesAt } from './offers';
 import type { ChosenValues, PartnerOffer } from './prizeRecord';
 import { useProductDetail } from './ProductDetailProvider';
 
@@ -22,10 +22,11 @@ export function usePrizeChoice(itemSelected?: ChosenValues) {
   );
   // The first pick stays as well, even when it has sold out meanwhile.
   if (offer && partnerId === undefined) setPartnerId(offer.partnerId);
-  const values = useMemo(
-    () => chosen ?? itemSelected ?? Object.assign({}, ...(offer?.variantOptions ?? []).map(({ selected }) => selected)),
-    [chosen, itemSelected, offer],
-  ) as ChosenValues;
+  const values = useMemo(() => {
+    if (!offer) return nothing;
+    const preselected = Object.assign({}, ...offer.variantOptions.map(({ selected }) => selected)) as ChosenValues;
+    return valuesAt(offer, chosen ?? itemSelected ?? preselected);
+  }, [chosen, itemSelected, offer]);
   const variants = useMemo(() => (offer ? restrictVariantOptions(offer, values) : []), [offer, values]);
   const sku = useMemo(() => offer && selectedSku(offer, values), [offer, values]);
 

@@ -10,7 +10,7 @@ import { useGeolocation } from '../home/GeolocationProvider';
 import { push } from '../services/navigation';
 import { addItemToCart } from '../store/bag';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
-import { type Found, useLocations } from './LocationsProvider';
+import { type Found, isWholeCep, useLocations } from './LocationsProvider';
 import type { PrizeRecord, Sku } from './prizeRecord';
 import { useMemberPosition } from './useMemberPosition';
 
@@ -24,7 +24,9 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
   const { multItens } = useOrbySelector(({ configFeatureReducer }) => configFeatureReducer.configFeature);
   const { cellPhone } = useVoucher();
   const { locations, getLocations } = useLocations();
-  const { cep, setCEP } = useGeolocation();
+  const { cep: typedCep, setCEP } = useGeolocation();
+  // The page of the stores keeps each digit as it is typed.
+  const cep = isWholeCep(typedCep) ? typedCep : '';
   const { latitude, longitude } = useMemberPosition();
   const dispatch = useOrbyDispatch();
   const [dialog, setDialog] = useState<'cep' | 'noStore'>();

@@ -4,6 +4,8 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { Button } from '../design-system/Button';
 import { goBack, navigate } from '../services/navigation';
+import { clearBalance, loadBalanceSuccess } from '../store/balance';
+import { orbyStore } from '../store/orbyStore';
 import { PartnerVouchersPage } from './PartnerVouchersPage';
 import { ShoppingVouchersPage } from './ShoppingVouchersPage';
 import { StoreAvailabilityPage } from './StoreAvailabilityPage';
@@ -42,6 +44,10 @@ test('a voucher is chosen by its partner and its value', async () => {
   await screen.findByText('Escolha o valor do vale-compras:');
   const tickets = screen.getAllByRole('button', { name: /orby$/ }).map(({ textContent }) => textContent);
   expect(tickets).toEqual(['15%por 600 orby', 'R$ 25,00por 1.000 orby', 'R$ 50,00por 2.000 orby']);
+  act(() => void orbyStore.dispatch(clearBalance()));
+  expect(screen.queryByText(/^Você tem/)).toBeNull();
+  act(() => void orbyStore.dispatch(loadBalanceSuccess({ items: [{ Balance: 12_345 }] })));
+  expect(screen.getByText(/^Você tem/).textContent).toBe('Você tem 12.345 orby');
   await press(/^R\$ 50/);
   expect(visit.route()).toMatchObject({
     name: 'ProductDetail',

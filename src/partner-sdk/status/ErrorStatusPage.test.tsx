@@ -1,19 +1,39 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { navigate } from '../services/navigation';
-import { ErrorStatusPage } from './ErrorStatusPage';
+import { goBack, navigate } from '../services/navigation';
+import { ErrorStatusPage, wayOut } from './ErrorStatusPage';
 
-vi.mock('../config/environments', async (load) => ({ ...(await load<object>()), isAlone: true }));
 const sandbox = useSandbox();
+const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
+
+test('the back button belongs to the page above, such as the help centre', async () => {
+  const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage, WebView: () => null });
+  onTestFinished(() => visit.leave());
+  const openHelp = vi.fn(() => navigate('WebView'));
+  act(() => navigate('ErrorStatus', { redirect: openHelp }));
+  await screen.findByRole('button', { name: 'Entendi' });
+  pressBack();
+  expect(visit.route()?.name).toBe('WebView');
+  pressBack();
+  expect(openHelp).toHaveBeenCalledTimes(1);
+  act(goBack);
+  pressBack();
+  expect(openHelp).toHaveBeenCalledTimes(2);
+});
 
 test("in the programme's own app an error leads back to the page that it interrupted", async () => {
   const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage });
+  onTestFinished(() => visit.leave());
+  const leaveProgramme = vi.fn();
   act(() => navigate('Profile'));
   act(() => navigate('ErrorStatus'));
-  fireEvent.click(screen.getByRole('button', { name: 'Entendi' }));
+  act(wayOut(false, leaveProgramme));
+  expect(leaveProgramme).toHaveBeenCalledTimes(1);
+  expect(visit.route()?.name).toBe('ErrorStatus');
+  act(wayOut(true, leaveProgramme));
   expect(visit.route()?.name).toBe('Profile');
 });

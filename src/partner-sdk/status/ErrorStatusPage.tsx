@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
@@ -26,21 +28,18 @@ export interface ErrorStatusParams {
   readonly goBack?: (() => void) | null;
 }
 
+/** Without a host, an error leads back to the page that it interrupted. */
+export const wayOut = (isOwnApp: boolean, leaveProgramme: () => void) => (isOwnApp ? goBackOrHome : leaveProgramme);
+
 /** Where a visit ends that the programme can't go on with, unless its params know a way. */
 export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? (isAlone ? goBackOrHome : onGoBack))(), [params, onGoBack]);
+  const leave = useCallback(() => (params.redirect ?? wayOut(isAlone, onGoBack))(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      leave();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [leave]);
+  useBackPress(leave);
 
   return (
     <View style={styles.page}>
@@ -68,5 +67,5 @@ export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorSta
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  button: { width: '60%', marginTop: 24 },
+  button: { width: 'auto', minWidth: '60%', marginTop: 24 },
 });

@@ -13,7 +13,7 @@ export interface FailureParams {
 export function useWayToStart({ origin, goStart }: FailureParams) {
   const { clearVoucher } = useVoucher();
   return () => {
-    if (origin === 'redemption') clearVoucher?.();
+    if (origin === 'redemption') clearVoucher();
     if (goStart) goStart();
     else resetTo('HomePage');
   };

@@ -37,6 +37,8 @@ export declare const push: {
   onOpened(listener: (notification: PushNotification) => void): () => void;
   /** The message whose tap started the app, once a run. */
   takeInitialNotification(): Promise<PushNotification | null>;
+  /** Ends the token, and takes the messages that the phone still shows, and their number, away. */
+  forgetCustomer(): Promise<void>;
   /** The number on the app's icon. */
   setBadge(count: number): Promise<void>;
 };

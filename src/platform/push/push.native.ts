@@ -99,6 +99,11 @@ export const push: typeof Push = {
     return notification && isNew(notification) ? { payload: payloadOf(notification) } : null;
   },
 
+  async forgetCustomer() {
+    const { dismissAllNotificationsAsync, unregisterForNotificationsAsync } = await load();
+    // Each on its own: without a connection Android keeps the token.
+    await Promise.allSettled([dismissAllNotificationsAsync(), push.setBadge(0), unregisterForNotificationsAsync()]);
+  },
   async setBadge(count) {
     const { setBadgeCountAsync } = await load();
     await setBadgeCountAsync(count);

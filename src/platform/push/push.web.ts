@@ -73,5 +73,8 @@ export const push: typeof Push = {
     if (notification?.payload) urbanAirship.tellOpened(notification.payload);
     return notification;
   },
+  async forgetCustomer() {
+    if (canHear) await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}`, { method: 'DELETE' });
+  },
   setBadge: () => Promise.resolve(),
 };

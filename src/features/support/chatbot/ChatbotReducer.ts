@@ -87,7 +87,7 @@ export function ChatbotReducer(state = initial, action: ChatbotAction): ChatbotS
     case ACTION_CLEAN_CHAT:
       return { ...state, messages: [] };
     case ACTION_BEGIN_CONVERSATION:
-      return { ...state, messages: [], error: '', welcomeText: '', chatId: '' };
+      return { ...state, messages: [], error: '', welcomeText: '', chatId: '', loadingSendMessage: false };
     default:
       return state;
   }

@@ -92,6 +92,31 @@ test('a chat goes on after the app was closed, as long as it has time, and never
   expect([texts(), slice().welcomeText, await stored()]).toEqual([['ERROR'], '', null]);
 });
 
+test("an answer that comes late doesn't join the next customer's chat", async () => {
+  await openChat();
+  sandbox.fail(SEND, { holdMs: 300, times: 1 });
+  app.dispatch(sendMessage({ message: 'Meu pedido' }));
+  await vi.waitFor(() => expect(sandbox.requests('send-message')).toHaveLength(2));
+  await openChat(BRUNO);
+  expect(slice().loadingSendMessage).toBe(false);
+  await sandbox.answered();
+  expect(texts()).toEqual([GREETING]);
+});
+
+test('a chat that the back-end no longer has gives way to a new one', async () => {
+  await StorageService.setObject(CHAT_INFORMATIONS, {
+    cpf: ANA,
+    chatId: 'gone',
+    accessId: 'a',
+    date: dayjs().format(),
+  });
+  sandbox.fail(START, { status: 503, times: 1 });
+  await openChat();
+  expect([texts(), (await stored())?.chatId]).toEqual([['ERROR'], 'gone']);
+  await openChat();
+  expect([texts(), (await stored())?.chatId]).toEqual([[GREETING], chats()[0]!.id]);
+});
+
 test('a start that failed halfway is tried again, not shown again', async () => {
   sandbox.fail(SEND, { status: 500, times: 1 });
   await openChat();

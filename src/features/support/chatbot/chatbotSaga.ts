@@ -2,11 +2,13 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ACTION_CLEAN_CHAT } from '@/core/app/chatbotActions';
 import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
-import { guarded } from '@/core/saga';
+import { isRefused } from '@/core/http/refusal';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { fetchRecoveryPasswordData } from '@/features/account/passwords/forgotPassword/actions';
 
 import {
+  ACTION_BEGIN_CONVERSATION,
   ACTION_HANDLE_GO_TO_FORGOT_PASWORD,
   ACTION_INITIALIZE_CHAT,
   ACTION_SEND_MESSAGE,
@@ -42,12 +44,16 @@ function* openNewChat() {
   return { welcomeText, chat: { id: chatId, messages } };
 }
 
+function* beginNewChat() {
+  yield* put(beginConversation());
+  yield* put(initializeChatSuccess(yield* openNewChat()));
+}
+
 function* handleInitializeChat() {
   const cpf = yield* select(selectChatCpf);
   const known = yield* call(() => readChatInformations(cpf));
   if (!known) {
-    yield* put(beginConversation());
-    yield* put(initializeChatSuccess(yield* openNewChat()));
+    yield* call(beginNewChat);
     return;
   }
   const { messages, cpf: typedCpf } = yield* select(selectChatbot);
@@ -56,7 +62,14 @@ function* handleInitializeChat() {
     yield* put(initializeChatSuccess());
     return;
   }
-  yield* put(initializeChatSuccess(yield* call(() => service.initializeChat(typedCpf, known.accessId, known.chatId))));
+  try {
+    const reopened = yield* call(() => service.initializeChat(typedCpf, known.accessId, known.chatId));
+    yield* put(initializeChatSuccess(reopened));
+  } catch (error) {
+    if (!isRefused(error)) throw error;
+    // The back-end no longer has that chat.
+    yield* call(beginNewChat);
+  }
 }
 
 /** The chat for what the customer writes: a new one when the time of the last has run out. */
@@ -103,7 +116,8 @@ export function* chatbotSaga() {
   );
   yield* takeLatest(
     ACTION_SEND_MESSAGE,
-    guarded(handleSendMessage, (error) => sendMessageFailed(reason(error))),
+    // An answer that comes late must not join the next chat, which may be another customer's.
+    guarded(untilOutdated(handleSendMessage, ACTION_BEGIN_CONVERSATION), (error) => sendMessageFailed(reason(error))),
   );
   yield* takeLatest(ACTION_HANDLE_GO_TO_FORGOT_PASWORD, guarded(goToForgotPassword));
   yield* takeLatest(ACTION_CLEAN_CHAT, guarded(handleCleanChat));

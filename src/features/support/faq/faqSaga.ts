@@ -12,7 +12,9 @@ function* handleFetchFidelityFAQ() {
 }
 
 function* handleFetchFAQ({ payload: request }: ReturnType<typeof fetchFAQ>) {
-  yield* put(fetchFAQSuccess(yield* call(request)));
+  const questions = yield* call(request);
+  if (!Array.isArray(questions)) throw new Error('the answer is no list');
+  yield* put(fetchFAQSuccess(questions));
 }
 
 export function* faqSaga() {

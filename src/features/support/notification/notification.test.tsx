@@ -145,6 +145,28 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
   expect(slice()).toMatchObject({ fcmToken: null, messages: [] });
 });
 
+test('a device gets nothing more after a sign-out of which its back-end did not hear', async () => {
+  app.draw(<Listener />);
+  await signIn();
+  await vi.waitFor(() => expect(slice().fcmToken).toBeTruthy());
+  sandbox.fail('DELETE /api/client/customerDevice/v2', { status: 503 });
+  app.dispatch(removeLoggedUser());
+  await vi.waitFor(() => expect(sandbox.world.push({ title: 'Seu pedido saiu', body: 'Chega hoje' })).toBe(0));
+});
+
+test("an inbox that answers after the sign-out isn't shown to the next customer", async () => {
+  vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
+  await UrbanAirshipService.setNamedUser(sandbox.world.accounts.byCpf('52998224725')!.bpartner);
+  await signIn();
+  sandbox.fail('GET /api/vendors/urbanAirship/inbox/:user', { holdMs: 300 });
+  app.dispatch(fetchNotificationHistory());
+  app.dispatch(checkNewNotifications());
+  await vi.waitFor(() => expect(sandbox.requests('inbox')).toHaveLength(2));
+  app.dispatch(removeLoggedUser());
+  await sandbox.answered();
+  expect([slice().messages, badge()]).toEqual([[], 0]);
+});
+
 test("the vendor's inbox takes the history's place, and its messages open their links", async () => {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   const { bpartner } = sandbox.world.accounts.byCpf('52998224725')!;

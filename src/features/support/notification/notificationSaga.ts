@@ -2,11 +2,12 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
 import { Message } from '@/models/Message';
+import { push } from '@/platform/push/push';
 import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 import { dayjs } from '@/utils/dayjs';
 import { IS_ANDROID } from '@/utils/platform';
@@ -48,10 +49,14 @@ export async function forgetDevice() {
   await device.unregisterToken();
 }
 
+/** The back-end must know whose messages they are. */
+function* waitForCustomer() {
+  if (!(yield* select(selectUser))?.bpartner) yield* take(ACTION_FETCH_LOGGED_USER_SUCCESS);
+}
+
 function* handleRegisterToken() {
   const token = yield* call(() => NotificationService.getToken());
-  // The back-end must know whose messages they are.
-  if (!(yield* select(selectUser))?.bpartner) yield* take(ACTION_FETCH_LOGGED_USER_SUCCESS);
+  yield* call(waitForCustomer);
   yield* put(notificationToken(token));
 }
 
@@ -64,6 +69,8 @@ function* handleNotificationToken({ payload: token }: ReturnType<typeof notifica
   // By it the attribution service learns when the app was uninstalled.
   if (IS_ANDROID) updateAppsflyerAPNSToken(token);
   if (token) {
+    // After a sign-out the phone may get a new one at once.
+    yield* call(waitForCustomer);
     const registered = call(guarded(registerToken), token);
     const { hasLeft } = yield* race({ registered, hasLeft: take(ACTION_REMOVE_LOGGED_USER) });
     if (hasLeft) return;
@@ -74,6 +81,8 @@ function* handleNotificationToken({ payload: token }: ReturnType<typeof notifica
 function* handleRemoveLoggedUser() {
   yield* put(notificationStorageClean());
   yield* call(() => urbanAirship.resetNamedUser());
+  // The back-end may not have heard in time that this device is to get no more.
+  yield* call(() => push.forgetCustomer());
 }
 
 function* handleNotificationMessage({ payload }: ReturnType<typeof notificationMessage>) {
@@ -92,6 +101,10 @@ function* handleNotificationMessage({ payload }: ReturnType<typeof notificationM
   yield* followLink(message.action);
   yield* put(notificationStoreMessage(message));
 }
+
+/** The vendor's inbox answers also after the sign-out: the next customer must not read that. */
+const whileSignedIn = (worker: () => Generator<unknown, unknown, unknown>) =>
+  untilOutdated(worker, ACTION_REMOVE_LOGGED_USER);
 
 function* handleFetchNotificationHistory() {
   if (UrbanAirshipService.isMessageCenterActive()) {
@@ -125,8 +138,11 @@ export function* notificationSaga() {
   yield* takeLatest(ACTION_NOTIFICATION_MESSAGE, guarded(handleNotificationMessage));
   yield* takeLatest(
     ACTION_FETCH_NOTIFICATION_HISTORY,
-    guarded(handleFetchNotificationHistory, fetchNotificationHistoryFailed),
+    guarded(whileSignedIn(handleFetchNotificationHistory), fetchNotificationHistoryFailed),
   );
-  yield* takeLatest(ACTION_CHECK_NEW_NOTIFICATIONS, guarded(handleCheckNewNotifications, checkNewNotificationsFailed));
+  yield* takeLatest(
+    ACTION_CHECK_NEW_NOTIFICATIONS,
+    guarded(whileSignedIn(handleCheckNewNotifications), checkNewNotificationsFailed),
+  );
   yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

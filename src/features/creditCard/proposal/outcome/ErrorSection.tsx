@@ -33,6 +33,6 @@ export const ErrorSection = ({ handleReview }: { readonly handleReview: () => vo
 
 const styles = sheet({
   title: { marginTop: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
-  icon: { alignSelf: 'center', marginVertical: 16, color: '$coinColor' },
+  icon: { alignSelf: 'center', marginVertical: 16, color: '$coinColorV2Colors' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -37,9 +37,9 @@ function OrderTrackingSection({ fetchLastOrderDispatched, fetchOrderDispatched, 
       }}
       style={styles.bar}
     >
-      <ZOVIcon name="truck-fast" size={24} color="$whiteV2Colors" />
+      <ZOVIcon name="truck-fast" size={24} color="$tertiaryFontColor" />
       <ZOVText v4 semiBold textKey="fidelity:home:order-tracking" style={styles.text} />
-      <ZOVIcon name="chevron-right" size={24} color="$whiteV2Colors" />
+      <ZOVIcon name="chevron-right" size={24} color="$tertiaryFontColor" />
     </ZOVTouchable>
   );
 }
@@ -68,5 +68,5 @@ const styles = sheet({
     paddingHorizontal: 16,
     backgroundColor: '$primaryColor',
   },
-  text: { flex: 1, fontSize: 16, lineHeight: 22, color: '$whiteV2Colors' },
+  text: { flex: 1, fontSize: 16, lineHeight: 22, color: '$tertiaryFontColor' },
 });
