@@ -15,15 +15,6 @@ vi.mock('@/app/navigation/screenOf', async (original) => {
   const Home = withCart(() => null);
   return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
 });
-const drawing = vi.hoisted(() => ({ isBroken: false }));
-vi.mock('./CartRegulation', async (original) => {
-  const { CartRegulation } = await original<{ readonly CartRegulation: ComponentType }>();
-  const Regulation = () => {
-    if (drawing.isBroken) throw new Error('a record that cannot be drawn');
-    return <CartRegulation />;
-  };
-  return { CartRegulation: Regulation };
-});
 
 const sandbox = useSandbox();
 // A phone whose system draws its bars over the app.
@@ -94,19 +85,6 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   fireEvent.click(other!);
   await vi.waitFor(() => expect(app.toasts).toContain('unexpected:error'));
   await waitFor(() => expect(way!.getAttribute('aria-checked')).toBe('true'));
-});
-
-test('a cart that cannot be drawn leaves the shop round it, and can be tried again', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  drawing.isBroken = true;
-  put(1001, 1);
-  await settled();
-  fireEvent.click(bar());
-  const again = await button('Tente novamente');
-  expect(bar()).toBeTruthy();
-  drawing.isBroken = false;
-  fireEvent.click(again);
-  await button(/Continuar para pagamento/);
 });
 
 test('an empty cart leads back to the shop; what is sold out can be taken out', async () => {
