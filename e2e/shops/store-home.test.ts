@@ -42,8 +42,8 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
     await page.mouse.wheel(0, 1500);
     await expect(retry).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [300] });
-  await retry.click();
   await expect(async () => {
+    if (await retry.isVisible()) await retry.click({ timeout: 500 });
     await page.mouse.wheel(0, 1500);
     expect(await products(page).count()).toBeGreaterThan(9);
   }).toPass({ intervals: [300] });

@@ -1,15 +1,16 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import settings from '#settings';
 import { BrandCategoryCarousel } from '@/partner-sdk/components/BrandCategoryCarousel';
 import { Coursel } from '@/partner-sdk/components/Coursel';
 import { InfoAboutOrbyCardList } from '@/partner-sdk/components/InfoAboutOrbyCardList';
 import { CommerceContent } from '@/partner-sdk/content/CommerceContent';
-import { useContentPage } from '@/partner-sdk/content/ProductOptionsProvider';
+import { useProductOptions } from '@/partner-sdk/content/ProductOptionsProvider';
 import { OrbyProviders } from '@/partner-sdk/entry/OrbyProviders';
 import { HostContext } from '@/partner-sdk/entry/ParamsProvider';
 import { navigationRef } from '@/partner-sdk/services/navigation';
+import { contentKeys } from '@/partner-sdk/utils/content';
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
 import { Section } from './Section';
@@ -23,9 +24,13 @@ const host = {
   environment: settings.ENV_ORBY,
 };
 
+const page = `${contentKeys[host.partner]}-home`;
+
+/** Stands outside the navigator, whose screens are no higher than the window: nothing here may ask for the focus. */
 function Home() {
-  const { productOptions, loading } = useContentPage('home');
-  return <CommerceContent productOptions={productOptions} isLoading={loading} contentPage="home" />;
+  const { contents, getProductOptions } = useProductOptions();
+  useEffect(() => void getProductOptions(page), [getProductOptions]);
+  return <CommerceContent productOptions={contents[page]?.productOptions ?? []} isLoading={false} contentPage="home" />;
 }
 
 /** The home's page of content as the local back-end has it, and what other pages show of their own. */

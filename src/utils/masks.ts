@@ -1,4 +1,4 @@
-import { digitsOf } from './digitsOf';
+import { digitsOf, phoneDigitsOf } from './digitsOf';
 import { fillPattern, maskPatterns, typedMoney } from './masking';
 import { nameRegexWithAccents } from './patterns';
 
@@ -10,7 +10,7 @@ const mask = (toMask: (text: string) => string) => ((text: Typed) => (text ? toM
 
 export const cpfMask = mask((text) => fillPattern(maskPatterns.cpf, text));
 export const cnpjMask = mask((text) => fillPattern(maskPatterns.cnpj, text));
-export const cellphoneMask = mask((text) => fillPattern(maskPatterns.phone, text));
+export const cellphoneMask = mask((text) => fillPattern(maskPatterns.phone, phoneDigitsOf(text)));
 export const dateMask = mask((text) => fillPattern(maskPatterns.date, text));
 export const onlyNumbersMask = mask(digitsOf);
 export function cepMask<T extends Typed>(text: T) {

@@ -5,6 +5,7 @@ import { IconButton } from '../design-system/IconButton';
 import { Link } from '../design-system/Link';
 import { Text } from '../design-system/Text';
 import { Touchable } from '../design-system/Touchable';
+import { ValuePx } from '../utils/ValuePx';
 import { useproductCategories } from './ProductCategoriesProvider';
 import type { useSearchHistory } from './searchHistory';
 
@@ -52,17 +53,19 @@ export function SearchStart({ history, forget, clear, onSearch, onCategory, onAl
           <Text bold type="h3" role="heading">
             Histórico de buscas
           </Text>
-          {history.length > 0 && <Link text="Apagar" onPress={() => void clear()} />}
+          {history.length > 0 && <Link text="Apagar" onPress={() => void clear()} buttonStyle={styles.clear} />}
         </View>
         {history.length === 0 && <Text colorName="grey5">As buscas que você fizer aparecerão aqui</Text>}
         {history.map(({ timestamp, text }) => (
           <View key={timestamp} style={styles.entry}>
-            <IconButton
-              small
-              iconSource="times-circle"
-              accessibilityLabel={`Remover ${text}`}
-              onPress={() => void forget(timestamp)}
-            />
+            <View style={styles.remove}>
+              <IconButton
+                small
+                iconSource="times-circle"
+                accessibilityLabel={`Remover ${text}`}
+                onPress={() => void forget(timestamp)}
+              />
+            </View>
             <Touchable onPress={() => onSearch(text)} style={styles.text}>
               <Text>{text}</Text>
             </Touchable>
@@ -79,6 +82,8 @@ const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: 16 },
   history: { gap: 4, paddingHorizontal: 16 },
   heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  clear: { width: 'auto', paddingHorizontal: 8 },
+  remove: { width: ValuePx(24) },
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { minHeight: 44, flex: 1, justifyContent: 'center' },
 });

@@ -112,7 +112,10 @@ function useDraft(value: string, onChange: ((text: string) => void) | undefined,
   const [reported, setReported] = useState(value);
   if (lastValue !== value) {
     setLastValue(value);
-    if (value !== reported) setText(value);
+    if (value !== reported) {
+      setText(value);
+      setReported(value);
+    }
   }
 
   const report = useEffectEvent((typed: string) => {

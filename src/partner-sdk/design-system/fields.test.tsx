@@ -13,6 +13,8 @@ const wholeAmount = { precision: 0, separator: ',', delimiter: '.', unit: '', su
 test.each([
   ['cpf', '52998224725', {}, '529.982.247-25'],
   ['cel-phone', '11987654321', {}, '(11) 98765-4321'],
+  ['cel-phone', '+55 11 98765-4321', {}, '(11) 98765-4321'],
+  ['cel-phone', '(55) 98765-43210', {}, '(55) 98765-4321'],
   ['zip-code', '01310100', {}, '01310-100'],
   ['datetime', '05031990', {}, '05/03/1990'],
   ['datetime', '0328', { format: 'MM/YY' }, '03/28'],
@@ -150,4 +152,23 @@ test('a switch slides when it changes, not when it is drawn anew', () => {
   expect(onClick).toHaveBeenCalledOnce();
   rerender(toggle(false));
   expect(slide).toHaveBeenCalledOnce();
+});
+
+test('a text that the owner fills in shows, also when it is the one that was cleared before', () => {
+  function Field() {
+    const [value, setValue] = useState('');
+    return (
+      <>
+        <SearchField value={value} onChangeText={setValue} iconRightPress={() => setValue('')} />
+        <button onClick={() => setValue('fone')}>Buscar de novo</button>
+      </>
+    );
+  }
+  render(<Field />);
+  const input = screen.getByRole<HTMLInputElement>('textbox', { name: 'pesquisa' });
+  fireEvent.change(input, { target: { value: 'fone' } });
+  fireEvent.click(screen.getByRole('button', { name: /limpar/ }));
+  expect(input.value).toBe('');
+  fireEvent.click(screen.getByText('Buscar de novo'));
+  expect(input.value).toBe('fone');
 });

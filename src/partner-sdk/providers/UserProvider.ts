@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
@@ -44,6 +44,12 @@ export const [UserProvider, useUser] = createProvider(() => {
   }, []);
   const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
   const cleanUser = useCallback(() => keep({}), [keep]);
+  // In the programme's own app another member may sign in during the same visit.
+  const owner = useRef(memberNumberContext);
+  useEffect(() => {
+    if (owner.current !== memberNumberContext) cleanUser();
+    owner.current = memberNumberContext;
+  }, [cleanUser, memberNumberContext]);
 
   /** Ends in the fresh record, or in the failure: then the record stays as it was. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {

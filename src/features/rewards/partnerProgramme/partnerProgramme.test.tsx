@@ -6,6 +6,7 @@ import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/to
 import { pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
 
+import '../../../../test/loadPartnerProgramme';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { reportEvent } from './reportEvent';

@@ -2,8 +2,8 @@ import { act } from '@testing-library/react';
 
 import settings from '#settings';
 import { getText } from '@/core/getText';
-import { pushToDigitalWallet } from '@/core/navigation/fidelityStack';
-import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
+import { jumpToFidelity, pushToDigitalWallet } from '@/core/navigation/fidelityStack';
+import { jumpToWallet, pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
 import { useSandbox } from '../../../../test/sandbox';
@@ -79,6 +79,18 @@ test('a prize is given back once, and so are its points', async () => {
   await vi.waitFor(() => expect(app.state().prize.balance).toBe('15.145'));
   expect(sent()).toHaveLength(1);
   await app.shown('Carteira Digital');
+});
+
+test('a page left open in another tab shows that its prize was cancelled meanwhile', async () => {
+  sandbox.fail(CANCELATION, { holdMs: 600, times: 1 });
+  cancel();
+  act(() => jumpToWallet());
+  await app.shown('Carteira Digital');
+  await ended();
+  expect(app.screen()).toBe('Carteira Digital');
+  act(() => jumpToFidelity());
+  await app.shown(PAGE);
+  await vi.waitFor(() => expect(app.state().wallet.prizeDetail).toMatchObject({ isCancelable: false }), LIMIT);
 });
 
 test('who would lose the points is asked first', async () => {

@@ -15,7 +15,7 @@ import { styleText } from '@/theme/sheet';
 import { updateUserCoins } from '../prize/actions';
 import { type Found, lookUp } from '../prize/lookUp';
 import { PrizeService } from '../prize/PrizeService';
-import { closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
+import { clearPrize, closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
 import { selectWallet } from '../wallet/selectors';
 import { WalletService } from '../wallet/WalletService';
 import {
@@ -109,11 +109,15 @@ function* cancelIfAgreed({ payload }: ReturnType<typeof fetchConfirmPrizeCancela
       ? 'prize-detail:prize-cancelation-success-description-lost-stars'
       : 'prize-detail:prize-cancelation-success-description',
   });
-  // Who has gone elsewhere stays there.
   if (isStillShown()) {
     yield* put(closeCollapses());
     yield* call(goBack);
-  } else yield* put(fetchVoucherPrizes());
+    return;
+  }
+  // Who has gone elsewhere stays there. The prize's page may still be open in another tab, and must load it anew.
+  const { prizeDetail } = yield* select(selectWallet);
+  if (prizeDetail.id === prizeCode) yield* put(clearPrize());
+  yield* put(fetchVoucherPrizes());
 }
 
 function* handleCancelation(action: ReturnType<typeof fetchConfirmPrizeCancelation>) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
-import { jumpToFidelity, pushToDigitalWallet } from '@/core/navigation/fidelityStack';
+import { jumpToFidelity, pushToDigitalWallet, pushToMGMCreateAndShare } from '@/core/navigation/fidelityStack';
 import { jumpToWallet, pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
@@ -64,6 +64,19 @@ test('so many prizes as the points suffice for, and the phone number where the p
   expect(redeems()).toEqual([redeemPrizeWallet(userUpdatedData, 2)]);
   await app.shown(WALLET);
   expect(sandbox.world.orby.balances.get(ANA)).toBe(200);
+});
+
+test.each([
+  ['service', 'w-301', 'Resgatar novamente', 'Quantos prêmios deseja resgatar?'],
+  ['product', 'w-303', 'Cancelar', 'Por favor, indique o motivo:'],
+])('a screen that a link opens is not covered by what the page of a %s had open', async (type, id, name, question) => {
+  await open(type, id);
+  await untilEnabled(name);
+  await press(name);
+  await seeText(question);
+  act(() => pushToMGMCreateAndShare());
+  await app.shown('Convide e Ganhe Home');
+  await vi.waitFor(() => expect(screen.queryByText(question)).toBeNull());
 });
 
 test('without a balance nothing can be paid, until it can be read again', async () => {

@@ -1,4 +1,4 @@
-import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, spawn, take } from 'typed-redux-saga';
 
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
@@ -6,11 +6,11 @@ import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { delay } from '@/utils/delay';
 
+import { type Found, lookUp } from '../prize/lookUp';
 import {
-  ACTION_FETCH_CASHBACK_RESUME,
+  ACTION_FETCH_CASHBACK_RESUME_SUCCESS,
   fetchVoucherPrizes,
   type requestVoucherRedeem,
   updateVoucherRedeemStep,
@@ -79,16 +79,16 @@ function* refreshBeside() {
  * neither, and can't send a second redeem.
  */
 function* judgeByBalance(value: number, before: number) {
-  let balance = yield* refreshCashback();
-  while (balance === undefined) {
-    const { isGone } = yield* race({
-      isAskedAgain: take(ACTION_FETCH_CASHBACK_RESUME),
-      isGone: take(ACTION_REMOVE_LOGGED_USER),
-    });
-    if (isGone) return;
-    balance = yield* refreshCashback();
+  function* hasFallen(): SagaGenerator<Found> {
+    const balance = yield* refreshCashback();
+    return balance === undefined ? undefined : balance < before;
   }
-  if (balance < before) yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  let isTaken = yield* lookUp(hasFallen);
+  while (isTaken === undefined) {
+    yield* take(ACTION_FETCH_CASHBACK_RESUME_SUCCESS);
+    isTaken = yield* lookUp(hasFallen);
+  }
+  if (isTaken) yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
   else yield* fail();
 }
 

@@ -1,7 +1,9 @@
+import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { push } from '@/core/navigation/navigate';
 import { account } from '@/features/account';
+import { removeLoggedUser } from '@/features/account/customer/actions';
 
 import { wallet } from '.';
 import { useSandbox } from '../../../../test/sandbox';
@@ -91,6 +93,32 @@ test('while the balance can not be read, nobody is told what became of a redeem,
   await until(STEP.VOUCHER_REDEEM_PENDING);
   expect(slice()).toMatchObject({ redeemedVoucher: { value: 20 }, errors: { cashbackPreview: false } });
   expect(redeems()).toBe(1);
+});
+
+test('a redeem that the back-end still carries out after its answer was lost is not told as failed', async () => {
+  await open();
+  sandbox.fail(REDEEM, { status: 504, times: 1 });
+  // Before the redeem, and at the first look after it, the money is still there.
+  const balance = vi.spyOn(sandbox.world.cashback.balances, 'get').mockReturnValue(66.4);
+  balance.mockReturnValueOnce(86.4).mockReturnValueOnce(86.4);
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(slice().isLoadingVoucherRedeem).toBe(false), 8000);
+  expect(slice().voucherRedeemCurrentStep).toBe(STEP.VOUCHER_REDEEM_PENDING);
+});
+
+test('the next customer can redeem although the last one left during a redeem', async () => {
+  await open();
+  sandbox.world.cashback.settleMs = 60_000;
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(sandbox.requests('redeem/r-1')).toHaveLength(1));
+  app.dispatch(removeLoggedUser());
+  // The last step of a sign-out.
+  await vi.waitFor(() => expect(app.actions).toContainEqual(cleanChat()));
+  await app.signIn();
+  sandbox.world.cashback.settleMs = 0;
+  app.dispatch(requestVoucherRedeem(15));
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(slice().redeemedVoucher).toEqual({ id: 'r-2', value: 15 });
 });
 
 test('without the balance before it nothing is sent', async () => {

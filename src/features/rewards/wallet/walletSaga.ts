@@ -4,7 +4,8 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
 import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
+import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { WalletPrizeList } from '@/models/WalletPrizeList';
 
 import {
@@ -61,6 +62,9 @@ export function* walletSaga() {
   yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, fetchVoucherPrizesFailed));
   yield* takeLatest(ACTION_FETCH_PRIZE, handleFetchPrize);
   yield* takeLatest(ACTION_FETCH_CASHBACK_RESUME, guarded(refreshCashback));
-  // One at a time: a second redeem would take the money twice.
-  yield* takeLeading(ACTION_REQUEST_VOUCHER_REDEEM, guarded(handleRequestVoucherRedeem, voucherRedeemFailed));
+  // One at a time: a second redeem would take the money twice. The next customer's need not wait.
+  yield* takeLeading(
+    ACTION_REQUEST_VOUCHER_REDEEM,
+    untilOutdated(guarded(handleRequestVoucherRedeem, voucherRedeemFailed), ACTION_REMOVE_LOGGED_USER),
+  );
 }

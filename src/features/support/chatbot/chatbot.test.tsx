@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 
 import { cleanChat } from '@/core/app/chatbotActions';
+import { useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
 import { fetchLoggedUser, removeLoggedUser } from '@/features/account/customer/actions';
+import { screenReader } from '@/platform/screenReader/screenReader';
 import { dayjs } from '@/utils/dayjs';
 
 import { chatbot } from '.';
@@ -13,6 +15,7 @@ import { addCpf, cleanCpf, initializeChat, sendMessage } from './actions';
 import { CHAT_INFORMATIONS, type ChatInformations } from './chatInformations';
 import { foldChatMessages } from './chatItems';
 import { ConversationContainer } from './components/ConversationContainer';
+import { selectChatbot } from './selectors';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
 const START = 'POST /api/chatbot/:brand/chats';
@@ -187,4 +190,21 @@ test('what the customer types is shown as typed; after a failure the options can
   expect(screen.getByText('acesse aqui')).toBeTruthy();
   for (const name of ['Velha', 'Meu pedido']) fireEvent.click(screen.getByRole('button', { name }));
   expect(onOptionPress.mock.calls).toEqual([[option.message]]);
+});
+
+test('who has the screen read out hears that a message did not arrive', async () => {
+  vi.spyOn(screenReader, 'isEnabled').mockResolvedValue(true);
+  const heard: (string | null)[] = [];
+  vi.spyOn(screenReader, 'focus').mockImplementation((view, then) => {
+    heard.push((view() as unknown as HTMLElement).getAttribute('aria-label'));
+    then();
+  });
+  const Chat = () => <ConversationContainer {...useAppSelector(selectChatbot)} onOptionPress={() => {}} />;
+  app.draw(<Chat />);
+  await openChat();
+  sandbox.fail(SEND, { status: 503, times: 1 });
+  await say('Oi');
+  await vi.waitFor(() => expect(heard.at(-1)).toBe('Serviço indisponível no momento.'));
+  // Browsers have no such focus: there a log is read out.
+  expect(within(screen.getByRole('log')).getByRole('button', { name: heard.at(-1)! })).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
-import { digitsOf } from '@/utils/digitsOf';
+import { digitsOf, phoneDigitsOf } from '@/utils/digitsOf';
 import { fillPattern, maskPatterns } from '@/utils/masking';
 
 export type MaskType = 'cpf' | 'cel-phone' | 'zip-code' | 'datetime' | 'credit-card' | 'money' | 'custom';
@@ -31,7 +31,7 @@ function amount(text: string, options: MaskOptions) {
 
 const masks: Record<MaskType, (text: string, options: MaskOptions) => string> = {
   cpf: (text) => fillPattern(maskPatterns.cpf, text),
-  'cel-phone': (text) => fillPattern(maskPatterns.phone, text),
+  'cel-phone': (text) => fillPattern(maskPatterns.phone, phoneDigitsOf(text)),
   'zip-code': (text) => fillPattern(maskPatterns.zipCode, text),
   datetime: (text, { format = 'DD/MM/YYYY' }) => fillPattern(format.replace(/[a-z]/gi, '9'), text),
   'credit-card': (text) => fillPattern('9999 9999 9999 9999', text),

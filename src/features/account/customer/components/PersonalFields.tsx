@@ -65,7 +65,6 @@ const contactFields = (): ZOVTextFormInputProps[] => [
     ...required('common:cellphone'),
     normalize: cellphoneMask,
     validate: [requireCellphone, validateCellPhone],
-    maxLength: 15,
   },
   {
     name: 'email',

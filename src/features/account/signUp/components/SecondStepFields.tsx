@@ -55,7 +55,6 @@ export function ContactFields() {
         {...requiredLabel('common:cellphone')}
         normalize={cellphoneMask}
         validate={cellphoneRules}
-        maxLength={15}
         testID="signup:cellphone:field"
       />
     </>

@@ -84,7 +84,6 @@ function Fields({ isKnown }: { readonly isKnown: boolean }) {
           name={CELLPHONE_FIELD}
           kind="cellphone"
           label="payment:order-summary:cellphone-input-title"
-          maxLength={15}
           normalize={cellphoneMask}
           validate={rules}
           onChange={() => setEdited(true)}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ToastrService } from '@/components/popups/ToastrService';
@@ -64,6 +65,8 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
 /** The prize with what can be done with it. Loaded anew, it has nothing open. */
 function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWalletPrizeDetailCardService }) {
   const dispatch = useAppDispatch();
+  // A link may open another screen, which no sheet of this one may cover.
+  const isFocused = useIsFocused();
   const balance = useFreshBalance(prize.type === TYPE.SERVICE);
   const aboutHtml = useAppSelector(selectAboutHtml);
   const isRedeemingPrize = useAppSelector(selectIsRedeemingPrize);
@@ -81,9 +84,14 @@ function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWall
         isProcessingPayment={isRedeemingPrize}
         isProcessingCancelation={cancelation.isBusy}
       />
-      {cancelation.alert}
+      {isFocused && cancelation.alert}
       <Form name={FORM}>
-        <RedeemModal prize={prize} balance={balance} isVisible={isRedeemOpen} onClose={() => setRedeemOpen(false)} />
+        <RedeemModal
+          prize={prize}
+          balance={balance}
+          isVisible={isRedeemOpen && isFocused}
+          onClose={() => setRedeemOpen(false)}
+        />
       </Form>
     </>
   );

@@ -18,7 +18,6 @@ export const ConfirmDataStep = () => (
       name="cellPhone"
       kind="cellphone"
       label="prize-detail:prize-redeem:confirm-number"
-      maxLength={15}
       normalize={cellphoneMask}
       validate={rules}
     />

@@ -7,7 +7,9 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { getText } from '@/core/getText';
+import { Money } from '@/utils/Money';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVPrizePrice } from './ZOVPrizePrice';
@@ -26,15 +28,19 @@ interface ZOVCardPrizeProps {
 
 const ends = (text: string) => (text.endsWith('.') ? text : `${text}.`);
 
-function spoken({ title, unavailable, featured, price }: ZOVCardPrizeProps) {
-  const quantity = price ?? 0;
+function spokenPrice(quantity: number, currency: string) {
+  if (currency === ZOVPrizeRedeemTypeEnum.MONEY) return `${getText('prize-detail:value')}${Money.reais(quantity)}`;
+  return quantity > 1
+    ? getText('my-prizes:prize-list:price:plural:accessibility', { quantity })
+    : getText('my-prizes:prize-list:price:singular:accessibility', { quantity });
+}
+
+function spoken({ title, unavailable, featured, price, currency }: ZOVCardPrizeProps) {
   return [
     unavailable ? getText('my-prizes:prize-list:unavailable:accessibility') : '',
     featured ? getText('my-prizes:prize-list:featured:accessibility') : '',
     `${ends(title)} `,
-    quantity > 1
-      ? getText('my-prizes:prize-list:price:plural:accessibility', { quantity })
-      : getText('my-prizes:prize-list:price:singular:accessibility', { quantity }),
+    spokenPrice(price ?? 0, currency),
   ].join('');
 }
 

@@ -9,6 +9,7 @@ const text = () => document.body.textContent;
 test.each([
   [{ title: 'Cinema', price: 2 }, 'Cinema. Valor: 2 estrelas'],
   [{ title: 'Cinema.', price: 1 }, 'Cinema. Valor: 1 estrela'],
+  [{ title: 'Vale compra', price: 20, currency: 'money' }, 'Vale compra. Valor: R$ 20,00'],
   [
     { title: 'Cinema', price: 0, unavailable: true, featured: true },
     'Prêmio indisponível: Prêmio em destaque: Cinema. Valor: 0 estrela',

@@ -75,6 +75,9 @@ test('the statement keeps its rows when a later page fails', async () => {
   act(() => goBack());
   sandbox.fail(MOVEMENTS, { status: 503 });
   await press('Ver todas', 'link');
+  await app.shown('Extrato carteira digital');
+  // The wallet below fails too, and says the same.
+  await sandbox.answered();
   await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
   sandbox.heal();
   await press('Tente novamente', 'link');

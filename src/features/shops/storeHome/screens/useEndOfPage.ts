@@ -6,9 +6,13 @@ import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
 /** Tells, by a list's own props, each time that the customer has come to the end of a page. */
 export function useEndOfPage(onEnd: () => void) {
   const height = useRef(0);
+  const place = useRef(0);
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      if (isScrolledToEnd(nativeEvent)) onEnd();
+      // A page that shrinks, as after a failure, scrolls itself back to its end: that must not ask again.
+      const hasGoneDown = nativeEvent.contentOffset.y > place.current;
+      place.current = nativeEvent.contentOffset.y;
+      if (hasGoneDown && isScrolledToEnd(nativeEvent)) onEnd();
     },
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       height.current = nativeEvent.layout.height;

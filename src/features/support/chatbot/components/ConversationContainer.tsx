@@ -34,7 +34,8 @@ export function ConversationContainer({
   const newest = messages.findLastIndex(({ messageType }) => messageType === ZOVChatbotMessageTypeEnum.TEXT);
 
   return (
-    <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    // Browsers read out what is added to a log.
+    <ScrollView ref={list} role="log" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <HeaderList welcomeText={welcomeText} loading={loadingInitializeChat} getRef={heading} />
       {messages.map((item, index) => (
         // oxlint-disable-next-line react/no-array-index-key -- lines are only ever added, and some have no id

@@ -52,7 +52,7 @@ export function Message({ item, onPress, loading, disabled, isLoggedFlow, getRef
         </>
       );
     case ERROR:
-      return <ErrorNotice isLoggedFlow={isLoggedFlow} />;
+      return <ErrorNotice isLoggedFlow={isLoggedFlow} getRef={getRef} />;
     default:
       return null;
   }
@@ -89,12 +89,13 @@ function BotMessage({ item, isLoggedFlow, getRef }: Pick<Props, 'item' | 'isLogg
 }
 
 /** The way out when the assistant doesn't answer. */
-const ErrorNotice = ({ isLoggedFlow }: Pick<Props, 'isLoggedFlow'>) => (
+const ErrorNotice = ({ isLoggedFlow, getRef }: Pick<Props, 'isLoggedFlow' | 'getRef'>) => (
   <BotRow>
     <ZOVTouchable
       onPress={isLoggedFlow ? pushToFaq : pushToPublicFaq}
       accessibilityLabel="chatbot:error-message:title"
       activeOpacity={0.6}
+      getRef={getRef}
       style={[styles.bubble, styles.botBubble]}
     >
       <ZOVText v4 bold accessible={false} textKey="chatbot:error-message:title" style={styles.errorTitle} />

@@ -7,8 +7,12 @@ import { IS_ANDROID } from '@/utils/platform';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import type { ChatbotState } from '../ChatbotReducer';
+import type { ChatLine } from '../chatItems';
 
-const { TEXT, USER } = ZOVChatbotMessageTypeEnum;
+const { ERROR, TEXT, USER } = ZOVChatbotMessageTypeEnum;
+
+/** What is read out as soon as it comes: also that a message did not arrive. */
+const isSpoken = (line: ChatLine | undefined) => line?.messageType === TEXT || line?.messageType === ERROR;
 
 /** New lines must have their places first. */
 const PAUSE_MS = IS_ANDROID ? 500 : 100;
@@ -33,12 +37,14 @@ export function useConversationScroll({ messages, loadingInitializeChat, heading
       const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
       if (firstNew > 0) {
         scrollTo(tops.current.get(firstNew) ?? 0);
-        if (messages.at(-1)?.messageType !== USER && messages[firstNew]?.messageType === TEXT) setFocusIndex(firstNew);
+        if (messages.at(-1)?.messageType !== USER && isSpoken(messages[firstNew])) setFocusIndex(firstNew);
       } else if (messages.some(({ messageType }) => messageType === USER)) {
         list.current?.scrollToEnd({ animated: false });
       } else {
         scrollTo(0);
-        void setInitialFocusAccessibility(heading);
+        // A chat that could not be opened has no heading.
+        if (messages[0]?.messageType === ERROR) setFocusIndex(0);
+        else void setInitialFocusAccessibility(heading);
       }
     }, PAUSE_MS);
     return () => clearTimeout(timer);

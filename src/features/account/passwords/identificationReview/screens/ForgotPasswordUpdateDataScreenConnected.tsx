@@ -67,7 +67,6 @@ function ForgotPasswordUpdateData() {
             label="forgot-password:update-data:cellphone"
             validate={rules.cellphone}
             normalize={cellphoneMask}
-            maxLength={15}
             testID="forgot-password:update-data:cellphone"
           />
           <MarkedField
