@@ -1,7 +1,21 @@
+type Maybe<T> = T | null | undefined;
+
 interface Place {
-  readonly street?: string | null;
-  readonly number?: string | number | null;
+  readonly street?: Maybe<string>;
+  readonly number?: Maybe<string | number>;
 }
 
+interface Address extends Place {
+  readonly neighborhood?: Maybe<string>;
+  readonly city?: Maybe<string>;
+  readonly state?: Maybe<string>;
+}
+
+const joined = (parts: readonly Maybe<string | number>[], separator: string) => parts.filter(Boolean).join(separator);
+
 /** "Avenida Paulista, 870", without what is unknown: some saved addresses have no street, some no number. */
-export const streetLine = ({ street, number }: Place) => [street, number].filter(Boolean).join(', ');
+export const streetLine = ({ street, number }: Place) => joined([street, number], ', ');
+
+/** The lines of an address on a card: its street, its district and its city, as far as they are known. */
+export const addressLines = ({ neighborhood, city, state, ...place }: Address) =>
+  [streetLine(place), neighborhood, joined([city, state], '/')].filter((line) => !!line);

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { configureTheme } from '@/theme/configureTheme';
 import { styleText } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVCameraModal } from './ZOVCameraModal';
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from './ZOVFloatingModal';
+import { ZOVModal } from './ZOVModal';
 
 beforeAll(configureTheme);
 
@@ -77,4 +79,48 @@ test("the browser's back button closes a camera and leaves the screen under it",
   screen.getByRole('dialog', { name: 'Aponte' });
   act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
   expect(onBackButtonPress).toHaveBeenCalledOnce();
+});
+
+test('what fails while a modal is drawn leaves the page below, and can be tried again', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  const Offer = () => {
+    if (isBroken) throw new Error('a record without a price');
+    return <ZOVText textKey="Leve 3, pague 2" />;
+  };
+  render(
+    <>
+      <ZOVText textKey="Início" />
+      <ZOVModal isVisible>
+        <Offer />
+      </ZOVModal>
+    </>,
+  );
+  screen.getByText('Início');
+  isBroken = false;
+  fireEvent.click(screen.getByRole('button', { name: 'Tente novamente' }));
+  screen.getByText('Leve 3, pague 2');
+});
+
+test('the second of two quick presses on a closing modal does not reach the page', () => {
+  vi.useFakeTimers();
+  const pane = () => document.querySelector('[data-testid="pane"]')?.firstElementChild;
+  const page = (isVisible: boolean) => (
+    <>
+      <ZOVModal isVisible={isVisible}>
+        <ZOVText textKey="Leve 3, pague 2" />
+      </ZOVModal>
+      <div data-testid="pane">
+        <PaneAfterModal />
+      </div>
+    </>
+  );
+  const { rerender } = render(page(true));
+  expect(pane()).toBeNull();
+  rerender(page(false));
+  act(() => void vi.advanceTimersByTime(200));
+  expect(pane()).not.toBeNull();
+  act(() => void vi.advanceTimersByTime(100));
+  expect(pane()).toBeNull();
+  vi.useRealTimers();
 });

@@ -5,6 +5,7 @@ import { keepCustomerId } from '@/core/http/token';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { User } from '@/models/User';
+import { isObject } from '@/utils/isObject';
 
 import { ClientService } from '../signUp/ClientService';
 import { fetchLoggedUserFailed, fetchLoggedUserSuccess } from './actions';
@@ -16,7 +17,7 @@ const client = new ClientService();
 const addresses = new AddressService();
 
 function mainAddress(list: readonly ServerAddress[]) {
-  const initial = list.filter(({ initialAddress }) => initialAddress);
+  const initial = list.filter(isObject).filter(({ initialAddress }) => initialAddress);
   return initial.find(({ active }) => active) ?? initial[0];
 }
 

@@ -228,6 +228,8 @@ test('a purchase made in the store goes where that store delivers', async () => 
   const { addresses } = sandbox.world.accounts.byCpf(ana)!.account;
   addresses.unshift({ ...addresses[0]!, id: 3000, name: 'Mãe', cep: '80020310' });
   addresses.push({ ...addresses[0]!, id: 3009, name: 'Antigo', active: false });
+  // Neither hides the others.
+  addresses.push({ ...addresses[0]!, id: 3010, name: 'Sítio', cep: '' }, null!);
   const slice = () => app.state().userAddresses;
   const known = () => slice().userAddresses.map(({ name, deliveryAvailable }) => [name, deliveryAvailable]);
   app.dispatch(fetchUserAddresses());
@@ -235,6 +237,7 @@ test('a purchase made in the store goes where that store delivers', async () => 
     ['Cadastral', true],
     ['Trabalho', true],
     ['Mãe', false],
+    ['Sítio', false],
   ];
   await vi.waitFor(() => expect(known()).toEqual(list));
   expect(slice().selected?.name).toBe('Cadastral');

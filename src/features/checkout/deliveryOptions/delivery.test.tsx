@@ -102,10 +102,20 @@ test('an address without a postal code keeps nobody out of the shop, nor does a 
   addresses.push(null!);
   await openShop();
   expect(app.state().address.address?.zipCode).toBe('01310100');
+  await vi.waitFor(() => expect(app.state().user.user?.firstName).toBe('Ana'));
   app.dispatch(confirm(app.state().addresses.addresses.find(({ zipCode }) => !zipCode)!));
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, hasFailed: true }));
   app.dispatch(confirm(addressOf('Cadastral')));
   await vi.waitFor(() => expect(options()).toMatchObject({ hasFailed: false, options: { length: 4 } }));
+});
+
+test('an option that is none leaves the others', async () => {
+  await openShop();
+  const deliveryTypes = [null, { name: 'ENTREGA EXPRESS', typeid: 2, storeid: 101 }];
+  const answer = { status: 200, body: { content: { deliveryTypes } } };
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { ...answer, times: 1 });
+  app.dispatch(confirm(addressOf('Cadastral')));
+  await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: [{ name: 'ENTREGA EXPRESS' }] }));
 });
 
 test('the days and hours of an option: the first of each, or none', async () => {

@@ -7,6 +7,7 @@ import { select } from '@/core/state';
 import { selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { isObject } from '@/utils/isObject';
 
 import {
   DELIVERY_OPTIONS_FAILED,
@@ -24,7 +25,7 @@ const service = new DeliveryService();
 export function* fetchOptions(zipCode: string, department: string) {
   const answer = yield* call([service, service.getDeliveryOptionsByZipCode], { zipCode, department });
   if (!answer) throw new Error('no answer which deliveries there are');
-  return answer.content.deliveryTypes.map(toDeliveryOption);
+  return answer.content.deliveryTypes.filter(isObject).map(toDeliveryOption);
 }
 
 /** Nothing is delivered there: what is left is pick-up in a store, where there is one. */

@@ -3,6 +3,7 @@ import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { demand } from '@/core/http/demand';
 import { isRefused, refusalOf } from '@/core/http/refusal';
 import { digitsOf } from '@/utils/digitsOf';
+import { isObject } from '@/utils/isObject';
 
 import { type CardToSave, LegacyMyCardsService, type SafeToken } from './LegacyMyCardsService';
 import { NALMyCardsService } from './NALMyCardsService';
@@ -25,7 +26,8 @@ function say(error: unknown, texts: Readonly<Record<string, string | undefined>>
 export const saySaveFailed = (error: unknown) => say(error, saveErrors);
 export const sayDeleteFailed = (error: unknown) => say(error, deleteErrors);
 
-export const fetchTokens = async () => demand((await listService.getMyCards()).content?.tokens, 'tokens');
+export const fetchTokens = async () =>
+  demand((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
 
 /** The safe shows only the last digits of a number, and dates maybe written in another way. */
 async function isInSafe({ cardNumber, expirationDate }: CardToSave) {

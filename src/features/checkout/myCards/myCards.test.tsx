@@ -60,6 +60,10 @@ test('a card of a kind that the app does not know leaves the others in the list'
     data: { paymentOptionCode: 'ELO', paymentOptionBrand: 'Elo' },
     information: { frontColor: '$cardColorElo' },
   });
+  const tokens = [null, { cardCode: 'ELO', maskedCardNumber: '**** 0932' }];
+  sandbox.fail(`GET ${ROUTE}`, { status: 200, body: { content: { tokens } }, times: 1 });
+  await load();
+  expect(lastDigits()).toEqual(['0932']);
   sandbox.fail(`GET ${ROUTE}`, { status: 503, times: 1 });
   await load();
   expect(slice().cards).toEqual({ isLoading: false, hasFailed: true, list: [] });

@@ -27,8 +27,8 @@ import {
 } from './actions';
 import { splitAmount } from './amounts/installmentSaga';
 import { paidAmounts } from './amounts/paidAmounts';
-import { LegacyPaymentService } from './LegacyPaymentService';
-import { toCardNumberFieldLength } from './methods/paymentOptions';
+import { LegacyPaymentService, type PaymentForm } from './LegacyPaymentService';
+import { parsePaymentFormGroups, toCardNumberFieldLength } from './methods/paymentOptions';
 
 const ANA = '52998224725';
 const COFFEE = 1001;
@@ -275,6 +275,11 @@ test('of the types that are taken back, the earliest goes', () => {
   app.dispatch(addPaymentTypes(['credit-card']));
   app.dispatch(removePaymentTypes(['credit-card', 'PIX']));
   expect(slice().paymentMethod.types).toEqual(['food-card', 'credit-card']);
+});
+
+test('a broken record hides no other way to pay', () => {
+  const pix = { id: 9, code: 'PIX', name: 'PIX' } as PaymentForm;
+  expect(parsePaymentFormGroups([null, { paymentFormList: [null, pix] }])).toMatchObject({ PIX: { id: 9 } });
 });
 
 test('shares add up to the cent, and a number has room for its blanks', () => {

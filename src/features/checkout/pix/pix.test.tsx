@@ -87,6 +87,15 @@ test('in the same-hour store the customer says that it is paid', async () => {
   expect(new Set(sandbox.requests('/qrcode/').map((request) => request.split(' ')[0]))).toEqual(new Set(['POST']));
 });
 
+test('who looks for the payment of an order that was cancelled reads that its time is over', async () => {
+  await orderWithPix();
+  await hears();
+  sandbox.world.pix.report('CANCELED', { isSilent: true });
+  await press('Validar meu pagamento');
+  await screen.findByText('O prazo para pagamento expirou!');
+  expect(app.toasts).toEqual([]);
+});
+
 test('an order that is not paid in time fails, one that was paid at the last moment does not', async () => {
   sandbox.world.pix.expiresInMs = 3000;
   await orderWithPix();

@@ -94,7 +94,9 @@ function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
 
 function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>) {
   const { status } = yield* fetchPixPayment(payload.basketId);
-  yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: true }));
+  // Nobody can pay it any more, however often they look.
+  if (status === CANCELED) yield* put(pixPaymentExpiration());
+  else yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: true }));
   yield* put(pixBuyerValidateSuccess());
 }
 

@@ -55,8 +55,8 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
 }
 
 /** The offers that the shop can keep: those that run, for several products or for one that it has. */
-export function* toOnlineOffers(told: readonly Described[]): SagaGenerator<readonly Offer[]> {
-  const records = told.filter((record) => !hasEnded(record));
+export function* toOnlineOffers(told: readonly (Described | null)[]): SagaGenerator<readonly Offer[]> {
+  const records = told.filter((record) => record !== null).filter((record) => !hasEnded(record));
   const single = records.filter(({ multipleProducts }) => !multipleProducts);
   const found = yield* findInShop(single.map(({ mainProduct }) => mainProduct?.plu));
   const sold = records.flatMap((record) => {

@@ -12,6 +12,7 @@ import { getText } from '@/core/getText';
 import type { AddressRecord } from '@/models/Address';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
+import { addressLines } from '@/utils/streetLine';
 
 interface Props {
   readonly address: AddressRecord;
@@ -29,8 +30,8 @@ export const AddressCard = memo(function AddressCard({
   onSelect,
   onEditPress,
 }: Props) {
-  const { name, street, number, neighborhood, city, state } = address;
-  const lines = [`${street}, ${number}`, neighborhood, `${city}/${state}`];
+  const { name } = address;
+  const lines = addressLines(address);
   const own = styleText(color);
   return (
     <ZOVCard base style={styles.card}>
@@ -45,7 +46,7 @@ export const AddressCard = memo(function AddressCard({
         <View style={styles.texts}>
           <ZOVText v4 semiBold accessible={false} textKey={name} style={styles.name} />
           {lines.map((line, place) => (
-            // oxlint-disable-next-line react/no-array-index-key -- three fixed lines
+            // oxlint-disable-next-line react/no-array-index-key -- the lines never move
             <ZOVText key={place} v4 accessible={false} textKey={line} style={styles.line} />
           ))}
         </View>

@@ -20,7 +20,7 @@ export const toFormValues = (address: AddressRecord | undefined): FormValues =>
         name: address.name,
         zipCode: cepMask(address.zipCode),
         street: address.street,
-        number: String(address.number),
+        number: String(address.number ?? ''),
         complement: address.complement,
         neighborhood: address.neighborhood,
         city: address.city,

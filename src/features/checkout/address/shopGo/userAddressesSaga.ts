@@ -6,6 +6,7 @@ import { type RootState, select } from '@/core/state';
 import { mapAddressFromApi, type ServerAddress } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
+import { isObject } from '@/utils/isObject';
 
 import { FETCH_USER_ADDRESSES, fetchUserAddressesFailed, fetchUserAddressesSuccess, type UserAddress } from './actions';
 
@@ -15,14 +16,19 @@ const deliveryService = new DeliveryService();
 /** The store that the customer is in. */
 const selectStoreId = ({ shopStore }: RootState) => shopStore.storeInfo.storeId;
 
-async function check(address: ServerAddress, storeId: string | number | undefined): Promise<UserAddress> {
+async function check(record: ServerAddress, storeId: string | number | undefined): Promise<UserAddress> {
+  const address = mapAddressFromApi(record);
+  // Asked without a postal code the back-end refuses, and no other address would be shown either.
+  if (!address.zipCode) return { ...address, deliveryAvailable: false };
   const answer = await deliveryService.getDeliveryOptionsByZipCode({
-    zipCode: String(address.cep),
+    zipCode: address.zipCode,
     department: ZOVEcomTypeEnum.SHOPGO,
   });
   if (!answer) throw new Error('no answer whether the store delivers there');
-  const deliveryAvailable = answer.content.deliveryTypes.some(({ storeid }) => String(storeid) === String(storeId));
-  return { ...mapAddressFromApi(address), deliveryAvailable };
+  const deliveryAvailable = answer.content.deliveryTypes
+    .filter(isObject)
+    .some(({ storeid }) => String(storeid) === String(storeId));
+  return { ...address, deliveryAvailable };
 }
 
 function* loadUserAddresses() {
@@ -31,9 +37,9 @@ function* loadUserAddresses() {
     yield* put(fetchUserAddressesFailed());
     return;
   }
-  const active = answer.content.filter((address) => address.active);
+  const active = answer.content.filter(isObject).filter(({ active: isActive }) => isActive);
   const storeId = yield* select(selectStoreId);
-  const checked = yield* call(() => Promise.all(active.map((address) => check(address, storeId))));
+  const checked = yield* call(() => Promise.all(active.map((record) => check(record, storeId))));
   const isServed = ({ deliveryAvailable }: UserAddress) => deliveryAvailable;
   yield* put(
     fetchUserAddressesSuccess([...checked.filter(isServed), ...checked.filter((address) => !isServed(address))]),

@@ -44,10 +44,15 @@ function optionOf(form: PaymentForm): PaymentOption {
 
 /** The offered forms of payment by their codes. */
 export const parsePaymentFormGroups = (
-  groups: readonly { readonly paymentFormList: readonly PaymentForm[] }[],
+  groups: readonly ({ readonly paymentFormList?: readonly (PaymentForm | null)[] } | null)[],
 ): PaymentOptions =>
   joinTables(
-    Object.fromEntries(groups.flatMap((group) => group.paymentFormList).map((form) => [form.code, optionOf(form)])),
+    Object.fromEntries(
+      groups
+        .flatMap((group) => group?.paymentFormList ?? [])
+        .filter((form) => !!form)
+        .map((form) => [form.code, optionOf(form)]),
+    ),
   );
 
 /** Whether a further option may pay beside those that are chosen. */

@@ -11,6 +11,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { UserAddress } from '@/features/checkout/address/shopGo/actions';
 import { sheet, styleText } from '@/theme/sheet';
+import { addressLines } from '@/utils/streetLine';
 
 interface Props {
   readonly address: UserAddress;
@@ -35,8 +36,7 @@ export function ZOVAddressType({
   onPressCard,
   onEditPress,
 }: Props) {
-  const { street, number, neighborhood, city, state } = address;
-  const lines = [`${street}, ${number}`, neighborhood, `${city}/${state}`];
+  const lines = addressLines(address);
   const color = styleText('$ecommercePrimaryColor');
   return (
     <ZOVCard base style={[styles.card, cardBase]}>
@@ -51,7 +51,7 @@ export function ZOVAddressType({
         {!cardDisabled && <ChoiceMark checked={selected} color={color} />}
         <View style={styles.texts}>
           {lines.map((line, place) => (
-            // oxlint-disable-next-line react/no-array-index-key -- three fixed lines
+            // oxlint-disable-next-line react/no-array-index-key -- the lines never move
             <ZOVText key={place} v4 accessible={false} textKey={line} style={[styles.line, addressInfo]} />
           ))}
         </View>
