@@ -1,4 +1,4 @@
-/** The screens of the app by their names in the index, whether they are built or not. */
+/** The screens of the app by their names in the index. */
 export const screenNames = [
   // App shell
   'AppUnderMaintenanceScreen',
@@ -231,16 +231,3 @@ export const screenNames = [
   'InvoicePaymentScreenConnected',
   'InvoiceScreenConnected',
 ] as const;
-
-/** Those that only the loyalty area's index holds. */
-const fidelityOnlyScreenNames = [
-  'CashbackInfoScreenConnected',
-  'CashbackStatementScreen',
-  'DeleteUserDataScreen',
-  'DeleteUserDataValidationScreen',
-  'NURPreApprovedScreen',
-  'OrbyScreen',
-  'PrizeRegulationWebViewScreen',
-] as const;
-
-export type ScreenName = (typeof screenNames)[number] | (typeof fidelityOnlyScreenNames)[number];

@@ -1,16 +1,12 @@
 import type { ComponentType } from 'react';
 
-import { lazyScreen } from '@/components/screen/lazyScreen';
-
 import * as fidelityScreens from '../fidelityScreens';
 import * as screens from '../screens';
-import type { ScreenName } from './ScreenName';
 
+const all = { ...fidelityScreens, ...screens };
+
+export type ScreenOfIndex = Exclude<keyof typeof all, 'withBaseScreen'>;
+
+/** The screen that an index holds under this name. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
-type Screens = Partial<Record<ScreenName, ComponentType<any>>>;
-
-const NotAvailableScreen = lazyScreen(async () => (await import('../screens/NotAvailableScreen')).NotAvailableScreen);
-
-/** The screen that an index holds under this name, or a notice as long as it holds none. */
-export const screenOf = (name: ScreenName) =>
-  (screens as Screens)[name] ?? (fidelityScreens as Screens)[name] ?? NotAvailableScreen;
+export const screenOf = (name: ScreenOfIndex): ComponentType<any> => all[name];

@@ -5,8 +5,7 @@ import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
 import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoStomp';
 
-import type { ScreenName } from '../ScreenName';
-import { screenOf } from '../screenOf';
+import { screenOf, type ScreenOfIndex } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { MixedJourneyNavigator } from './MixedJourneyNavigator';
 import { asStart, isSafe, withMenu } from './scanAndGoBars';
@@ -16,7 +15,7 @@ import { withFoot } from './withFoot';
 const { SCREEN } = SCAN_AND_GO_STACK;
 const noBackGesture = { gestureEnabled: false };
 
-const aboveCartBar = (name: ScreenName) => withFoot(name, ZOVScanCartFooterBar);
+const aboveCartBar = (name: ScreenOfIndex) => withFoot(name, ZOVScanCartFooterBar);
 
 const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {

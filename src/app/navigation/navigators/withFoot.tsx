@@ -1,11 +1,10 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScreenName } from '../ScreenName';
-import { screenOf } from '../screenOf';
+import { screenOf, type ScreenOfIndex } from '../screenOf';
 
 /** A screen that ends above what stands at its foot. */
-export function withFoot(name: ScreenName, Foot: ComponentType) {
+export function withFoot(name: ScreenOfIndex, Foot: ComponentType) {
   const Screen = screenOf(name);
   return function ScreenWithFoot(props: ComponentProps<typeof Screen>) {
     return (

@@ -12,8 +12,6 @@ export const appOldTexts = {
   'error:unexpected': 'Ocorreu um erro inesperado.',
   'googleplay:link': `https://play.google.com/store/apps/details?id=${settings.APPSFLYER_ANDROID_APP_ID}`,
   'screen-not-available:description': 'Esta área ainda não está disponível no aplicativo. Ela chega em breve.',
-  'screen-not-available:home': 'Ir para o início',
-  'screen-not-available:stores': 'Lojas habilitadas',
   'tax-coupon:card:unavaible:confirm': 'OK',
   'unexpected:error': 'Ops! Ocorreu um erro inesperado.',
   'update:confirmation': 'ATUALIZAR',

@@ -4,8 +4,9 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { PaginationLabels } from '@/components/lists/PaginationLabels';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { LoadFailed } from '@/components/notices/LoadFailed';
+import { NothingYet } from '@/components/notices/NothingYet';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVText } from '@/components/text/ZOVText';
+import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -48,7 +49,7 @@ function ScanAndGoOrders({ sendToAnalytics }: ScreenProps) {
         <OrderCard key={order.orderId} order={order} onPress={(one) => dispatch(fetchScanGoOrderDetail(one))} />
       ))}
       {!isLoadingOrders && page && orders.length === 0 && (
-        <ZOVText v4 center textKey="scan-and-go:orders:no-cards" style={styles.empty} />
+        <NothingYet text="scan-and-go:orders:no-cards" button="common:goback" onPress={goBack} />
       )}
     </ZOVScrollView>
   );
@@ -58,5 +59,4 @@ export const ScanAndGoOrdersScreenConnected = withBaseScreen(ScanAndGoOrders);
 
 const styles = sheet({
   page: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN },
-  empty: { margin: 'auto', maxWidth: 300, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });
