@@ -15,6 +15,7 @@ import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, limit, unknown } from './outcomeTexts';
+import { skuOfHost } from './reportedSku';
 import { Steps } from './Steps';
 import { useOfferedSku } from './useOfferedSku';
 import { useOperation } from './useOperation';
@@ -27,21 +28,14 @@ const DAILY_LIMIT = 'OB0100';
 export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const sku = useOfferedSku(route.params.sku);
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
-  const { brand, parentCategory } = useProductDetail().productDetail;
+  const { productDetail } = useProductDetail();
   const { getVoucher } = useVoucher();
   const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
 
   useEffect(() => {
     analyticsRDEvent('checkout_progress', {
       screenView: '/orby/checkout/confirmar',
-      items: {
-        item_id: sku.repositoryId,
-        item_name: sku.displayName,
-        item_category: parentCategory?.repositoryId,
-        item_brand: brand,
-        quantity: 1,
-        dimension10: sku.seller,
-      },
+      items: skuOfHost(sku, productDetail),
       checkout_step: 2,
     });
     trackScreenView('page_view', `confirmar-troca/${sku.displayName}`);

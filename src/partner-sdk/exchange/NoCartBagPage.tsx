@@ -20,7 +20,7 @@ import { goBackOrHome, navigate } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
-import { reportedSku } from './reportedSku';
+import { reportedSku, skuOfHost } from './reportedSku';
 import { useOfferedSku } from './useOfferedSku';
 
 const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
@@ -30,7 +30,8 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
   const sku = useOfferedSku(route.params.sku);
   const { trackLogExtraEvent, trackLogEvent, trackScreenView, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();
-  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail;
+  const { productDetail } = useProductDetail();
+  const { primarySmallImageURL } = productDetail;
   const { productsUrl } = useApiConfig().config;
   const { memberNumberContext } = useMain();
   const dispatch = useOrbyDispatch();
@@ -38,14 +39,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
 
   useEffect(() => {
     trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [reportedSku(sku, sanitize)] });
-    const item = {
-      item_id: sku.repositoryId,
-      item_name: sku.displayName,
-      item_category: parentCategory?.repositoryId,
-      item_brand: brand,
-      quantity: 1,
-      dimension10: sku.seller,
-    };
+    const item = skuOfHost(sku, productDetail);
     analyticsRDEvent('begin_checkout', { screenName: '/orby/carrinho', items: [item], checkout_step: 1 });
     trackScreenView('page_view', 'resumo');
     trackAdjustEvent('z9tdvc');

@@ -9,7 +9,7 @@ import type { Sku } from '../prize/prizeRecord';
 import { useProductDetail } from '../prize/ProductDetailProvider';
 import { ExchangedPrize } from './ExchangedPrize';
 import { HelpBar } from './HelpBar';
-import { reportedSku } from './reportedSku';
+import { reportedSku, skuOfHost } from './reportedSku';
 import { SuccessBand } from './SuccessBand';
 import { useExchangeDone } from './useExchangeDone';
 
@@ -17,7 +17,7 @@ import { useExchangeDone } from './useExchangeDone';
 export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const { sku } = route.params;
   const { sanitize, analyticsRDEvent } = useAnalytics();
-  const { brand, parentCategory, primarySmallImageURL } = useProductDetail().productDetail;
+  const { productDetail } = useProductDetail();
   const seller = sanitize(sku.seller);
 
   const { exchange, press, goToExchanges, goToStart } = useExchangeDone(() => {
@@ -25,20 +25,13 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
     const { price: _, ...ofHost } = item;
     return {
       purchase: { dimension4: seller, items: [item] },
-      ofHost: { affiliation: seller, items: [{ ...ofHost, item_brand: brand }] },
+      ofHost: { affiliation: seller, items: [{ ...ofHost, item_brand: productDetail.brand }] },
     };
   });
   useEffect(() => {
     analyticsRDEvent('ecommerce_purchase', {
       screenName: '/orby/checkout/sucesso',
-      items: {
-        item_id: sku.repositoryId,
-        item_name: sku.displayName,
-        item_category: parentCategory?.repositoryId,
-        item_brand: brand,
-        quantity: 1,
-        dimension10: sku.seller,
-      },
+      items: skuOfHost(sku, productDetail),
       transaction_id: exchange.voucherNumber,
       affiliation: sku.seller,
       currency: 'BRL',
@@ -59,7 +52,7 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
         </View>
         <ExchangedPrize
           sku={sku}
-          picture={primarySmallImageURL}
+          picture={productDetail.primarySmallImageURL}
           exchange={exchange}
           onPress={press(sku.displayName ?? '', goToExchanges)}
         />

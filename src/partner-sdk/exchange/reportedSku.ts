@@ -1,5 +1,5 @@
 import { skuPrice } from '../components/skuPrice';
-import type { Sku } from '../prize/prizeRecord';
+import type { PrizeRecord, Sku } from '../prize/prizeRecord';
 
 /** As the events of shops name it. */
 export const reportedSku = (sku: Sku | undefined, sanitize: (text: unknown) => string) => ({
@@ -7,4 +7,14 @@ export const reportedSku = (sku: Sku | undefined, sanitize: (text: unknown) => s
   item_name: sku && sanitize(sku.displayName),
   item_id: sku?.repositoryId,
   price: sku && skuPrice(sku),
+});
+
+/** As the host's events name it. */
+export const skuOfHost = (sku: Sku, { brand, parentCategory }: PrizeRecord) => ({
+  item_id: sku.repositoryId,
+  item_name: sku.displayName,
+  item_category: parentCategory?.repositoryId,
+  item_brand: brand,
+  quantity: 1,
+  dimension10: sku.seller,
 });

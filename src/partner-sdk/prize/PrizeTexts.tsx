@@ -4,16 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { Html } from '../design-system/Html';
 import { Icon } from '../design-system/icons/Icon';
 import { StepsText } from '../design-system/StepsText';
-import { TabBar } from '../design-system/TabBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
+import { TabRow } from '../vouchers/TabRow';
 import type { PrizeRecord, Sku } from './prizeRecord';
+
+const tabs = { descrição: 'Descrição', 'como-trocar': 'Como trocar' };
+type Tab = keyof typeof tabs;
 
 interface PrizeTextsProps {
   readonly prize: PrizeRecord;
   readonly sku: Sku | undefined;
-  readonly onTab: (name: 'descrição' | 'como-trocar') => void;
+  readonly onTab: (name: Tab) => void;
   /** Only where there is something to specify. */
   readonly onSpecifications: (() => void) | undefined;
 }
@@ -34,25 +37,18 @@ function describe(prize: PrizeRecord, sku: Sku | undefined) {
 
 /** What the prize is, and how one gets it. */
 export function PrizeTexts({ prize, sku, onTab, onSpecifications }: PrizeTextsProps) {
-  const [isHowTo, setHowTo] = useState(false);
+  const [tab, setTab] = useState<Tab>('descrição');
   const description = describe(prize, sku);
   const steps = (prize.howToUse ?? '').split(/\r?\n/).filter((line) => line.trim());
-  const open = (next: boolean) => {
-    setHowTo(next);
-    onTab(next ? 'como-trocar' : 'descrição');
+  const open = (next: Tab) => {
+    setTab(next);
+    onTab(next);
   };
   return (
     <View>
-      <View role="tablist" style={styles.tabs}>
-        <View style={styles.tab}>
-          <TabBar text="Descrição" active={!isHowTo} onPress={() => open(false)} />
-        </View>
-        <View style={styles.tab}>
-          <TabBar text="Como trocar" active={isHowTo} onPress={() => open(true)} />
-        </View>
-      </View>
+      <TabRow tabs={tabs} active={tab} onChange={open} />
       <View style={styles.text}>
-        {isHowTo ? (
+        {tab === 'como-trocar' ? (
           <StepsText data={steps} />
         ) : (
           <>
@@ -73,8 +69,6 @@ export function PrizeTexts({ prize, sku, onTab, onSpecifications }: PrizeTextsPr
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row' },
-  tab: { flex: 1 },
   text: { paddingTop: 16, paddingHorizontal: 16 },
   letters: { fontSize: 16, lineHeight: 24 },
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },

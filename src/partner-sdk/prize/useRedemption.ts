@@ -9,6 +9,7 @@ import { useVoucher } from '../exchange/VoucherProvider';
 import { useGeolocation } from '../home/GeolocationProvider';
 import { push } from '../services/navigation';
 import { addItemToCart } from '../store/bag';
+import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { type Found, isWholeCep, useLocations } from './LocationsProvider';
 import type { PrizeRecord, Sku } from './prizeRecord';
@@ -21,7 +22,7 @@ const CLOSING_MS = 100;
 /** Takes a prize into the bag, or straight to its exchange. One that is collected in a store is looked for there first. */
 export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | undefined) {
   const { trackScreenView, trackAdjustEvent } = useAnalytics();
-  const { multItens } = useOrbySelector(({ configFeatureReducer }) => configFeatureReducer.configFeature);
+  const hasBag = useOrbySelector(selectMultItens);
   const { cellPhone } = useVoucher();
   const { locations, getLocations } = useLocations();
   const { cep: typedCep, setCEP } = useGeolocation();
@@ -57,7 +58,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
   function redeem(chosen: Sku) {
     setDialog(undefined);
     trackAdjustEvent(settings.ORBY_REDEMPTION_EVENT);
-    if (!multItens) return push('NoCartBag', { sku: chosen });
+    if (!hasBag) return push('NoCartBag', { sku: chosen });
     const phone = prize.showExtraInfoForRedemption ? cellPhone : null;
     dispatch(addItemToCart({ productId, catRefId: chosen.repositoryId, quantity: '1', phone }));
     push('Bag', { sku: chosen });
