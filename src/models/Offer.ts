@@ -3,6 +3,7 @@ import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategorie
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
 import { withComma } from '@/utils/Money';
 import { getPromotionType, type PromotionLabelValues, promotionValues } from '@/utils/offerPromotion';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
 
@@ -113,8 +114,7 @@ export class Offer extends BaseModel {
   /** From the back-end's record with `OfferMapIn`, or from another offer and what changed. Throws without a price. */
   constructor(source: object, mapper?: Mapper) {
     super();
-    // What the back-end sends as null is as absent as what it leaves out.
-    this.bind(Object.fromEntries(Object.entries(source).filter(([, value]) => value !== null)), mapper);
+    this.bind(withoutNulls(source), mapper);
     const activated = readMoment(this.activatedDate);
     this.activatedDateFormatted = activated.date;
     this.activatedTimeFormatted = activated.time;

@@ -1,9 +1,9 @@
-import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { guarded } from '@/core/saga';
+import { guarded, untilOutdated } from '@/core/saga';
 
 import {
   checkIsFirstLogin,
@@ -58,19 +58,13 @@ function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactio
 
 /** An answer that comes after the customer has signed out at the bank is dropped. */
 const duringSession = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
-  Object.defineProperty(
-    function* (...args: A) {
-      yield* race({ answered: call(worker, ...args), ended: take(SESSION_ENDED) });
-    },
-    'name',
-    { value: worker.name },
-  );
+  untilOutdated(worker, SESSION_ENDED);
 
 export function* myCardSaga() {
-  yield* takeLatest(FETCH_CARD_DATA, guarded(duringSession(handleFetchCardData), fetchCardDataFailure));
+  yield* takeLatest(FETCH_CARD_DATA, duringSession(guarded(handleFetchCardData, fetchCardDataFailure)));
 }
 
 export function* statementSaga() {
-  yield* takeLatest(FETCH_STATEMENT, guarded(duringSession(handleFetchStatement), fetchStatementFailure));
-  yield* takeLatest(FETCH_TRANSACTION_BY_STATEMENT, guarded(duringSession(handleFetchTransactions)));
+  yield* takeLatest(FETCH_STATEMENT, duringSession(guarded(handleFetchStatement, fetchStatementFailure)));
+  yield* takeLatest(FETCH_TRANSACTION_BY_STATEMENT, duringSession(guarded(handleFetchTransactions)));
 }

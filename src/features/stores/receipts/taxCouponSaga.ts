@@ -4,6 +4,7 @@ import { guarded } from '@/core/saga';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
 import { Coupon } from '@/models/Coupon';
 import { Store } from '@/models/Store';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   ACTION_FETCH_AVAILABLE_STORES,
@@ -17,10 +18,6 @@ import { TaxCouponService } from './TaxCouponService';
 
 const service = new TaxCouponService();
 const storeService = new StoreService();
-
-/** Parts that are null would take the place of the model's empty ones, and one such receipt hide all others. */
-const withoutNulls = (receipt: object) =>
-  Object.fromEntries(Object.entries(receipt).filter(([, value]) => value !== null));
 
 function* loadCoupons() {
   const receipts = yield* call(() => service.getCouponList());

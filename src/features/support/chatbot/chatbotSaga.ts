@@ -117,7 +117,10 @@ export function* chatbotSaga() {
   yield* takeLatest(
     ACTION_SEND_MESSAGE,
     // An answer that comes late must not join the next chat, which may be another customer's.
-    guarded(untilOutdated(handleSendMessage, ACTION_BEGIN_CONVERSATION), (error) => sendMessageFailed(reason(error))),
+    untilOutdated(
+      guarded(handleSendMessage, (error) => sendMessageFailed(reason(error))),
+      ACTION_BEGIN_CONVERSATION,
+    ),
   );
   yield* takeLatest(ACTION_HANDLE_GO_TO_FORGOT_PASWORD, guarded(goToForgotPassword));
   yield* takeLatest(ACTION_CLEAN_CHAT, guarded(handleCleanChat));

@@ -138,11 +138,11 @@ export function* notificationSaga() {
   yield* takeLatest(ACTION_NOTIFICATION_MESSAGE, guarded(handleNotificationMessage));
   yield* takeLatest(
     ACTION_FETCH_NOTIFICATION_HISTORY,
-    guarded(whileSignedIn(handleFetchNotificationHistory), fetchNotificationHistoryFailed),
+    whileSignedIn(guarded(handleFetchNotificationHistory, fetchNotificationHistoryFailed)),
   );
   yield* takeLatest(
     ACTION_CHECK_NEW_NOTIFICATIONS,
-    guarded(whileSignedIn(handleCheckNewNotifications), checkNewNotificationsFailed),
+    whileSignedIn(guarded(handleCheckNewNotifications, checkNewNotificationsFailed)),
   );
   yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

@@ -61,5 +61,5 @@ export function* researchSaga() {
   yield* takeLatest(DEEP_LINK_RESEARCH, guarded(openResearch));
   yield* takeLatest(ACTION_FETCH_RESEARCH, guarded(handleFetchResearch, fetchResearchFailure));
   // One at a time: answers count once. What became of them says nothing of another survey.
-  yield* takeLeading(ACTION_SAVE, guarded(untilOutdated(handleSave, ACTION_FETCH_RESEARCH), saveFailure));
+  yield* takeLeading(ACTION_SAVE, untilOutdated(guarded(handleSave, saveFailure), ACTION_FETCH_RESEARCH));
 }

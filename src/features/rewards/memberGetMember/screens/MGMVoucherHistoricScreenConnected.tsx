@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch } from '@/core/state';
@@ -10,7 +10,8 @@ import { ZOVHistory } from '../history/ZOVHistory';
 /** The vouchers that friends brought, day by day. */
 function VoucherHistoricScreen() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(fetchVoucherHistoric()), [dispatch]);
+  // Before the page could say that there is nothing yet.
+  useLayoutEffect(() => void dispatch(fetchVoucherHistoric()), [dispatch]);
   return <ZOVHistory {...useData()} />;
 }
 

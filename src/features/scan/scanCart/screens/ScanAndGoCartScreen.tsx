@@ -25,8 +25,8 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const [isGoingOn, setGoingOn] = useState(false);
   if (isGoingOn && !isChanging) setGoingOn(false);
   const goOn = () => {
-    // After the last changes, which may take their time.
-    setGoingOn(isChanging);
+    // After the last changes, and maybe the coffee menu: both may take their time.
+    setGoingOn(true);
     dispatch(continueToCheckout());
   };
   // Among the tabs of the mixed journey their footer keeps clear of the edge.
