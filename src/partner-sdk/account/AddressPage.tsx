@@ -106,7 +106,8 @@ export function AddressPage() {
             buttonBackgroundColor="green"
             iconLeft={isWhole}
             iconSource="check-circle"
-            disabled={!isWhole || field.status === 'error'}
+            // What only failed to be saved may be tried again as it is.
+            disabled={!isWhole || (field.status === 'error' && field.message !== NOT_SAVED)}
             loading={isSaving}
             onPress={() => void save()}
           />

@@ -84,6 +84,11 @@ test('a postal code is saved if it exists', async () => {
   press('Salvar alteração');
   await screen.findByText('CEP não encontrado.');
   type('04538-133');
+  sandbox.fail('POST /api/orby/app/v3/orby/members/:cpf/:party', { status: 500, times: 1 });
+  press('Salvar alteração');
+  await screen.findByText(/^Não foi possível alterar/);
+  // What was busy hears presses again after its effects.
+  await act(async () => {});
   press('Salvar alteração');
   await screen.findByText('Salvo!');
   expect(member().PostalCode).toBe('04538133');

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/platform/backButton/useBackPress';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
@@ -81,13 +81,7 @@ export function RegisterFormPage() {
 
 function TooManyAttempts() {
   const { onGoBack } = useParams();
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      onGoBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [onGoBack]);
+  useBackPress(onGoBack);
   return (
     <View style={[styles.page, styles.over]}>
       <ErrorApi

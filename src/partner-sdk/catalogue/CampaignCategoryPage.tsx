@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
+import { skuPrice, type SkuPrices } from '../components/skuPrice';
 import { Header } from '../design-system/Header';
 import { PaginationItems } from '../design-system/PaginationItems';
 import { Text } from '../design-system/Text';
@@ -13,12 +14,10 @@ import { goBackOrHome, push } from '../services/navigation';
 import { PAGE_SIZE } from './CatalogProvider';
 import { PrizeGrid } from './PrizeGrid';
 
-interface CategoryPrize {
+interface CategoryPrize extends SkuPrices {
   readonly id: string;
   readonly displayName: string;
   readonly thumbImageURLs?: string;
-  readonly salePrices?: { readonly orbyPriceGroup?: number | null };
-  readonly listPrices?: { readonly orbyPriceGroup?: number | null };
 }
 interface Answer {
   readonly items?: readonly CategoryPrize[];
@@ -61,17 +60,14 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
     setStatus('loading');
     void ask(categoryId!, items.length).then((answer) => show(answer, items.length));
   };
-  const prizes = items.map(({ id, displayName, thumbImageURLs, salePrices, listPrices }) => {
-    const [sale, list] = [salePrices?.orbyPriceGroup, listPrices?.orbyPriceGroup];
-    return {
-      id,
-      name: displayName,
-      price: sale ?? list,
-      oldPrice: sale ? list : undefined,
-      imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
-      onPress: () => push('ProductDetail', { id }),
-    };
-  });
+  const prizes = items.map(({ id, displayName, thumbImageURLs, ...prices }) => ({
+    id,
+    name: displayName,
+    price: skuPrice(prices),
+    oldPrice: prices.salePrices?.orbyPriceGroup ? prices.listPrices?.orbyPriceGroup : undefined,
+    imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
+    onPress: () => push('ProductDetail', { id }),
+  }));
   const retry = (
     <ErrorApi
       subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."

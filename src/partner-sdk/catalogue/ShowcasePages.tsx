@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -91,8 +90,10 @@ export function ManualProductRecommendationPage({ route }: Props) {
 
 /** The host's page of offers. */
 export function PromotionalCategoryPage() {
-  const { productOptions, displayName, loading, hasFailed, reload } = useContentPage(contentPage.PROMOTIONAL_CATEGORY);
-  useFocusEffect(reload);
+  const { productOptions, displayName, loading, hasFailed, reload } = useContentPage(
+    contentPage.PROMOTIONAL_CATEGORY,
+    true,
+  );
   return (
     <Frame title={displayName} isLoading={loading} onRetry={hasFailed && productOptions.length === 0 && reload}>
       <CommerceContent

@@ -10,6 +10,7 @@ import { CatalogPage } from './CatalogPage';
 import { FilterPage } from './FilterPage';
 import { normalizeSearchTerm } from './searchAnswer';
 import { SearchPage } from './SearchPage';
+import { PromotionalCategoryPage } from './ShowcasePages';
 
 const SEARCH = 'GET /api/orby/app/v3/orby/search';
 const FIELD = 'Digite para buscar';
@@ -26,6 +27,7 @@ async function open(name: string, params?: object) {
     Filter: FilterPage,
     Search: SearchPage,
     ProductDetail: () => null,
+    PromotionalCategory: PromotionalCategoryPage,
   });
   act(() => navigate(name, params));
   await shown(name);
@@ -125,6 +127,17 @@ test('links lead to a category or to words, also from the search itself', async 
   expect((await screen.findByPlaceholderText<HTMLInputElement>(FIELD)).value).toBe('cafeteira');
   await act(() => sandbox.answered());
   screen.getByText('Foram encontrados 1 prêmios para sua busca.');
+});
+
+test('the page of offers is loaded once when it opens, and again on the way back', async () => {
+  await open('PromotionalCategory');
+  const asked = () => sandbox.requests('vitrine-promocional').length;
+  await vi.waitFor(() => expect(asked()).toBe(1));
+  await act(() => sandbox.answered());
+  expect(asked()).toBe(1);
+  act(() => navigate('ProductDetail'));
+  act(() => goBackOrHome());
+  await vi.waitFor(() => expect(asked()).toBe(2));
 });
 
 test('a category keeps its prizes when the next ones fail', async () => {

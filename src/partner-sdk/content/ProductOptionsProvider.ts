@@ -85,14 +85,17 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
 });
 
 /** A page of the host's own, such as "home", loaded when a screen asks for it. */
-export function useContentPage(page: string): Content & { readonly reload: () => void } {
+export function useContentPage(page: string, isAskedAnew = false): Content & { readonly reload: () => void } {
   const { partner } = useParams();
   const key = contentKeys[partner];
-  return useContent(key && `${key}-${page}`);
+  return useContent(key && `${key}-${page}`, isAskedAnew);
 }
 
-/** A page by its id. */
-export function useContent(contentId: string | undefined): Content & { readonly reload: () => void } {
+/** A page by its id. `isAskedAnew` loads it each time that the screen comes into sight. */
+export function useContent(
+  contentId: string | undefined,
+  isAskedAnew = false,
+): Content & { readonly reload: () => void } {
   const { contents, getProductOptions } = useProductOptions();
   const reload = useCallback(() => {
     if (contentId) void getProductOptions(contentId);
@@ -102,7 +105,7 @@ export function useContent(contentId: string | undefined): Content & { readonly 
   // Asked for once; whoever comes back to a page that lacks it gets another try.
   const asked = useRef<string>(undefined);
   const load = useEffectEvent(() => {
-    if (asked.current === contentId && !content.hasFailed) return;
+    if (asked.current === contentId && !content.hasFailed && !isAskedAnew) return;
     asked.current = contentId;
     reload();
   });

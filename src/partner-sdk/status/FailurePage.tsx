@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
@@ -26,16 +28,10 @@ export function FailurePage({ title, message, secondMessage, children }: Failure
   useFocusEffect(
     useCallback(() => {
       void setStatusBarColor(status.error);
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        goBackOrHome();
-        return true;
-      });
-      return () => {
-        subscription.remove();
-        void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-      };
+      return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     }, [setStatusBarColor]),
   );
+  useBackPress(goBackOrHome);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
