@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { BackHandler, FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -23,6 +25,7 @@ import { type Activity, useTransaction } from './TransactionProvider';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const FIRST_PAGE = 12;
+const goHome = () => resetTo('Home');
 
 /** The member's points, and all that brought or took some. */
 export function StatementPage() {
@@ -71,13 +74,9 @@ function useStatementVisit() {
   useFocusEffect(
     useCallback(() => {
       void setStatusBarColor('rgba(32, 180, 254, 1)');
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        resetTo('Home');
-        return true;
-      });
-      return () => subscription.remove();
     }, [setStatusBarColor]),
   );
+  useBackPress(goHome);
 }
 
 /** The header without the member's points. */

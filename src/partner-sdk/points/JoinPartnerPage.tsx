@@ -114,8 +114,8 @@ export function JoinPartnerPage({ route }: Props) {
           baseUrl={`https://${settings.APP_ID}`}
           size="invisible"
           onVerify={check.goOn}
-          onExpire={check.fail}
-          onError={check.fail}
+          onExpire={check.giveUp}
+          onError={check.giveUp}
         />
       )}
       <JoinOrbyDialog

@@ -9,21 +9,23 @@ export interface AffiliatePartner {
   readonly commissionGroup: string;
 }
 
-export interface AffiliateCatalogue {
-  readonly orbyParceiro?: {
-    readonly partner?: readonly ({
-      readonly text?: string;
-      readonly orby?: number | string;
-      readonly imageUrl?: string;
-      readonly colorBrand?: string;
-      readonly linkUrl?: string;
-      readonly commissionGroup?: number | string;
-    } | null)[];
-  };
+interface PartnerRecord {
+  readonly text?: string;
+  readonly orby?: number | string;
+  readonly imageUrl?: string;
+  readonly colorBrand?: string;
+  readonly linkUrl?: string;
+  readonly commissionGroup?: number | string;
 }
 
-export const affiliatesOf = (catalogue: AffiliateCatalogue | undefined): readonly AffiliatePartner[] =>
-  (catalogue?.orbyParceiro?.partner ?? []).flatMap((entry) =>
+export interface AffiliateCatalogue {
+  readonly orbyParceiro?: { readonly partner?: readonly (PartnerRecord | null)[] };
+}
+
+export function affiliatesOf(catalogue: AffiliateCatalogue | undefined): readonly AffiliatePartner[] {
+  const records = catalogue?.orbyParceiro?.partner;
+  if (!Array.isArray(records)) return [];
+  return records.flatMap((entry: PartnerRecord | null) =>
     entry?.text
       ? {
           name: entry.text,
@@ -35,6 +37,7 @@ export const affiliatesOf = (catalogue: AffiliateCatalogue | undefined): readonl
         }
       : [],
   ) as readonly AffiliatePartner[];
+}
 
 /** Six digits, with or without "#". */
 export const brandColor = (color = '') =>

@@ -18,8 +18,12 @@ const sandbox = useSandbox();
 afterEach(() => forgetMember());
 
 let isPerson = true;
+let expire = () => {};
 
 function Challenge({ ref, onVerify, onExpire }: ChallengeProps) {
+  useEffect(() => {
+    expire = onExpire;
+  });
   useImperativeHandle(ref, () => ({ open: () => (isPerson ? onVerify('passed') : onExpire()) }));
   return null;
 }
@@ -73,5 +77,22 @@ test('a check that fails is no verdict about the customer', async () => {
   sandbox.fail('GET /api/orby/public/v3/orby/app/members/:cpf/status', { status: 500 });
   await goShopping(ANA);
   fireEvent.click(await screen.findByRole('button', { name: 'Entendi' }));
+  expect(screen.queryByText(FAILED)).toBeNull();
+});
+
+test('a token that expires after its use is no failure', async () => {
+  isPerson = true;
+  await goShopping(GABRIELA);
+  await screen.findByRole('heading', { name: NOT_REGISTERED });
+  act(() => expire());
+  expect(screen.getByRole('heading', { name: NOT_REGISTERED })).toBeTruthy();
+});
+
+test('nothing covers the page that an outage opens', async () => {
+  isPerson = true;
+  sandbox.fail('GET /api/orby/public/v3/orby/app/members/:cpf/status', { status: 503 });
+  const visit = await goShopping(ANA);
+  await vi.waitFor(() => expect(visit.route()?.name).toBe('Maintenance'));
+  await act(async () => {});
   expect(screen.queryByText(FAILED)).toBeNull();
 });

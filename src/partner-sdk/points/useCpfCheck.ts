@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, type Ref, useRef, useState } from 'react';
 
 import { useParams } from '../entry/ParamsProvider';
@@ -47,7 +48,9 @@ async function findObstacle(cpf: string, token: string): Promise<Obstacle | unde
 export function useCpfCheck(partner: AffiliatePartner) {
   const { Recaptcha } = useParams() as { Recaptcha?: ComponentType<ChallengeProps> };
   const { isLogged } = useAuth();
+  const navigation = useNavigation();
   const challenge = useRef<Challenge>(null);
+  const isChallenged = useRef(false);
   const [cpf, setCpf] = useState('');
   const [isBusy, setBusy] = useState(false);
   const [obstacle, setObstacle] = useState<Obstacle>();
@@ -64,17 +67,25 @@ export function useCpfCheck(partner: AffiliatePartner) {
     isBusy,
     obstacle,
     forgetObstacle: () => setObstacle(undefined),
-    fail,
+    /** The challenge has given no token. One that it gave expires too, long after its use: that is no failure. */
+    giveUp() {
+      if (isChallenged.current) fail();
+      isChallenged.current = false;
+    },
     /** Opens the store for a member, and the challenge for everybody else. */
     begin() {
       if (isLogged) return thisVisit().navigate('JoinRedirect', { partner });
       setBusy(true);
+      isChallenged.current = true;
       return challenge.current ? challenge.current.open() : fail();
     },
     async goOn(token: string) {
+      isChallenged.current = false;
       const visit = thisVisit();
       const found = isLogged ? undefined : await findObstacle(cpf, token);
       setBusy(false);
+      // Who has left the page isn't sent to the store, and nothing covers a page that has opened by itself.
+      if (!navigation.isFocused()) return;
       if (found) setObstacle(found);
       else visit.navigate('JoinRedirect', isLogged ? { partner } : { partner, memberNumber: cpf });
     },

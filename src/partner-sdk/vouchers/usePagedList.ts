@@ -33,6 +33,14 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
   /** Pages that were asked for before the list began anew are dropped. */
   const round = useRef(0);
 
+  // In the programme's own app another member may sign in during the same visit.
+  const address = addressOf(0);
+  const [shownAddress, setShownAddress] = useState(address);
+  if (address !== shownAddress) {
+    setShownAddress(address);
+    setList(idle);
+  }
+
   const ask = useCallback(
     async (offset: number, show: (page: Page<T>) => void, fail: () => void) => {
       const ownRound = round.current;

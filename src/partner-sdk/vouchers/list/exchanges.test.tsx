@@ -1,12 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useCallback, useState } from 'react';
 
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
+import { Button } from '../../design-system/Button';
 import { goBack, navigate } from '../../services/navigation';
 import { selectMultItens } from '../../store/configFeature';
 import { orbyStore } from '../../store/orbyStore';
+import { usePagedList } from '../usePagedList';
 import { MyExchangesPage } from './MyExchangesPage';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
@@ -77,6 +80,26 @@ test('a broken order costs only itself', async () => {
   await open(ANA, true);
   await screen.findByRole('button', { name: /^Pedido nº 1.*Fone/ });
   expect(orders()).toBe(1);
+});
+
+test('who signs in next finds nothing of the member before', async () => {
+  function Orders() {
+    const [member, setMember] = useState(ANA);
+    const addressOf = useCallback((offset: number) => `member/${member}/orders?limit=10&offset=${offset}`, [member]);
+    const { list, load } = usePagedList(addressOf, 10);
+    return (
+      <>
+        <Button text={`${list.items?.length ?? 0} pedidos`} onPress={() => void load()} />
+        <Button text="Bruno" onPress={() => setMember(BRUNO)} />
+      </>
+    );
+  }
+  visit = await visitPartner(sandbox, ANA, { MyExchanges: Orders });
+  act(() => navigate('MyExchanges'));
+  await press('0 pedidos');
+  await screen.findByRole('button', { name: '10 pedidos' });
+  await press('Bruno');
+  await screen.findByRole('button', { name: '0 pedidos' });
 });
 
 test('without exchanges the way leads to the prizes', async () => {
