@@ -67,7 +67,9 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
   const latest = useRef(start);
   /** Pages that were asked for before the list began anew, or was left, are dropped. */
   const round = useRef(0);
-  const [pointsToExpireData, setPointsToExpire] = useState<readonly PointsToExpire[]>();
+  // In the programme's own app another member may sign in during the same visit.
+  const [expiring, setExpiring] = useState<{ readonly owner: string; readonly entries: readonly PointsToExpire[] }>();
+  const pointsToExpireData = expiring?.owner === memberNumberContext ? expiring.entries : undefined;
   const [nextExpire, setNextExpire] = useState<string>();
 
   const change = useCallback((changes: Partial<Statement>) => {
@@ -130,7 +132,7 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
         `members/${memberNumberContext}/getPointsToExpire`,
       );
       if (!Array.isArray(data)) throw new Error('no list');
-      setPointsToExpire(data);
+      setExpiring({ owner: memberNumberContext, entries: data });
       setNextExpire(data[0]?.ExpirationDt);
     } catch {
       setNextExpire(undefined);
@@ -149,7 +151,7 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
   return {
     ...statement,
     pointsToExpireData,
-    nextExpire,
+    nextExpire: pointsToExpireData && nextExpire,
     getTransaction,
     getMore,
     getPointsToExpire,

@@ -5,10 +5,12 @@ import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { useParams } from '../entry/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { PointsValidityPage } from './PointsValidityPage';
 import { StatementPage } from './StatementPage';
+import { useTransaction } from './TransactionProvider';
 import { getTypeOfTransaction } from './typeOfTransaction';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'] as const;
@@ -106,3 +108,16 @@ test.each([
   [{ RedemptionItems: {} }, 'subtraction'],
   [{ RedemptionItems: null, AccrualItems: { AccrualedValue: null } }, ''],
 ])('%o counts as "%s"', (activity, type) => expect(getTypeOfTransaction(activity)).toBe(type));
+
+test('who signs in after another member is not warned of the points of that one', async () => {
+  let now!: ReturnType<typeof useTransaction> & Pick<ReturnType<typeof useParams>, 'setMember'>;
+  function Page() {
+    now = { ...useTransaction(), setMember: useParams().setMember };
+    return null;
+  }
+  await visitPartner(sandbox, ANA, { Home: Page });
+  await act(() => now.getPointsToExpire());
+  expect(now.pointsToExpireData?.length).toBeGreaterThan(0);
+  act(() => now.setMember(BRUNO));
+  expect([now.pointsToExpireData, now.nextExpire]).toEqual([undefined, undefined]);
+});
