@@ -8,7 +8,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 import { ZOVScanGoFooter } from './footerMenu/ZOVScanGoFooter';
 import { qrReaderStart } from './qrReader/actions';
-import { addProductByCode, continueToCheckout } from './scanCart/actions';
+import { addProductByCode } from './scanCart/actions';
 import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
 import { ZOVCameraCardProduct } from './scanProduct/preview/ZOVCameraCardProduct';
 import { searchScangoProductById } from './scanProductDetail/actions';
@@ -59,7 +59,12 @@ test('coffee in the cart is known as such before it is paid, also when the menu 
   await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
   app.dispatch(addProductByCode(sandbox.world.products.byId(9402)!.ean));
   await vi.waitFor(() => expect(app.state().scanCart.actual?.productList).toHaveLength(1));
-  app.dispatch(continueToCheckout());
+  pushToCart();
+  await app.shown(SCREEN.CART);
+  sandbox.fail(MENU, { holdMs: 500, times: 1 });
+  const goOn = await screen.findByRole('button', { name: 'Continuar para pagamento' });
+  fireEvent.click(goOn);
+  expect(goOn.getAttribute('aria-busy')).toBe('true');
   await app.shown(SCREEN.ORDER_TYPE_SELECTION);
 });
 

@@ -291,6 +291,8 @@ test('who gives up a Pix payment that the bank has made gets the receipt, not a 
   await press('Sim');
   await app.shown(SCREEN.ORDER_DETAIL);
   expect([lines(), purchases().length]).toEqual([[[5001, 1]], before + 1]);
+  // Nothing lies over the receipt any more.
+  expect([payment().isRestartingOrder, screen.queryByRole('dialog')]).toEqual([false, null]);
 });
 
 test('coffee that the counter has not heard of is not called done', async () => {

@@ -62,6 +62,8 @@ export function* startAgain() {
   try {
     if (yield* isPaid()) {
       ToastrService.show('pix-payment:payment-validated');
+      // The screen that waits for a new cart lies below the receipt.
+      yield* put(restartOrderFailed());
       yield* put(concludeOrder());
       return;
     }
