@@ -35,10 +35,12 @@ export function StoreDialog({ store, onClose }: StoreDialogProps) {
     >
       <View style={styles.lines}>
         <Text bold>{name.toUpperCase()}</Text>
-        <Text>
-          <Text bold>{'Endereço: '}</Text>
-          {`${address1}.`}
-        </Text>
+        {!!address1 && (
+          <Text>
+            <Text bold>{'Endereço: '}</Text>
+            {`${address1}.`}
+          </Text>
+        )}
         <Text>
           <Text bold>{'Cidade/bairro: '}</Text>
           {`${city} ${stateAddress ? `- ${stateAddress}` : ''}`}

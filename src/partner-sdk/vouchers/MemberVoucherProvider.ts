@@ -14,7 +14,9 @@ const MOST = 500;
 /** What the member exchanged one by one, without a bag. */
 export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [availableAmount, setAvailableAmount] = useState(0);
+  const [counted, setCounted] = useState({ member: '', amount: 0 });
+  // In the programme's own app another member may sign in during the same visit.
+  const availableAmount = counted.member === memberNumberContext ? counted.amount : 0;
   const addressOf = useCallback(
     (offset: number) => `members/${memberNumberContext}/voucher?offset=${offset}&limit=${PAGE_SIZE}`,
     [memberNumberContext],
@@ -29,7 +31,7 @@ export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
     try {
       const path = `members/${memberNumberContext}/voucher?limit=${MOST}&q=StatusCode=${AVAILABLE}`;
       const { data } = await apiClient.get<{ items: unknown[] }>(path);
-      setAvailableAmount(data.items.length);
+      setCounted({ member: memberNumberContext, amount: data.items.length });
     } catch {
       // The last count stays.
     }

@@ -21,7 +21,9 @@ function useOrdersOf(member: string, status: OrdersStatus) {
 /** What the member exchanged through the bag. */
 export const [OrderProvider, useOrders] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [availableAmount, setAvailableAmount] = useState<number>();
+  const [counted, setCounted] = useState<{ readonly member: string; readonly amount: number | undefined }>();
+  // In the programme's own app another member may sign in during the same visit.
+  const availableAmount = counted?.member === memberNumberContext ? counted.amount : undefined;
   const { list: ordersRecent, load: getRecent, loadMore: getMoreRecent } = useOrdersOf(memberNumberContext, 'RECENT');
   const {
     list: ordersFinished,
@@ -41,9 +43,9 @@ export const [OrderProvider, useOrders] = createProvider(() => {
   const getOrdersQuantity = useCallback(async () => {
     try {
       const { data } = await apiClient.get<{ quantity?: number }>(`member/${memberNumberContext}/orders/quantity`);
-      setAvailableAmount(data.quantity);
+      setCounted({ member: memberNumberContext, amount: data.quantity });
     } catch {
-      setAvailableAmount(0);
+      setCounted({ member: memberNumberContext, amount: 0 });
     }
   }, [memberNumberContext]);
 
