@@ -129,6 +129,9 @@ test('Ana pays with a saved card, a new one, two cards and by Pix, and finds eac
   await button('Pix').click();
   await goOn();
   await conclude();
+  await expect(button('Copiar Código')).toBeVisible();
+  // While she is in her bank's app, the phone ends this one.
+  await page.reload();
   await button('Copiar Código').click();
   await expect(text('Seu codigo Pix foi copiado com sucesso!')).toBeVisible();
   world.pix.report('PAID');

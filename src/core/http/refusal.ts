@@ -36,5 +36,13 @@ export function isRefused(error: unknown) {
 /** Nobody knows what became of the request: it may have been carried out. */
 export const isUnanswered = (error: unknown) => error instanceof HttpError && !error.response;
 
+const GATEWAY_TIMEOUT = 504;
+
+/** The back-end may still be at the request: a broken connection doesn't stop it, nor a gateway that waits no longer. */
+export const mayStillRun = (error: unknown) => isUnanswered(error) || statusOf(error) === GATEWAY_TIMEOUT;
+
+/** For how long it may be. The app itself waits half of it. */
+export const LONGEST_REQUEST_MS = 60_000;
+
 /** The back-end has answered that there is no such thing. */
 export const isNotFound = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.NOT_FOUND;

@@ -19,6 +19,7 @@ import {
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
   PAYMENT_RESET,
   type PaymentAction,
+  ORDER_RESUMED,
   PREPARE_ORDER_SUCCESS,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
@@ -139,6 +140,8 @@ export interface PaymentState extends Busy {
   readonly concludedOrder: ConcludedOrder;
   /** In reais: what the order that is being placed costs by Pix, whatever the customer chooses meanwhile. */
   readonly pixAmount: number | null;
+  /** When the last order was sent. */
+  readonly sentAt: number;
   readonly knownOrders: KnownOrders | null;
   /**
    * Those of a cart whose order got no answer and was not found: they are looked through again before it is sent again,
@@ -161,6 +164,7 @@ export const initialState: PaymentState = {
   installment: { installments: [], selected: new Map(), error: null },
   concludedOrder: { isLoading: false, data: null, error: null },
   pixAmount: null,
+  sentAt: 0,
   knownOrders: null,
   knownBeforeLostOrder: null,
   isPaymentFlowFetching: false,
@@ -303,6 +307,10 @@ function pixAmountOf({ selected }: PaymentState['paymentMethod']) {
 
 export function PaymentReducer(state = initialState, action: PaymentAction): PaymentState {
   if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
+  if (action.type === ORDER_RESUMED) {
+    const { knownOrders, pixAmount, sentAt, id } = action.payload;
+    return { ...state, knownOrders, pixAmount, sentAt, isProcessingPayment: true, isOrderUnknown: id === undefined };
+  }
   const next: PaymentState = {
     ...state,
     ...(action.type === SET_LOADING ? action.payload : busy[action.type]),
@@ -310,6 +318,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
     pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
+    sentAt: action.type === COMPLETE_PAYMENT ? action.payload.sentAt : state.sentAt,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     knownBeforeLostOrder:
       action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,

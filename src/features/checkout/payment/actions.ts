@@ -52,6 +52,7 @@ export const SELECT_INSTALLMENT_SUCCESS = 'PAYMENT.SELECT_INSTALLMENT_SUCCESS';
 export const ADD_CARD_FORM = 'PAYMENT.ADD_CARD_FORM';
 export const SOLICIT_PAYMENT_CARD_SAVE_DESIRE = 'PAYMENT.SOLICIT_PAYMENT_CARD_SAVE_DESIRE';
 export const STATE_PAYMENT_CARD_SAVE_DESIRE = 'PAYMENT.STATE_PAYMENT_CARD_SAVE_DESIRE';
+export const ORDER_RESUMED = 'PAYMENT.ORDER_RESUMED';
 export const COMPLETE_PAYMENT = 'PAYMENT.COMPLETE_PAYMENT';
 export const COMPLETE_PAYMENT_SUCCESS = 'PAYMENT.COMPLETE_PAYMENT_SUCCESS';
 export const COMPLETE_PAYMENT_FAILED = 'PAYMENT.COMPLETE_PAYMENT_FAILED';
@@ -151,7 +152,7 @@ export const prepareOrderSuccess = (knownOrders: KnownOrders | null) =>
 /** Looks again whether an order was placed whose answer was lost. */
 export const checkLostOrder = () => ({ type: CHECK_LOST_ORDER }) as const;
 export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as const;
-export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
+export const completePayment = () => ({ type: COMPLETE_PAYMENT, payload: { sentAt: Date.now() } }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
 /** A lost order got no answer and was not found either: a slow back-end may still place it. */
@@ -164,6 +165,18 @@ export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['bas
 export const fetchConcludedOrderResumeComplete = (orderResume: OrderResume | null) =>
   ({ type: FETCH_CONCLUDED_ORDER_RESUME_COMPLETE, payload: { orderResume } }) as const;
 export const resetConcludedOrderResumeData = () => ({ type: RESET_CONCLUDED_ORDER_RESUME_DATA }) as const;
+/** An order as it is kept on the device. */
+export interface UnfinishedOrder {
+  readonly knownOrders: KnownOrders;
+  /** In reais; null when it isn't paid by Pix. */
+  readonly pixAmount: number | null;
+  readonly sentAt: number;
+  /** Once it is placed. */
+  readonly id?: BasketInstallments['basketId'];
+  /** Until then the Pix payment is awaited; 0 when nobody knows. */
+  readonly expiresAt?: number;
+}
+export const orderResumed = (order: UnfinishedOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
 export const pixValidated = () => ({ type: PIX_VALIDATED }) as const;
 export const orderFailure = (orderError: { readonly code?: string }) =>
   ({ type: ORDER_FAILURE, payload: { orderError } }) as const;
@@ -240,6 +253,7 @@ export type PaymentAction = ReturnType<
   | typeof fetchConcludedOrderResume
   | typeof fetchConcludedOrderResumeComplete
   | typeof resetConcludedOrderResumeData
+  | typeof orderResumed
   | typeof pixValidated
   | typeof orderFailure
   | typeof orderReplace

@@ -1,5 +1,6 @@
-import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
+import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
 import { VALIDATE_PAYMENT_CARD_FORM_INFO } from '@/features/checkout/myCards/actions';
 import { PIX_CLEAN_UP_STATE } from '@/features/checkout/pix/actions';
@@ -26,6 +27,7 @@ import { prepareOrderSaga } from './order/lostOrder';
 import * as navigation from './order/navigationSaga';
 import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './order/orderSaga';
 import { fetchConcludedOrderResumeSaga } from './order/resumeSaga';
+import { resumeUnfinishedOrder } from './order/resumeUnfinishedOrder';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
@@ -79,4 +81,8 @@ export function* paymentSaga() {
   yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga));
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));
   yield* takeLatest(actions.RESET_TO_HOME_SCREEN, guarded(resetToHomeSaga));
+
+  // The home is there for the first time.
+  yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
+  yield* guarded(resumeUnfinishedOrder)();
 }

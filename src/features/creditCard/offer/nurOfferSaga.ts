@@ -7,6 +7,7 @@ import { pushToNurPreApproved } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';
+import { isObject } from '@/utils/isObject';
 
 import {
   ACQUIRE_CARD,
@@ -29,7 +30,7 @@ const service = new NurService();
 
 function* handleFetchCardsInfo() {
   const { cards } = demand(yield* call([service, service.getInfoCards]), 'content');
-  yield* put(fetchCardsInfoSuccess(demand(cards, 'cards')));
+  yield* put(fetchCardsInfoSuccess(demand(cards, 'cards').filter(isObject)));
 }
 
 async function canSendProposal() {

@@ -30,7 +30,7 @@ export interface NurStatement {
 
 export interface NurTransaction {
   /** Where it was bought. */
-  readonly name: string;
+  readonly name?: string | null;
   /** In reais; a refund is below zero. */
   readonly brl_amount: number;
   readonly date: string;

@@ -4,6 +4,7 @@ import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded, untilOutdated } from '@/core/saga';
+import { isObject } from '@/utils/isObject';
 
 import {
   checkIsFirstLogin,
@@ -21,6 +22,7 @@ import {
   SESSION_ENDED,
 } from './actions';
 import { NurOpenBankingService } from './NurOpenBankingService';
+import type { NurPage } from './OpenBanking';
 
 const service = new NurOpenBankingService();
 
@@ -42,19 +44,23 @@ function* handleFetchCardData() {
 
 function* handleFetchStatement({ payload }: ReturnType<typeof fetchStatement>) {
   const statements = yield* call([service, service.getStatements], payload.idCardAccount);
-  yield* put(fetchStatementSuccess(demand(statements, 'statements')));
+  yield* put(fetchStatementSuccess(soundPage(demand(statements, 'statements'))));
 }
 
 function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactionByStatement>) {
   const { idCardAccount, idStatement } = payload;
   try {
     const transactions = yield* call([service, service.getTransactionByStatements], idCardAccount, idStatement);
-    yield* put(fetchTransactionByStatementSuccess(idStatement, demand(transactions, 'transactions')));
+    yield* put(fetchTransactionByStatementSuccess(idStatement, soundPage(demand(transactions, 'transactions'))));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     yield* put(fetchTransactionByStatementFailure(idStatement));
   }
 }
+
+/** One broken record must not take the others away. */
+const soundPage = <T>(page: NurPage<T>): NurPage<T> =>
+  page.data ? { ...page, data: page.data.filter(isObject) } : page;
 
 /** An answer that comes after the customer has signed out at the bank is dropped. */
 const duringSession = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>

@@ -111,6 +111,19 @@ test('each month shows its own purchases, asked for once, and what is paid can n
   expect(asked('/transactions')).toBe(before);
 });
 
+test('a broken bill or purchase takes no other away', async () => {
+  const statement = { id: 's-1', closing_date: '2026-03-05', payment_status: 'Aberta' };
+  const purchase = { name: 'Livraria', brl_amount: 12.5, date: '2026-03-01' };
+  const accounts = `GET ${BANK}/cardaccounts/:account/statements`;
+  const purchases = [null, purchase, { ...purchase, name: null, brl_amount: 3 }];
+  sandbox.fail(accounts, { status: 200, body: { data: [null, statement] } });
+  sandbox.fail(`${accounts}/:id/transactions`, { status: 200, body: { data: purchases } });
+  await openCard();
+  await press('Minha Fatura');
+  await screen.findByText('Livraria', undefined, { timeout: 10_000 });
+  await screen.findByText('R$ 3,00');
+});
+
 test('who is no longer signed in at the bank is led there again', async () => {
   await openCard();
   await button('Minha Fatura');

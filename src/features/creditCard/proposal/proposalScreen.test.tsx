@@ -64,7 +64,7 @@ test('what could not be had can be asked for again, and only its own answer ends
 });
 
 test('who is offered no card hears so, however the back-end says it', async () => {
-  sandbox.fail(`GET ${route('offeredCards')}`, { status: 200, body: { content: { cards: [] } } });
+  sandbox.fail(`GET ${route('offeredCards')}`, { status: 200, body: { content: { cards: [null] } } });
   await open();
   await see('No momento não há um cartão pré-aprovado para você.');
 });

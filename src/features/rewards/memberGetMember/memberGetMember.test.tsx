@@ -117,6 +117,14 @@ describe('the screens', () => {
     expect(screen.queryByText('28 DE FEVEREIRO 2024')).toBeNull();
     act(() => goBack());
 
+    // A broken record takes no other away.
+    const statement = [null, { ...own, uniqueKey: 'v-6', name: 'Bia' }];
+    const body = [null, { day: '2024-03-05', statement }, { day: '2024-03-04', statement: null }];
+    sandbox.fail(STATEMENTS, { status: 200, body, times: 1 });
+    await press(/^Você tem/);
+    await seeText('Bia fez a primeira compra com seu código.');
+    act(() => goBack());
+
     sandbox.world.invitationVouchers.clear();
     await press(/^Você tem/);
     await seeText('Você não possui nenhuma transação.');

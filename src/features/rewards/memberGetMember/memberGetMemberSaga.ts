@@ -1,12 +1,14 @@
 import { all, call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVMGMPathEnum } from '@/core/enums/ZOVMGMPathEnum';
+import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { DEEP_LINK_MGM, type deepLinkMGM } from '@/core/links/actions';
 import { pushToMGMCreateAndShareFromDeeplink } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
 import { saveFormValues } from '@/features/account/signUp/actions';
+import { isObject } from '@/utils/isObject';
 
 import {
   ACTION_FETCH_PROMO_INFO,
@@ -20,7 +22,7 @@ import {
   validateCodeFailed,
   validateCodeSuccess,
 } from './actions';
-import { MemberGetMemberService } from './MemberGetMemberService';
+import { MemberGetMemberService, type VoucherDay } from './MemberGetMemberService';
 
 const service = new MemberGetMemberService();
 
@@ -29,7 +31,12 @@ function* handleFetchPromoInfo() {
 }
 
 function* handleFetchVoucherHistoric() {
-  yield* put(fetchVoucherHistoricSuccess(yield* call([service, service.getVoucherHistoric])));
+  const days = demand(yield* call([service, service.getVoucherHistoric]), 'statements');
+  // One broken record must not take the others away.
+  const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
+    one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],
+  );
+  yield* put(fetchVoucherHistoricSuccess(sound));
 }
 
 function* handleValidateCode({ payload: { data, resolve, reject } }: ReturnType<typeof validateCode>) {

@@ -4,7 +4,7 @@ import settings from '#settings';
 import { PrizeAnalytics } from '@/analytics/events/PrizeAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, untilOutdated } from '@/core/saga';
@@ -77,7 +77,8 @@ function* cancel(prizeCode: string, cancellationId: string | number) {
     return true;
   } catch (error) {
     if (error instanceof SessionEnded || isRefused(error)) throw error;
-    return yield* lookUp(() => call(isCancelled, prizeCode));
+    const isFound = yield* lookUp(() => call(isCancelled, prizeCode));
+    return isFound || !mayStillRun(error) ? isFound : undefined;
   }
 }
 

@@ -2,14 +2,11 @@ import {
   ACTION_PRIZE_REDEEM_FAILED,
   ACTION_PRIZE_REDEEM_SUCCESS,
   ACTION_PRIZE_REDEEM_WALLET,
-  type Doubt,
   type PrizeRedeemAction,
 } from './actions';
 
 interface PrizeRedeemState {
   readonly isRedeemingPrize: boolean;
-  /** Of the last redeem. */
-  readonly doubt?: Doubt | undefined;
 }
 
 declare module '@/core/state' {
@@ -23,10 +20,10 @@ const initial: PrizeRedeemState = { isRedeemingPrize: false };
 export function PrizeRedeemReducer(state = initial, action: PrizeRedeemAction): PrizeRedeemState {
   switch (action.type) {
     case ACTION_PRIZE_REDEEM_WALLET:
-      return { ...state, isRedeemingPrize: true };
+      return { isRedeemingPrize: true };
     case ACTION_PRIZE_REDEEM_SUCCESS:
     case ACTION_PRIZE_REDEEM_FAILED:
-      return { isRedeemingPrize: false, doubt: action.payload };
+      return { isRedeemingPrize: false };
     default:
       return state;
   }

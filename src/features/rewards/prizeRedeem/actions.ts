@@ -8,18 +8,11 @@ export interface UpdatedData {
   readonly email?: string;
 }
 
-/** A redeem without an answer left the points as they were. The back-end may still carry it out. */
-export interface Doubt {
-  readonly prizeId: string;
-  /** The points at that time. */
-  readonly points: number;
-}
-
 /** Redeems the prize that the wallet shows. */
 export const redeemPrizeWallet = (userUpdatedData: UpdatedData = {}, quantity = 1) =>
   ({ type: ACTION_PRIZE_REDEEM_WALLET, payload: { userUpdatedData, quantity } }) as const;
-export const prizeRedeemSuccess = (doubt?: Doubt) => ({ type: ACTION_PRIZE_REDEEM_SUCCESS, payload: doubt }) as const;
-export const prizeRedeemFailed = (doubt?: Doubt) => ({ type: ACTION_PRIZE_REDEEM_FAILED, payload: doubt }) as const;
+export const prizeRedeemSuccess = () => ({ type: ACTION_PRIZE_REDEEM_SUCCESS }) as const;
+export const prizeRedeemFailed = () => ({ type: ACTION_PRIZE_REDEEM_FAILED }) as const;
 
 export type PrizeRedeemAction = ReturnType<
   typeof redeemPrizeWallet | typeof prizeRedeemSuccess | typeof prizeRedeemFailed

@@ -1,9 +1,11 @@
 import { type Hub, runAll } from '@/core/hub';
 
+import { DOUBT } from './doubt';
 import { PrizeRedeemReducer } from './PrizeRedeemReducer';
 import { prizeRedeemSaga } from './prizeRedeemSaga';
 
 export const prizeRedeem: Hub = {
   reducers: { prizeRedeem: PrizeRedeemReducer },
   runSagas: runAll(() => [prizeRedeemSaga]),
+  customerKeys: [DOUBT],
 };

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 
 import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
 import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
+import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
 import { useSandbox } from '../../../../test/sandbox';
@@ -90,22 +91,28 @@ test.each([
   expect(points()).toBe(10_845);
 });
 
-test('a redeem that is carried out after it seemed to have failed is not paid a second time', async () => {
+test('a redeem whose answer was lost is not paid a second time, however late it is carried out', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();
-  expect(app.toasts).toEqual(['unexpected:error']);
-  sandbox.world.orby.balances.set(ANA, 10_845);
-  await redeem();
   await told();
-  expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
-  expect(points()).toBe(10_845);
-  // The wallet, which has it or not, is shown. Who has seen it may try again.
+  // The back-end may still be at it, also when the app was closed meanwhile: the wallet is shown, which has it or not.
+  expect(await StorageExpireService.getItem('PRIZE_REDEEM_DOUBT')).toMatchObject({ points: 12_345 });
+  for (const now of [12_345, 10_845]) {
+    sandbox.world.orby.balances.set(ANA, now);
+    await app.shown('Carteira Digital');
+    await open('service', 'w-301');
+    await redeem();
+    expect(points()).toBe(now);
+  }
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(3), LIMIT);
+  expect(app.alerts.map(({ text }) => text)).toEqual([UNKNOWN, UNKNOWN, UNKNOWN]);
+  // Who has seen the wallet may try again.
   await app.shown('Carteira Digital');
   await open('service', 'w-301');
   await redeem();
   expect(points()).toBe(9345);
-  await vi.waitFor(() => expect(app.alerts).toHaveLength(2), LIMIT);
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(4), LIMIT);
 });
 
 test.each([

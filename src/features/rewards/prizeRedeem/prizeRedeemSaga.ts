@@ -69,10 +69,10 @@ function* handleRedeem({ payload: { quantity } }: ReturnType<typeof redeemPrizeW
   if (redeemed.done === 0 && !redeemed.isUnknown) {
     PrizeAnalytics.clickPrizeRetrieve({ isSuccess: false, name, quantity });
     ToastrService.show(redeemed.reason ?? 'unexpected:error');
-    yield* put(prizeRedeemFailed(redeemed.doubt));
+    yield* put(prizeRedeemFailed());
     return;
   }
-  yield* put(prizeRedeemSuccess(redeemed.doubt));
+  yield* put(prizeRedeemSuccess());
   yield* put(updateUserCoins());
   yield* showWallet(prize, isStillShown());
   // The redeem is over: the next one need not wait for it.

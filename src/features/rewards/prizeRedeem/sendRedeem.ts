@@ -2,17 +2,15 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
-import { isRefused, refusalOf } from '@/core/http/refusal';
+import { isRefused, LONGEST_REQUEST_MS, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { select } from '@/core/state';
 
 import { type Found, lookUp } from '../prize/lookUp';
 import { pointsOf } from '../prize/pointsOf';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
-import type { Doubt } from './actions';
-import { selectDoubt } from './selectors';
+import { keepDoubt, readDoubt } from './doubt';
 
 const service = new PrizeServiceGraphql();
 const wallet = new WalletService();
@@ -24,21 +22,29 @@ export interface Redeemed {
   readonly reason?: string;
   /** Nobody knows what became of the last request. */
   readonly isUnknown?: boolean;
-  readonly doubt?: Doubt | undefined;
 }
 
 const unknown = { reason: 'confirm-coins-retrieve:unknown', isUnknown: true };
 
-/** Undefined when nobody knows what became of the request: it may have been carried out. */
-async function send(prizeId: string) {
+interface Answer {
+  /** Of a refusal. */
+  readonly reason?: string;
+  /** Nobody knows what became of the request: it may have been carried out. */
+  readonly isLost?: boolean;
+  /** It may also still be. */
+  readonly isOpen?: boolean;
+}
+
+async function send(prizeId: string): Promise<Answer> {
   try {
     const { data, errors } = await service.activateBonus(prizeId);
     const reason = errors?.[0]?.customMessage;
     if (reason) return { reason };
-    return data?.activateBonus?.id && !errors?.length ? {} : undefined;
+    return { isLost: !data?.activateBonus?.id || !!errors?.length };
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    return isRefused(error) ? { reason: refusalOf(error).message ?? 'unexpected:error' } : undefined;
+    if (isRefused(error)) return { reason: refusalOf(error).message ?? 'unexpected:error' };
+    return { isLost: true, isOpen: mayStillRun(error) };
   }
 }
 
@@ -73,20 +79,26 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
   // Fresh: another phone may have spent some of the points that this one shows.
   const points = isBonus ? null : yield* readPoints();
 
-  // The last try seemed to have failed. If it was carried out late, another one would pay twice.
-  const doubt = yield* select(selectDoubt);
-  if (doubt?.prizeId === prizeId && doubt.points !== points) return { done: 0, ...unknown };
+  // If the last try was carried out late, or still may be, another one would pay twice.
+  const doubt = yield* call(readDoubt);
+  if (doubt?.prizeId === prizeId) {
+    const isOpen = Date.now() < doubt.endsAt && (points === null || points === doubt.points);
+    if (!isOpen) yield* call(keepDoubt, undefined);
+    if (isOpen || points !== doubt.points) return { done: 0, ...unknown };
+  }
 
   for (let done = 0; done < quantity; done++) {
-    const answer = yield* call(send, prizeId);
-    if (answer?.reason) return { done, reason: answer.reason };
-    if (answer) continue;
     const before = points === null ? null : points - done * price;
-    const isDone = yield* lookUp(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)));
-    if (isDone === undefined) return { done, ...unknown };
-    if (!isDone) {
-      return { done, reason: 'unexpected:error', doubt: before === null ? undefined : { prizeId, points: before } };
-    }
+    const sent = before === null ? undefined : { prizeId, points: before, endsAt: Date.now() + LONGEST_REQUEST_MS };
+    yield* call(keepDoubt, sent);
+    const { reason, isLost, isOpen } = yield* call(send, prizeId);
+    const isDone = isLost
+      ? yield* lookUp(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
+      : !reason;
+    if (isDone === undefined || (!isDone && isOpen && sent)) return { done, ...unknown };
+    // One that failed may be carried out late all the same.
+    yield* call(keepDoubt, isDone || reason ? undefined : sent && { ...sent, endsAt: 0 });
+    if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };
 }

@@ -1,50 +1,46 @@
-import { call, put, type SagaGenerator, spawn, take } from 'typed-redux-saga';
+import { call, put, spawn } from 'typed-redux-saga';
 
+import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
+import { ZOVCashbackTransactionTypeEnum as TYPE } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import { isRefused } from '@/core/http/refusal';
+import { isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { delay } from '@/utils/delay';
 
-import { type Found, lookUp } from '../prize/lookUp';
 import {
-  ACTION_FETCH_CASHBACK_RESUME_SUCCESS,
   fetchVoucherPrizes,
   type requestVoucherRedeem,
   updateVoucherRedeemStep,
   voucherRedeemFailed,
   voucherRedeemSuccess,
 } from './actions';
-import type { RedeemedVoucher } from './cashback';
+import type { CashbackTransaction, RedeemedVoucher } from './cashback';
 import { CashbackService } from './CashbackService';
 import { refreshCashback } from './refreshCashback';
 import { selectRedeemTimeout } from './selectors';
+import { forgetSentRedeem, keepSentRedeem, readSentRedeem, type SentRedeem } from './sentRedeem';
 
 const service = new CashbackService();
 
-/** Fresh: another phone may have spent some of what this one shows. */
-async function readBalance() {
+const MADE = [STATUS.PENDING, STATUS.CANCELLED, STATUS.FINISHED].join(', ');
+
+/** The newest redeems; nothing when they can't be read. */
+async function readRedeems() {
   try {
-    return (await service.getBalance()).value;
+    const movements = await service.getTransactions(1, MADE, undefined, ORDER.DESC);
+    return movements.filter(({ type }) => type === TYPE.DEBIT);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     return undefined;
   }
 }
 
-/** Undefined when nobody knows what became of the request; false when it was refused. */
-async function send(value: number) {
-  try {
-    return (await service.requestVoucherRedeem(value)).redeemId;
-  } catch (error) {
-    if (error instanceof SessionEnded) throw error;
-    return isRefused(error) ? false : undefined;
-  }
-}
-
 const PAUSE_MS = 1000;
+/** Between two looks for a redeem whose answer was lost. */
+const LOOK_MS = 2000;
 
 /** Asks until the voucher is made or refused; PENDING when that takes too long. */
 async function settle(redeemId: string | number, deadline: number) {
@@ -69,52 +65,69 @@ function* fail() {
   yield* put(updateVoucherRedeemStep(STEP.VOUCHER_REDEEM_FAILED));
 }
 
-/** The redeem is over: the next one need not wait until the wallet shows the new balance. */
-function* refreshBeside() {
-  yield* spawn(guarded(refreshCashback));
+/**
+ * After a lost answer the movements tell whether the money was taken; the balance may change otherwise too. Until that is
+ * known the customer hears neither, and can't send a second redeem. Returns whether it was taken.
+ */
+function* tellIfTaken({ value, known, endsAt }: SentRedeem) {
+  let isOver = false;
+  let redeem: CashbackTransaction | undefined;
+  while (!redeem && !isOver) {
+    const hasEnded = Date.now() > endsAt;
+    const redeems = yield* call(readRedeems);
+    redeem = redeems?.find(({ id }) => !known.includes(id));
+    isOver = !!redeems && hasEnded;
+    if (!redeem && !isOver) yield* call(delay, LOOK_MS);
+  }
+  yield* call(forgetSentRedeem);
+  if (redeem?.status === STATUS.CANCELLED) yield* fail();
+  else if (redeem) yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  return !!redeem;
 }
 
-/**
- * After a lost answer the balance tells whether the money was taken. As long as it can't be read, the customer hears
- * neither, and can't send a second redeem.
- */
-function* judgeByBalance(value: number, before: number) {
-  function* hasFallen(): SagaGenerator<Found> {
-    const balance = yield* refreshCashback();
-    return balance === undefined ? undefined : balance < before;
+/** Sends the redeem. Returns its id; nothing when the customer has heard already how it ended. */
+function* send(value: number, known: readonly number[]) {
+  const sent = { value, known, endsAt: Date.now() + LONGEST_REQUEST_MS };
+  yield* call(keepSentRedeem, sent);
+  try {
+    const { redeemId } = yield* call([service, service.requestVoucherRedeem], value);
+    if (redeemId === undefined) throw new Error('the answer holds no redeem');
+    yield* call(forgetSentRedeem);
+    return redeemId;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    const endsAt = mayStillRun(error) ? sent.endsAt : Date.now();
+    if (isRefused(error)) yield* call(forgetSentRedeem);
+    if (isRefused(error) || !(yield* tellIfTaken({ ...sent, endsAt }))) yield* fail();
+    return undefined;
   }
-  let isTaken = yield* lookUp(hasFallen);
-  while (isTaken === undefined) {
-    yield* take(ACTION_FETCH_CASHBACK_RESUME_SUCCESS);
-    isTaken = yield* lookUp(hasFallen);
-  }
-  if (isTaken) yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
-  else yield* fail();
 }
 
 /** Turns cashback into a shopping voucher. */
-export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {
+function* redeem(value: number) {
   const timeoutMs = yield* select(selectRedeemTimeout);
-  const before = yield* call(readBalance);
-  if (before === undefined) {
+  const last = yield* call(readSentRedeem);
+  // The app was closed before it heard of the last one.
+  if (last && (yield* tellIfTaken(last))) return;
+  const redeems = yield* call(readRedeems);
+  if (!redeems) {
     // Nothing was sent.
     yield* fail();
-    yield* refreshBeside();
     return;
   }
-  const redeemId = yield* call(send, value);
-  if (redeemId === undefined) {
-    yield* judgeByBalance(value, before);
-    return;
-  }
-  if (redeemId === false) yield* fail();
-  else {
-    const { redeemStatus, value: confirmed } = yield* call(settle, redeemId, Date.now() + timeoutMs);
-    if (redeemStatus === STATUS.FINISHED) {
-      yield* succeed({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
-      yield* put(fetchVoucherPrizes());
-    } else if (redeemStatus === STATUS.CANCELLED) yield* fail();
-    else yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
-  }
-  yield* refreshBeside();
+  const known = redeems.map(({ id }) => id);
+  const redeemId = yield* send(value, known);
+  if (redeemId === undefined) return;
+  const { redeemStatus, value: confirmed } = yield* call(settle, redeemId, Date.now() + timeoutMs);
+  if (redeemStatus === STATUS.FINISHED) {
+    yield* succeed({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
+    yield* put(fetchVoucherPrizes());
+  } else if (redeemStatus === STATUS.CANCELLED) yield* fail();
+  else yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
+}
+
+export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {
+  yield* redeem(value);
+  // The redeem is over: the next one need not wait until the wallet shows the new balance.
+  yield* spawn(guarded(refreshCashback));
 }

@@ -21,7 +21,7 @@ import {
 const ANA = '1001';
 const REDEEM = 'POST /api/cashback/:brand/redeem';
 const STATUS = 'GET /api/cashback/:brand/redeem/:id';
-const BALANCE = 'GET /api/cashback/:brand/wallet/balance';
+const MOVEMENTS = 'GET /api/cashback/:brand/wallet/balance/transactions-pagination';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 
 const sandbox = useSandbox();
@@ -77,33 +77,38 @@ test.each([
   expect(slice().isLoadingVoucherRedeem).toBe(false);
 });
 
-test('while the balance can not be read, nobody is told what became of a redeem, nor can send another', async () => {
+test('while the movements can not be read, nobody is told what became of a redeem, nor can send another', async () => {
   await open();
   sandbox.fail(REDEEM, { holdMs: 400, drop: true, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(redeems()).toBe(1));
-  sandbox.fail(BALANCE, { status: 503 });
-  await vi.waitFor(() => expect(slice().errors.cashbackPreview).toBe(true));
+  sandbox.fail(MOVEMENTS, { status: 503 });
   // The wallet is closed and opened again meanwhile.
   app.dispatch(goBack());
   expect(slice()).toMatchObject({ voucherRedeemCurrentStep: null, isLoadingVoucherRedeem: true });
   app.dispatch(requestVoucherRedeem(20));
+  const looks = () => sandbox.requests('transactions-pagination').length;
+  const before = looks();
+  await vi.waitFor(() => expect(looks()).toBeGreaterThan(before));
   sandbox.heal();
-  app.dispatch(fetchCashbackResume());
   await until(STEP.VOUCHER_REDEEM_PENDING);
-  expect(slice()).toMatchObject({ redeemedVoucher: { value: 20 }, errors: { cashbackPreview: false } });
+  expect(slice().redeemedVoucher).toEqual({ value: 20 });
   expect(redeems()).toBe(1);
 });
 
-test('a redeem that the back-end still carries out after its answer was lost is not told as failed', async () => {
+test('a redeem that gets through long after its answer was lost is found, though other cashback has come', async () => {
   await open();
   sandbox.fail(REDEEM, { status: 504, times: 1 });
-  // Before the redeem, and at the first look after it, the money is still there.
-  const balance = vi.spyOn(sandbox.world.cashback.balances, 'get').mockReturnValue(66.4);
-  balance.mockReturnValueOnce(86.4).mockReturnValueOnce(86.4);
   app.dispatch(requestVoucherRedeem(20));
-  await vi.waitFor(() => expect(slice().isLoadingVoucherRedeem).toBe(false), 8000);
-  expect(slice().voucherRedeemCurrentStep).toBe(STEP.VOUCHER_REDEEM_PENDING);
+  await vi.waitFor(() => expect(redeems()).toBe(1));
+  await new Promise((resolve) => setTimeout(resolve, 5000));
+  expect(slice()).toMatchObject({ voucherRedeemCurrentStep: STEP.VALUE_SELECTOR, isLoadingVoucherRedeem: true });
+  const { balances, movements } = sandbox.world.cashback;
+  movements.get(ANA)!.push({ ...movements.get(ANA)!.find(({ type }) => type === 'DEBIT')!, id: 1, status: 'PENDING' });
+  balances.set(ANA, 96.4);
+  await until(STEP.VOUCHER_REDEEM_PENDING);
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(96.4));
+  expect(slice().isLoadingVoucherRedeem).toBe(false);
 });
 
 test('the next customer can redeem although the last one left during a redeem', async () => {
@@ -121,9 +126,9 @@ test('the next customer can redeem although the last one left during a redeem', 
   expect(slice().redeemedVoucher).toEqual({ id: 'r-2', value: 15 });
 });
 
-test('without the balance before it nothing is sent', async () => {
+test('nothing is sent that could not be found again', async () => {
   await open();
-  sandbox.fail(BALANCE, { status: 503, times: 1 });
+  sandbox.fail(MOVEMENTS, { status: 503, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
   await until(STEP.VOUCHER_REDEEM_FAILED);
   expect(redeems()).toBe(0);

@@ -3,8 +3,9 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 import { ZOVQRCodeOptions } from '@/core/enums/ZOVQRCodeOptions';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
+import { isLastOrderOver } from '@/features/scan/scanPayment/sagas/payment';
 import type { StoreCode } from '@/features/scan/scanStore/actions';
-import { identifyStore } from '@/features/scan/scanStore/identifyStore';
+import { identifyStore, StoreUnavailable } from '@/features/scan/scanStore/identifyStore';
 import {
   GET_STORE_INFO_FAILED,
   GET_STORE_INFO_SUCCESS,
@@ -40,7 +41,9 @@ function* identifyAtTill(till: Till) {
 
 function* openShopAndGo(storeId: string | number) {
   yield* put(getStoreInfoShopAndGo({ storeId }));
-  yield* race([take(GET_STORE_INFO_SUCCESS), take(GET_STORE_INFO_FAILED)]);
+  const { hasFailed } = yield* race({ hasFailed: take(GET_STORE_INFO_FAILED), isOpen: take(GET_STORE_INFO_SUCCESS) });
+  // The code is still in view: without an alert it would be read again at once.
+  if (hasFailed) throw new StoreUnavailable('shop-and-go:access:error');
 }
 
 function* openStore(text: string) {
@@ -48,6 +51,7 @@ function* openStore(text: string) {
   if (text.includes(SHOP_GO)) {
     yield* openShopAndGo(fields.storeId as string | number);
   } else if (EXTENSION_ID in fields) {
+    if (!(yield* isLastOrderOver())) return;
     yield* identifyStore({ ...(fields as unknown as StoreCode), extensionId: (fields.extensionId as string) ?? 1 });
   } else if (POS_ID in fields) {
     yield* identifyAtTill({ storeId: fields.storeId, posId: fields.posId } as Till);

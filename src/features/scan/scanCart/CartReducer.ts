@@ -1,5 +1,6 @@
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
+import { isRefused } from '@/core/http/refusal';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
@@ -72,6 +73,8 @@ export interface ScanCartState {
   readonly coffeeOrder: CoffeeOrder | readonly [];
   /** The counter may not know of what is paid. */
   readonly hasCoffeeOrderFailed: boolean;
+  /** Or it may: the answer was lost. */
+  readonly isCoffeeOrderUnknown: boolean;
   readonly hasAlcoholicBeverage: boolean;
   readonly hasShownAlcoholicBeverageAlert: boolean;
   readonly isValidatingAlcoholicQrCode: boolean;
@@ -104,6 +107,7 @@ const initial: ScanCartState = {
   orderedCurrentCart: {},
   coffeeOrder: [],
   hasCoffeeOrderFailed: false,
+  isCoffeeOrderUnknown: false,
   hasAlcoholicBeverage: false,
   hasShownAlcoholicBeverageAlert: false,
   isValidatingAlcoholicQrCode: false,
@@ -161,8 +165,9 @@ export function CartReducer(state = initial, action: ScanCartAction | ReturnType
     case CHANGE_ORDER_TYPE:
       return { ...state, order: { isForTravel: action.payload } };
     case SEND_COFFEE_ORDER:
+      return { ...state, hasCoffeeOrderFailed: false };
     case SEND_COFFEE_ORDER_FAILED:
-      return { ...state, hasCoffeeOrderFailed: action.type === SEND_COFFEE_ORDER_FAILED };
+      return { ...state, hasCoffeeOrderFailed: true, isCoffeeOrderUnknown: !isRefused(action.payload) };
     case SEND_COFFEE_ORDER_SUCCESS:
       return { ...state, coffeeOrder: action.payload, hasCoffeeOrderFailed: false };
     case RESET_COFFEE_ORDER:

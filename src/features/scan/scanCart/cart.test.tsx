@@ -108,8 +108,11 @@ test('a lost answer neither drops nor doubles a unit', async () => {
   sandbox.fail(CHANGE, { status: 503, times: 1 });
   app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
   await rest();
+  sandbox.fail(ADD, { status: 200, body: {}, times: 1 });
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
+  await rest();
   const slow = 'scan-and-go:default-failed:text';
-  expect([quantities(), told()]).toEqual([{ [COLA]: 2 }, [slow, slow]]);
+  expect([quantities(), told(), app.toasts]).toEqual([{ [COLA]: 2 }, [slow, slow, slow], []]);
 });
 
 test('what can not be bought says why, and the camera goes on', async () => {

@@ -56,6 +56,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly purchasesBefore: readonly Id[] | null;
   /** The cart may be paid already: paying again has to wait. */
   readonly isPaymentUnknown: boolean;
+  /** When the last payment was sent. */
+  readonly sentAt: number;
   readonly stage: OrderStage | null;
 }
 
@@ -84,6 +86,7 @@ const initial: ScanPaymentState = {
   isRestartingOrder: false,
   purchasesBefore: null,
   isPaymentUnknown: false,
+  sentAt: 0,
   stage: null,
 };
 
@@ -101,9 +104,9 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
     case NOTE_PURCHASES:
       return { ...state, purchasesBefore: action.payload };
     case SET_ORDER_STAGE: {
-      const isSent = action.payload === OrderStage.SENT;
-      const sentOptionCode = isSent ? state.paymentOptionCode : state.sentOptionCode;
-      return { ...state, stage: action.payload, sentOptionCode };
+      const sent =
+        action.payload === OrderStage.SENT ? { sentOptionCode: state.paymentOptionCode, sentAt: action.at } : {};
+      return { ...state, ...sent, stage: action.payload };
     }
     case ORDER_RESUMED:
       return { ...state, ...action.payload.scanPayment };

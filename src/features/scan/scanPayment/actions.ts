@@ -98,6 +98,7 @@ export interface KeptOrder {
     readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
     readonly sentOptionCode: ZOVPaymentMethodTypeEnum | null;
     readonly purchasesBefore: readonly Id[] | null;
+    readonly sentAt?: number;
     readonly stage: OrderStage | null;
   };
 }
@@ -128,7 +129,8 @@ export const notePurchases = (ids: readonly Id[]) => ({ type: NOTE_PURCHASES, pa
 /** Neither the payment's answer nor the purchases could be had. */
 export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;
-export const setOrderStage = (stage: OrderStage | null) => ({ type: SET_ORDER_STAGE, payload: stage }) as const;
+export const setOrderStage = (stage: OrderStage | null) =>
+  ({ type: SET_ORDER_STAGE, payload: stage, at: Date.now() }) as const;
 export const orderResumed = (order: KeptOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
 /** By the first six digits. */
 export const getCardType = (digits: string) => ({ type: FETCH_CARD_TYPE, payload: digits }) as const;

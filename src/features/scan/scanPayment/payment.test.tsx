@@ -157,14 +157,19 @@ test('while nobody knows of the payment the customer can only ask again', async 
   app.dispatch(checkPayment());
   await vi.waitFor(() => expect(payment()).toMatchObject({ isPaymentUnknown: true, isProcessingPayment: false }));
   sandbox.heal();
+  // By now the back-end must be done with it.
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await press('Verificar pagamento');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
+  clock.mockRestore();
   await press('Finalizar pagamento');
   await app.shown(SCREEN.ORDER_DETAIL);
   expect(payments()).toBe(2);
 }, 30_000);
 
-test('an app that was closed while it paid tells how that ended', async () => {
+/** What an app leaves on the device that was closed while it paid. */
+async function closeWhilePaying(sentAt: number) {
   const { accounts, baskets } = sandbox.world;
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
   baskets.put(group, 5001, undefined, () => 1);
@@ -182,9 +187,15 @@ test('an app that was closed while it paid tells how that ended', async () => {
       paymentOptionCode: 'credit-card',
       sentOptionCode: 'credit-card',
       purchasesBefore: purchases().map(({ orderId }) => orderId),
+      sentAt,
       stage: 'sent',
     },
   });
+  return group;
+}
+
+test('an app that was closed while it paid tells how that ended', async () => {
+  await closeWhilePaying(Date.now() - 60_000);
   sandbox.fail(PURCHASES);
   await app.signIn();
   await app.start();
@@ -200,6 +211,39 @@ test('an app that was closed while it paid tells how that ended', async () => {
   await app.shown(SCREEN.ORDER_DETAIL);
   expect(payments()).toBe(1);
 }, 30_000);
+
+test('while a closed app may still be paying, nobody is told that it failed, nor begins another cart', async () => {
+  const group = await closeWhilePaying(Date.now());
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  await screen.findByText(/Ainda não sabemos/);
+  expect([app.toasts, sandbox.requests('/baskets/create')]).toEqual([[], []]);
+  // Now the back-end is done with it.
+  const { orderId } = sandbox.world.scanPurchases.add(group.customer, 102, group.baskets[0]!.lines);
+  sandbox.world.baskets.order(group, String(orderId));
+  await press('Verificar pagamento');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect([payment().finishedOrder.id, lines(), payments()]).toEqual([orderId, [[5001, 1]], 0]);
+});
+
+test('one can pay while the list of purchases is out of order, and still pays once', async () => {
+  await checkout(102, [5001]);
+  const before = purchases().length;
+  sandbox.fail(PURCHASES);
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
+  await payWithVisa();
+  await screen.findByText(/Ainda não sabemos/);
+  sandbox.heal();
+  await press('Verificar pagamento');
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect([payments(), purchases().length, payment().finishedOrder.id]).toEqual([
+    1,
+    before + 1,
+    purchases()[0]!.orderId,
+  ]);
+});
 
 test('a refused payment says why, and bags that are put back cost nothing', async () => {
   await checkout(102, [5001], 2);
@@ -294,15 +338,17 @@ test('who gives up a Pix payment that the bank has made gets the receipt, not a 
   expect(payment().isRestartingOrder).toBe(false);
 });
 
-test('coffee that the counter has not heard of is not called done', async () => {
+test('coffee that the counter has not heard of, or may have, is told as that', async () => {
   await checkout(105, [9402]);
-  sandbox.fail(COFFEE, { status: 500, times: 1 });
+  sandbox.fail(COFFEE, { status: 422, times: 1 });
+  sandbox.fail(COFFEE, { drop: true, times: 1 });
   await payWithVisa();
   await screen.findByText('Seu café ainda não foi pedido');
   await press('Enviar de novo');
-  await screen.findByText('Pedido 41');
-  expect(screen.queryByText('Seu café ainda não foi pedido')).toBeNull();
-  expect(sandbox.world.coffeeOrders).toHaveLength(1);
+  await screen.findByText('Seu café pode já ter sido pedido');
+  await press('Enviar de novo');
+  await screen.findByText('Pedido 42');
+  expect(screen.queryByText(/^Seu café/)).toBeNull();
 
   app.dispatch(qrReaderStart(JSON.stringify({ storeId: 105, extensionId: null })));
   await vi.waitFor(() => expect(payment().finishedOrder).toEqual({}));

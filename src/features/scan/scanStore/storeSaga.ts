@@ -8,7 +8,7 @@ import { getCartSuccess } from '@/features/scan/scanCart/actions';
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
-import { resetPayment } from '@/features/scan/scanPayment/actions';
+import { notePurchases, resetPayment } from '@/features/scan/scanPayment/actions';
 import { ScanAndGoStoreMapIn } from '@/models/fieldMaps';
 import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
@@ -23,6 +23,10 @@ function selectUnpaidLines({ scanCart, scanPayment }: RootState, storeId: string
   return isUnpaid && String(scanCart.actual?.storeId) === String(storeId) ? scanCart.actual!.productList : [];
 }
 
+/** The same cart again: a payment of the last visit may get through late, and must not be taken for an older one. */
+const selectPurchasesBefore = ({ scanCart, scanPayment }: RootState, cartId: string | number) =>
+  String(scanCart.actual?.basketGroupId) === String(cartId) ? scanPayment.purchasesBefore : null;
+
 function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const { storeId, extensionId } = payload.qrData;
   const customerId = (yield* select(selectUser))?.id;
@@ -31,8 +35,10 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const id = group?.basketGroupId;
   if (!id) throw new Error('the answer holds no cart');
   const unpaidLines = yield* select((state) => selectUnpaidLines(state, storeId));
+  const purchasesBefore = yield* select((state) => selectPurchasesBefore(state, id));
   // The last visit's order has nothing to do with this cart.
   yield* put(resetPayment());
+  if (purchasesBefore) yield* put(notePurchases(purchasesBefore));
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* fillCart(unpaidLines);
   yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));

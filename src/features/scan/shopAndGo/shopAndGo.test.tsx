@@ -161,7 +161,7 @@ test('a new phone is confirmed by SMS and saved with the rest of the account', a
 test('what can not be loaded is told, and can be tried again', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/v2/stores/:department/:id', { status: 500, times: 1 });
   readCode();
-  await vi.waitFor(() => expect(app.toasts).toEqual(['shop-and-go:access:error']));
+  await vi.waitFor(() => expect(app.state().qrReader.errorObj).toMatchObject({ text: 'shop-and-go:access:error' }));
   expect(app.screen()).toBe('Início');
   // One address whose postal code nobody answers for.
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 500, times: 1 });

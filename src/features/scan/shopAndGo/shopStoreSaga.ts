@@ -1,6 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beginShopAndGo } from '@/core/navigation/scanAndGoStack';
 import { guarded } from '@/core/saga';
@@ -23,11 +22,6 @@ function* enterStore({ payload: { storeId } }: ReturnType<typeof getStoreInfoSho
   yield* call(beginShopAndGo, isKnown);
 }
 
-function sayNoEntry(error: unknown) {
-  ToastrService.show('shop-and-go:access:error');
-  return getStoreShopAndGoInfoFailed(error);
-}
-
 export function* shopStoreSaga() {
-  yield* takeLatest(GET_STORE_INFO, guarded(enterStore, sayNoEntry));
+  yield* takeLatest(GET_STORE_INFO, guarded(enterStore, getStoreShopAndGoInfoFailed));
 }

@@ -223,12 +223,14 @@ test('whatever can not be loaded can be asked for again', async () => {
   sandbox.fail(STATUS, { status: 503, times: 1 });
   sandbox.fail('GET /api/store/:brand/stores/nearest', { status: 503, times: 1 });
   sandbox.fail('GET /api/express-checkout/stores/:number/hours', { status: 503, times: 1 });
+  sandbox.fail('GET /api/express-checkout/stores/:number/hours', { status: 204, times: 1 });
   await open();
   await press('Tente novamente');
   await text(/^É necessário autorizar/);
   phone.answer('granted');
   await press('Tente novamente');
   await press('AGENDAR');
+  await press('Tente novamente');
   await press('Tente novamente');
   await button('14:30');
 });

@@ -18,6 +18,9 @@ export const scanAndGoCommon = {
   'scan-and-go:coffee-order:failed:text':
     'O pagamento está feito, mas o pedido não chegou à área do café. Envie de novo ou mostre esta tela a um colaborador.',
   'scan-and-go:coffee-order:failed:title': 'Seu café ainda não foi pedido',
+  'scan-and-go:coffee-order:unknown:text':
+    'O pagamento está feito, mas não sabemos se o pedido chegou à área do café. Confira lá antes de enviar de novo.',
+  'scan-and-go:coffee-order:unknown:title': 'Seu café pode já ter sido pedido',
   'scan-and-go:header:alcoholic-qrcode-validation': 'Validação bebida alcoólica',
   'scan-and-go:menu-coffee:order-type:eat-now': 'Comer Agora',
   'scan-and-go:menu-coffee:order-type:instruction': 'Deseja consumir seus produtos do café agora ou levar para viagem?',

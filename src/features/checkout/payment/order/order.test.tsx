@@ -4,6 +4,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { StorageService } from '@/core/storage/StorageService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { createSuccess } from '@/features/checkout/cart/actions';
 import { BasketGroup } from '@/models/BasketGroup';
@@ -22,6 +23,7 @@ import {
 
 const CODE = '737';
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
+const KEPT = 'CHECKOUT_UNFINISHED_ORDER';
 const NEWEST = 'GET /api/ecommerce/:brand/order/lastOrders/:department/:page';
 
 const sandbox = useSandbox();
@@ -188,19 +190,47 @@ test('when nobody knows whether it was placed, no other order can be until someb
   expect(sandbox.requests('/process/')).toHaveLength(1);
 });
 
+/** Long after the order was sent the customer asks what became of it, and hears that it can't be found. */
+async function giveUpLostOrder() {
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
+  expect(app.toasts).toEqual([]);
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  app.dispatch(checkLostOrder());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+}
+
 test('an order that a slow back-end places after all is not placed again', async () => {
   await openCheckout();
   await chooseVisa();
   sandbox.fail(PROCESS, { drop: true });
   app.dispatch(prepareOrder());
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
-  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 2 });
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 4 });
   app.dispatch(completePayment());
-  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  await giveUpLostOrder();
   app.dispatch(prepareOrder());
   app.dispatch(completePayment());
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);
+}, 40_000);
+
+test('an app that was closed while it placed an order shows what became of it, and meanwhile places no other', async () => {
+  const { orders, accounts } = sandbox.world;
+  const [newest, ...others] = orders.of(accounts.byCpf('52998224725')!);
+  const ids = others.filter(({ groupId }) => groupId !== newest!.groupId).map(({ id }) => id);
+  const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
+  await StorageService.setObject(KEPT, { knownOrders, pixAmount: null, sentAt: Date.now() });
+  // Not there yet.
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 1 });
+  await app.signIn();
+  await app.start();
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
+  app.dispatch(completePayment());
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect([slice().concludedOrder.data?.id, sandbox.requests('/process/')]).toEqual([newest!.groupId, []]);
+  await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
+  expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });
 });
 
 test('a lost order is found in its own store, though the customer has opened another one', async () => {
@@ -209,9 +239,9 @@ test('a lost order is found in its own store, though the customer has opened ano
   const held = cart().actual!;
   const wineCart = new BasketGroup({ id: 77, version: 1, storeTypeUrl: ZOVEcomTypeEnum.ADEGA, baskets: [] });
   sandbox.fail(PROCESS, { drop: true });
-  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 3 });
+  sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 5 });
   app.dispatch(completePayment());
-  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+  await giveUpLostOrder();
 
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
   app.dispatch(createSuccess(wineCart));
@@ -222,7 +252,7 @@ test('a lost order is found in its own store, though the customer has opened ano
   app.dispatch(completePayment());
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);
-});
+}, 40_000);
 
 test('a Pix order is not called paid because the customer looks into the wine store meanwhile', async () => {
   await openCheckout();

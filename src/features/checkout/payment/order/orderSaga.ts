@@ -5,6 +5,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
+import { LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
 import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
@@ -31,9 +32,10 @@ import { legacyService, nalService } from '../services';
 import { findNewPurchase, isOrderRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
 import { returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
+import { forgetUnfinishedOrder, keepUnfinishedOrder } from './unfinishedOrder';
 
 /** A purchase may reach the orders a moment after it was made. */
-const SECOND_LOOK_MS = 5000;
+export const SECOND_LOOK_MS = 5000;
 
 const selectIsPixPurchase = (state: RootState) =>
   selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
@@ -51,17 +53,19 @@ export function* concludePurchase() {
   yield* put(paymentReset());
 }
 
-function* finishOrder(id: string | number, paymentExpirationAtMillis?: number | null) {
+export function* finishOrder(id: string | number, paymentExpirationAtMillis?: number | null) {
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
   yield* put(fetchConcludedOrderResume(id));
   if (yield* select(selectIsPixPurchase)) {
+    yield* keepUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
   } else yield* concludePurchase();
 }
 
 /** The customer stays where the order can be mended and concluded again. */
 function* showOrderRefused(error: unknown) {
+  yield* call(forgetUnfinishedOrder);
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
@@ -79,12 +83,21 @@ function* findLostOrder() {
   return purchase !== undefined;
 }
 
-export function* findLostOrderSaga() {
+/** @param reason the error of the order's request; anything else when the customer asks again */
+export function* findLostOrderSaga(reason?: unknown) {
+  const { sentAt } = yield* select(selectPaymentState);
+  const isOpen = !(reason instanceof HttpError) || mayStillRun(reason);
+  const isTooEarly = isOpen && Date.now() < sentAt + LONGEST_REQUEST_MS;
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
   // The customer signed out meanwhile: the result must not reach the next one.
   if (!(yield* select(selectIsProcessingPayment))) return;
   if (yield* findLostOrder()) return;
+  if (isTooEarly) {
+    yield* put(checkLostOrderFailed());
+    return;
+  }
+  yield* call(forgetUnfinishedOrder);
   ToastrService.show('error:connection');
   yield* put(completePaymentFailed({ isLost: true }));
 }
@@ -100,13 +113,14 @@ export function* completePaymentSaga() {
     const order = buildOrderRequest(yield* select((state) => state));
     if (knownOrders?.cartId !== order.basketId) yield* noteKnownOrders();
     if ((yield* select(selectKnownBeforeLost)) && (yield* findLostOrder())) return;
+    yield* keepUnfinishedOrder();
     isSent = true;
     const answer = yield* call(() => service.finishPayment(order));
     const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
     yield* finishOrder(demand(baseId, 'baseId'), paymentExpirationAtMillis);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed));
+    if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed), error);
     else yield* showOrderRefused(error);
     if (!refusalCodeOf(error)) throw error;
   }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { BRAND } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { selectUser } from '@/features/account/customer/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { orderFailure, orderReplace, pixValidated } from '@/features/checkout/payment/actions';
 import { selectConcludedOrder, selectPaymentState } from '@/features/checkout/payment/selectors';
@@ -12,7 +14,8 @@ import { BasePixScreen } from './BasePixScreen';
 
 /** What was ordered: the next cart, and its payment, may be there already. */
 function readOrder(state: RootState) {
-  const { brand, customerId, id } = selectBasketGroup(state) ?? {};
+  // Right after the start there is no cart yet.
+  const { brand = BRAND, customerId = selectUser(state)?.id, id } = selectBasketGroup(state) ?? {};
   const { knownOrders, pixAmount } = selectPaymentState(state);
   return {
     brand: brand ?? '',

@@ -21,7 +21,7 @@ const Transaction = ({ date, name, brl_amount }: NurTransaction) => {
     <View style={styles.row}>
       <View style={styles.words}>
         <ZOVText v4 uppercase textKey={dayjs(date).format(ZOVDateFormatEnum.DATE_DD_MMM)} style={styles.date} />
-        <ZOVText v4 uppercase textKey={name.slice(0, LONGEST_NAME)} style={styles.name} />
+        <ZOVText v4 uppercase textKey={name?.slice(0, LONGEST_NAME)} style={styles.name} />
       </View>
       <ZOVText
         v4

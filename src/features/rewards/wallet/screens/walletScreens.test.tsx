@@ -4,10 +4,11 @@ import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemS
 import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToWallet, pushToWallet } from '@/core/navigation/walletStack';
+import { StorageService } from '@/core/storage/StorageService';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
-import { updateVoucherRedeemStep } from '../actions';
+import { requestVoucherRedeem, updateVoucherRedeemStep } from '../actions';
 
 const BALANCE = 'GET /api/cashback/:brand/wallet/balance';
 const MOVEMENTS = 'GET /api/cashback/:brand/wallet/balance/transactions-pagination';
@@ -56,6 +57,20 @@ test('two open wallets tell the same, and one of them shows the sheet', async ()
   act(() => replaceToHome());
   act(() => jumpToWallet());
   await seeText('50,00');
+});
+
+test('an app that was closed during a redeem takes the money once', async () => {
+  const movements = sandbox.world.cashback.movements.get('1001')!;
+  const redeems = movements.filter(({ type }) => type === 'DEBIT');
+  const sentRedeem = { value: 20, known: redeems.map(({ id }) => id), endsAt: Date.now() + 60_000 };
+  await StorageService.setObject('WALLET_SENT_REDEEM', sentRedeem);
+  await openWallet();
+  app.dispatch(requestVoucherRedeem(20));
+  await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));
+  // Only now the back-end gets to it.
+  movements.push({ ...redeems[0]!, id: 1, status: 'PENDING' });
+  await vi.waitFor(() => expect(app.state().wallet.redeemedVoucher).toEqual({ value: 20 }));
+  expect(sandbox.requests('POST /api/cashback/')).toEqual([]);
 });
 
 test('a redeemed voucher opens its group', async () => {

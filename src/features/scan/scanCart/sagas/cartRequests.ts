@@ -27,12 +27,16 @@ export class CartExpired extends Error {
 /** The store's own basket of a group. */
 export const ownBasketOf = (group: SentBasketGroup) => group.baskets?.find(({ sellerId }) => !sellerId);
 
-/** Takes over a cart that the back-end answered. The live channel tells of it too, but may be late or down. */
+/**
+ * Takes over a cart that the back-end answered. The live channel tells of it too, but may be late or down.
+ * Returns whether the answer held one.
+ */
 export function* keepCart(answer: unknown) {
   const group = answer as SentBasketGroup | null | undefined;
-  if (!group?.baskets) return;
+  if (!group?.baskets) return false;
   yield* put(getCartSuccess(group));
   yield* put(checkAlcoholicBeverages(ownBasketOf(group)));
+  return true;
 }
 
 export function* currentCart() {
@@ -77,15 +81,18 @@ export function* usableCart() {
 }
 
 /**
- * Makes a change and keeps the cart that it answers. When the answer is lost, the cart itself tells whether the change
- * was made: it must be neither missing nor made twice.
+ * Makes a change and keeps the cart that it answers. When the answer is lost or holds none, the cart itself tells whether
+ * the change was made: it must be neither missing nor made twice.
  */
 export function* change(request: () => Promise<unknown>, isMade: (cart: ScanBasket) => boolean) {
+  let failure: unknown = new Error('the answer holds no cart');
   try {
-    yield* keepCart(yield* call(request));
+    if (yield* keepCart(yield* call(request))) return yield* currentCart();
   } catch (error) {
     if (!(error instanceof HttpError) || isRefused(error)) throw error;
-    if (!isMade(yield* readCartPatiently())) throw error;
+    failure = error;
   }
-  return yield* currentCart();
+  const cart = yield* readCartPatiently();
+  if (!isMade(cart)) throw failure;
+  return cart;
 }

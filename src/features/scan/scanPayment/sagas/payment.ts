@@ -1,10 +1,10 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, isRefused } from '@/core/http/refusal';
+import { isNotFound, isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToPaymentMethods, pushToScanOrderSummary, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
@@ -15,11 +15,15 @@ import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
 import { dayjs } from '@/utils/dayjs';
 
 import {
+  checkPayment,
   concludeOrder,
+  FINISH_PAYMENT_FAILED,
+  FINISH_PAYMENT_SUCCESS,
   type finishPayment,
   finishPaymentFailed,
   finishPaymentSuccess,
   OrderStage,
+  PAYMENT_UNKNOWN,
   paymentUnknown,
   setOrderStage,
 } from '../actions';
@@ -30,6 +34,8 @@ import { resumeOrder } from './unfinishedOrder';
 
 /** A purchase may reach the list a moment after it was made. */
 const SECOND_LOOK_MS = 5000;
+/** A cart lives no longer: even if the purchases can't be read, the next one has to wait no more. */
+const LONGEST_DOUBT_MS = 3_600_000;
 
 interface PlacedOrder {
   readonly id?: string | number | null;
@@ -70,15 +76,18 @@ function* sayNotPaid(error: unknown) {
   yield* put(finishPaymentFailed(error));
 }
 
-/** Nobody knows whether the order was placed: the customer's purchases tell. */
-export function* findOrder(reason?: unknown) {
+/** Nobody knows whether the order was placed: the customer's purchases tell. An app that was closed knows no reason. */
+function* findOrder(reason?: unknown) {
   try {
+    const { sentAt } = yield* select(({ scanPayment }) => scanPayment);
+    const isTooEarly = (!reason || mayStillRun(reason)) && Date.now() < sentAt + LONGEST_REQUEST_MS;
     let purchase = yield* findNewPurchase();
     if (!purchase) {
       yield* delay(SECOND_LOOK_MS);
       purchase = yield* findNewPurchase();
     }
     if (purchase) yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+    else if (isTooEarly) yield* put(paymentUnknown());
     else yield* sayNotPaid(reason);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
@@ -138,9 +147,23 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   }
 }
 
+/** Hears how the last order ended; as long as nobody knows, its screen is shown. */
+function* lookForOrder() {
+  if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
+  const { type } = yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN]);
+  if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
+}
+
+/** Whether the next cart may begin: its goods must not be those of an order that may still be paid. */
+export function* isLastOrderOver() {
+  const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
+  if (stage !== OrderStage.SENT) return true;
+  if (Date.now() < sentAt + LONGEST_DOUBT_MS) yield* lookForOrder();
+  else yield* put(setOrderStage(null));
+  return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
+}
+
 /** At the start of the app, over the home. Whoever was paying then hears how it ended. */
 export function* goOnWithUnfinishedOrder() {
-  if (!(yield* resumeOrder())) return;
-  yield* findOrder();
-  if (yield* select(({ scanPayment }) => scanPayment.isPaymentUnknown)) yield* call(pushToScanOrderSummary);
+  if (yield* resumeOrder()) yield* lookForOrder();
 }

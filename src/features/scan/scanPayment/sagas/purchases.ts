@@ -1,7 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
 import { demand } from '@/core/http/demand';
+import { isNotFound, isUnanswered } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
+import { readCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 
 import { notePurchases } from '../actions';
@@ -18,19 +21,37 @@ function* fetchNewest() {
   return demand(content?.content, 'purchases') as readonly Purchase[];
 }
 
+/** Nothing but an order takes the cart away. */
+function* isCartGone() {
+  try {
+    yield* readCart();
+    return false;
+  } catch (error) {
+    if (isNotFound(error)) return true;
+    throw error;
+  }
+}
+
 /** The purchase that was not there before the payment; the newest come first. */
 export function* findNewPurchase() {
   const before = yield* select(({ scanPayment }) => scanPayment.purchasesBefore);
-  if (!before) return undefined;
   const newest = yield* fetchNewest();
+  if (!before) return (yield* isCartGone()) ? newest[0] : undefined;
   const firstKnown = newest.findIndex(({ orderId }) => before.includes(orderId));
   const [purchase] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
   return purchase;
 }
 
-/** Before a cart's first payment notes what is there; before each other one looks whether the last has got through. */
+/**
+ * Before a cart's first payment notes what is there; before each other one looks whether the last has got through. A list
+ * that is out of order stops nobody from paying a cart that is still there.
+ */
 export function* checkPurchases() {
-  if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
-  yield* put(notePurchases((yield* fetchNewest()).map(({ orderId }) => orderId)));
+  try {
+    if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
+    yield* put(notePurchases((yield* fetchNewest()).map(({ orderId }) => orderId)));
+  } catch (error) {
+    if (error instanceof SessionEnded || isUnanswered(error) || (yield* isCartGone())) throw error;
+  }
   return undefined;
 }

@@ -14,11 +14,11 @@ export const UNFINISHED_ORDER = 'SCAN_UNFINISHED_ORDER';
 function orderOf({ scanCart, scanStore, scanPayment }: RootState): KeptOrder {
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
   const { storeInfo, extensionInfo, qrData, currentMode } = scanStore;
-  const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, stage } = scanPayment;
+  const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage } = scanPayment;
   return {
     scanCart: { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder },
     scanStore: { storeInfo, extensionInfo, qrData, currentMode },
-    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, stage },
+    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage },
   };
 }
 

@@ -5,15 +5,16 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { sheet } from '@/theme/sheet';
 
-/** The coffee is paid, but the counter doesn't know of it. */
+/** The coffee is paid, but the counter doesn't know of it, or nobody knows whether it does. */
 export function CoffeeOrderNotice() {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector(({ scanCart }) => scanCart.hasCoffeeOrderFailed);
-  if (!hasFailed) return null;
+  const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = useAppSelector(({ scanCart }) => scanCart);
+  if (!hasCoffeeOrderFailed) return null;
+  const outcome = isCoffeeOrderUnknown ? 'unknown' : 'failed';
   return (
     <ZOVCard base accessibilityRole="alert" style={styles.card}>
-      <ZOVText v4 semiBold center textKey="scan-and-go:coffee-order:failed:title" style={styles.title} />
-      <ZOVText v4 center textKey="scan-and-go:coffee-order:failed:text" style={styles.text} />
+      <ZOVText v4 semiBold center textKey={`scan-and-go:coffee-order:${outcome}:title`} style={styles.title} />
+      <ZOVText v4 center textKey={`scan-and-go:coffee-order:${outcome}:text`} style={styles.text} />
       <MainButton text="scan-and-go:coffee-order:failed:button" onPress={() => dispatch(sendCoffeeOrder())} />
     </ZOVCard>
   );

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { demand } from '@/core/http/demand';
 import { select } from '@/core/state';
 import { dayjs } from '@/utils/dayjs';
 
@@ -11,7 +12,8 @@ const service = new AgendaService();
 
 /** Loads the store's free hours of today. */
 export function* loadHours({ payload: store }: ReturnType<typeof chooseStore>) {
-  const avaiableHours = yield* call(() => service.getStoreAvaiableHours(store.number, dayjs().format('YYYY-MM-DD')));
+  const answer = yield* call(() => service.getStoreAvaiableHours(store.number, dayjs().format('YYYY-MM-DD')));
+  const avaiableHours = demand(answer, 'hours').filter((hour) => typeof hour === 'string');
   const { selectedStore } = yield* select(selectExpressCashier);
   // The customer may have chosen another store meanwhile.
   if (!selectedStore || selectedStore.id === store.id) yield* put(chooseStoreSuccess({ ...store, avaiableHours }));

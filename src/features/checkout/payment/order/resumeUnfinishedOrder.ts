@@ -1,0 +1,55 @@
+import { call, delay, put } from 'typed-redux-saga';
+
+import { LONGEST_REQUEST_MS } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+import { jumpToAdega } from '@/core/navigation/adegaStack';
+import { jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { jumpToSameHour } from '@/core/navigation/sameHourStack';
+import { untilOutdated } from '@/core/saga';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
+import { withEcom } from '@/utils/withEcom';
+
+import { CHECK_LOST_ORDER, completePaymentFailed, orderResumed, type UnfinishedOrder } from '../actions';
+import { findNewPurchase } from './lostOrder';
+import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
+import { forgetUnfinishedOrder, readUnfinishedOrder } from './unfinishedOrder';
+
+const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
+
+function* goOnWith({ knownOrders: { store } }: UnfinishedOrder, id: string | number, waitsMs?: number) {
+  yield* put(setCurrentEcom(store));
+  yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
+  yield* finishOrder(id, waitsMs);
+}
+
+/** The back-end may still be at it. Until that is known nobody can place another order. */
+function* findOrder(order: UnfinishedOrder) {
+  for (let isOver = false; !isOver;) {
+    isOver = Date.now() > order.sentAt + LONGEST_REQUEST_MS;
+    try {
+      const purchase = yield* findNewPurchase();
+      if (purchase !== undefined) {
+        yield* goOnWith(order, purchase);
+        return;
+      }
+    } catch (error) {
+      if (error instanceof SessionEnded) throw error;
+    }
+    if (!isOver) yield* delay(SECOND_LOOK_MS);
+  }
+  yield* call(forgetUnfinishedOrder);
+  yield* put(completePaymentFailed({ isLost: true }));
+}
+
+/** At the start of the app, over the home. */
+export function* resumeUnfinishedOrder() {
+  const order = yield* call(readUnfinishedOrder);
+  if (!order) return;
+  yield* put(orderResumed(order));
+  const { id, expiresAt } = order;
+  if (id === undefined) yield* untilOutdated(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
+  else yield* goOnWith(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));
+}

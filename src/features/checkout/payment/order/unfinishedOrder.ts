@@ -1,0 +1,24 @@
+import { call } from 'typed-redux-saga';
+
+import { select } from '@/core/state';
+import { StorageService } from '@/core/storage/StorageService';
+
+import type { UnfinishedOrder } from '../actions';
+import { selectPaymentState } from '../selectors';
+
+/** The order that is being placed, or waits for its Pix payment: an app that was closed meanwhile goes on with it. */
+export const UNFINISHED_ORDER = 'CHECKOUT_UNFINISHED_ORDER';
+
+/** A full storage stops nobody from paying. */
+export function* keepUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
+  const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
+  if (!knownOrders) return;
+  const placed = id !== undefined && { id, expiresAt: waitsMs ? Date.now() + waitsMs : 0 };
+  const order: UnfinishedOrder = { knownOrders, pixAmount, sentAt, ...placed };
+  yield* call(() => StorageService.setObject(UNFINISHED_ORDER, order).catch(() => {}));
+}
+
+export const readUnfinishedOrder = () =>
+  StorageService.getObject<UnfinishedOrder>(UNFINISHED_ORDER).catch(() => undefined);
+
+export const forgetUnfinishedOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});
