@@ -14,3 +14,7 @@ test.each([
   else expect(opened).toBeUndefined();
   expect(pageOf(`https://elsewhere.example/${path}`, PREFIX)).toBeUndefined();
 });
+
+test('a link can give a page nothing that only the programme gives it', () => {
+  expect(pageOf(`${PREFIX}brivo?partner=x#y`, PREFIX)?.params).toEqual({});
+});

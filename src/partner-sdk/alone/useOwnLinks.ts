@@ -29,7 +29,9 @@ export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, '
 /** The page that a link opens; undefined for one that isn't the programme's. */
 export function pageOf(link: string, prefix: string) {
   if (!link.startsWith(prefix)) return undefined;
-  const state = getStateFromPath(link.slice(prefix.length), linkingConfig.config);
+  // The library would make params of the query, which pages take from the programme alone.
+  const path = link.slice(prefix.length).replace(/[?#].*/s, '');
+  const state = getStateFromPath(path, linkingConfig.config);
   const action = state && getActionFromState(state, linkingConfig.config);
   return action?.type === 'NAVIGATE' ? action.payload : undefined;
 }

@@ -6,6 +6,7 @@ import settings from '#settings';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { typedLabel } from '../analytics/typedLabel';
 import { ErrorApi } from '../components/ErrorApi';
 import { ErrorPrize } from '../components/ErrorPrize';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -81,7 +82,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     Keyboard.dismiss();
     cleanSugestions();
     if (!term.trim()) return;
-    trackLogEvent('explorar', 'interacao:busca', term);
+    trackLogEvent('explorar', 'interacao:busca', typedLabel(term));
     trackScreenView('page_view', 'explorar/resultado-busca');
     trackAdjustEvent(settings.ORBY_SEARCH_EVENT);
     void search(term);

@@ -12,15 +12,21 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const MOST_RELOADS = 15;
 const PAUSE_MS = 200;
 
+/** A page may call or write to somebody. Other schemes open any app on the phone, without a press. */
+function openContact(address: string) {
+  if (/^(https?|tel|mailto):/i.test(address)) void openOutside(address);
+}
+
 interface WebFrameProps {
   readonly uri: string;
   /** What screen readers call it. */
   readonly title: string;
   readonly allowsInlineMediaPlayback?: boolean | undefined;
+  readonly mayUseCamera?: boolean | undefined;
 }
 
 /** A page of the programme's web applications. One that stays blank is loaded again. */
-export function WebFrame({ uri, title, allowsInlineMediaPlayback }: WebFrameProps) {
+export function WebFrame({ uri, title, allowsInlineMediaPlayback, mayUseCamera }: WebFrameProps) {
   const page = useRef<WebPageHandle>(null);
   const reloadsLeft = useRef(MOST_RELOADS);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -49,13 +55,13 @@ export function WebFrame({ uri, title, allowsInlineMediaPlayback }: WebFrameProp
         ref={page}
         source={{ uri }}
         title={title}
-        mayUseCamera
+        mayUseCamera={mayUseCamera}
         playsInline={allowsInlineMediaPlayback !== false}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
         onLoadFailed={() => setFailed(true)}
         onTitle={reloadIfBlank}
-        onOtherLink={(address) => void openOutside(address)}
+        onOtherLink={openContact}
       />
       {isLoading && (
         <ActivityIndicator size="large" color={brands.primary} aria-label="Carregando" style={styles.spinner} />

@@ -15,7 +15,7 @@ export interface WebViewParams {
   readonly titlePage?: string;
   /** Where the page was opened, for the reports. */
   readonly analyticsPreviousPage?: string | undefined;
-  /** Camera and microphone, which Android's pages get only after the app. */
+  /** Camera and microphone, which Android's pages get only after the app. Those of links from content never do. */
   readonly requestPermissions?: boolean;
   readonly allowsInlineMediaPlayback?: boolean;
   /** Loads the address as it stands, from the cache if it is there. */
@@ -63,6 +63,7 @@ export function WebViewPage({ route }: { route: { readonly params?: WebViewParam
         uri={disabledCache ? uri : `${uri}?${openedAt}`}
         title={titlePage}
         allowsInlineMediaPlayback={allowsInlineMediaPlayback}
+        mayUseCamera={params.requestPermissions}
       />
     </View>
   );

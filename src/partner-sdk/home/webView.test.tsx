@@ -27,6 +27,13 @@ test('a web page is loaded fresh under its title, and dropped out of sight', asy
   expect(frame()).toBeNull();
 });
 
+test('only pages that ask for camera and microphone may use them', async () => {
+  await open({ uri: 'https://promo.example/' });
+  expect(frame().getAttribute('allow')).toBeNull();
+  act(() => navigate('WebView', { uri: 'https://ajuda.example/', requestPermissions: true }));
+  expect(frame().getAttribute('allow')).toBe('camera; microphone');
+});
+
 test('a page that stays blank is loaded again, 15 times at most', async () => {
   await open({ uri: 'https://ajuda.example/', titlePage: 'Ajuda' });
   const reload = vi.fn();

@@ -2,11 +2,13 @@ import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
 import { finishBeforeSignOut } from '@/core/app/beforeSignOut';
 import { cleanChat } from '@/core/app/chatbotActions';
+import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
 import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
+import { forgetCookies } from '@/platform/cookies/forgetCookies';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
 import { AuthService } from '../signIn/AuthService';
@@ -30,6 +32,8 @@ const steps: readonly (() => unknown)[] = [
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
+  // The brand's pages were signed in, too.
+  () => forgetCookies(Object.values(ZOVEcomCookieEnum)),
   beforeLogout(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),

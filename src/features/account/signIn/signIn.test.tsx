@@ -217,6 +217,8 @@ test.each([
   await shown(ROOT_STACKS.LOADING);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, { income: 1 });
   await StorageService.setString(ZOVStorageEnum.SELFIE, 'photo');
+  // The brand's pages got it.
+  document.cookie = 'USER_TOKENS=x; path=/';
   sandbox.fail('/api/ecommerce/:brand/user/logout', fault);
   sandbox.fail('/api/ecommerce/:brand/user/refreshToken', fault);
   const before = rootKey();
@@ -226,6 +228,7 @@ test.each([
   for (const key of [AUTH, ZOVStorageEnum.DATA_NUR_FORM, ZOVStorageEnum.SELFIE]) {
     expect(await StorageService.getString(key)).toBeNull();
   }
+  expect(document.cookie).not.toContain('USER_TOKENS');
   expect(toasts).toEqual([]);
 });
 

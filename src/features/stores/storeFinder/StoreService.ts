@@ -31,7 +31,8 @@ export class StoreService extends BaseService {
   }
 
   getStoreById({ department, storeId }: { readonly department: string; readonly storeId: string | number }) {
-    return this.get<object>(`v2/stores/${department}/${storeId}`);
+    // The id may come from a code that anybody has printed.
+    return this.get<object>(`v2/stores/${department}/${encodeURIComponent(storeId)}`);
   }
 
   /** The stores of a shop that one can pick up from, with the next slot of each. */
