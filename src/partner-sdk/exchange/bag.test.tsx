@@ -83,12 +83,11 @@ test.each([
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('under the page of an outage the button is gone, too', async () => {
+test('an outage leaves open whether the bag was exchanged: the button is gone', async () => {
   await confirmBag('Caixa de bombons');
   sandbox.fail(PAYMENT, { status: 503, times: 1 });
   await press('Confirmar troca');
-  await shown('Maintenance');
-  act(() => goBack());
+  await shown('ErrorStatus');
   await press('Ir para minhas trocas');
   await shown('MyExchanges');
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);

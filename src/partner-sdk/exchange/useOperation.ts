@@ -50,13 +50,13 @@ export function useOperation(operation: Operation) {
       navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: operate } });
       // Another transaction brings a code of its own.
       return transactionID !== typed?.transactionId;
-    } else if (outcome.isTold) return true;
+    } else if (outcome.isTold && !outcome.isUnknown) return true;
     else if (outcome.isUnknown && unknown) {
       const goToExchanges = () => resetTo('MyExchanges');
       navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
     } else if (outcome.isUnknown || outcome.lack) {
       // The page itself says so.
-      if (typed) goBack();
+      if (typed || outcome.isTold) goBack();
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
         goBack();

@@ -5,7 +5,7 @@ import '@/platform/backButton/backButton';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { MfaPage } from '../activation/MfaPage';
-import { goBack, navigate } from '../services/navigation';
+import { navigate } from '../services/navigation';
 import { P2PContactPage } from './P2PContactPage';
 import { P2PErrorPage } from './P2PErrorPage';
 import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
@@ -91,12 +91,10 @@ test.each([
   await screen.findByText('O CPF digitado não existe.');
 });
 
-test('under the page of an outage the button is gone, too', async () => {
+test('an outage leaves open whether the points were sent: the button is gone', async () => {
   await summarize('200');
   sandbox.fail(SEND, { status: 503, times: 1 });
   await press('Confirmar envio');
-  await shown('Maintenance');
-  act(() => goBack());
   await press('Ir para o Início');
   await shown('Home');
   expect(sandbox.requests(SEND)).toHaveLength(1);

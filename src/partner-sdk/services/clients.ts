@@ -1,6 +1,7 @@
 import { isAlone, version } from '../config/environments';
 import { createClient, type Refusal, type Request, RequestFailure } from './client';
 import { onMemberForgotten, readMemberNumber } from './member';
+import { navigationRef } from './navigation';
 import { partnerStorage } from './partnerStorage';
 import { pathPattern, report } from './report';
 import { bearer, renewAfter } from './session';
@@ -11,12 +12,17 @@ const NOT_ACCEPTABLE = 406;
 /** Opens the page "Maintenance". */
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
+/** They tell what became of a member's points: what only loads beside them must not cover that. */
+const endings = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
+const isToldAlready = () => endings.test(navigationRef.getCurrentRoute()?.name ?? '');
+
 /** Only the programme's own app can be too old; a host looks after its own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
 /** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
 async function tellOfExpiredToken({ visit }: Request) {
   if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
+  if (isToldAlready()) return;
   visit.navigate('ErrorStatus');
   await partnerStorage.set('@embTokenExpired', 'true');
 }
@@ -35,14 +41,14 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   } else if (isOutage(status)) {
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
-    request.visit.navigate('Maintenance');
+    if (!isToldAlready()) request.visit.navigate('Maintenance');
   } else throw refusal;
   throw new RequestFailure(refusal.message, refusal);
 }
 
 async function onRefused(refusal: Refusal, { visit }: Request): Promise<never> {
   if (isTooOld(refusal.status)) visit.navigate('NewAppVersion');
-  else if (isOutage(refusal.status)) visit.navigate('Maintenance');
+  else if (isOutage(refusal.status) && !isToldAlready()) visit.navigate('Maintenance');
   throw refusal;
 }
 

@@ -20,7 +20,8 @@ export function useSessionToken() {
       if (!isShown) return;
       setToken(stored?.token ?? '');
       if (stored?.expiresAt) {
-        timer = setTimeout(() => void keepFresh(), Math.max(stored.expiresAt - Date.now(), PAUSE_MS));
+        const left = stored.expiresAt - Date.now();
+        timer = setTimeout(() => void keepFresh(), left > 0 ? left : PAUSE_MS);
       }
     }
     void keepFresh();
