@@ -25,7 +25,7 @@ const start = { status: 'default', message: '' } as const;
 
 /** The member's postal code, in the programme's own app. */
 export function AddressPage() {
-  const { user, updateUser } = useUser();
+  const { user, changeUser } = useUser();
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const isFocused = useIsFocused();
   const [postalCode, setPostalCode] = useState(user.PostalCode ?? '');
@@ -65,7 +65,7 @@ export function AddressPage() {
       const { data } = await apiClient.get<{ readonly PostalCode?: string } | undefined>(`postalCode/${digits}`);
       if (!data?.PostalCode) setField({ status: 'error', message: 'CEP não encontrado.' });
       else {
-        const result = await updateUser(digits);
+        const result = await changeUser({ PostalCode: digits });
         setSaved(result === true);
         if (!result) setField({ status: 'error', message: NOT_SAVED });
       }

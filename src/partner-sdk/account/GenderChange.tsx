@@ -21,7 +21,7 @@ const genders: readonly (readonly [Gender, string])[] = [
 
 /** The press of a row saves it at once. */
 export function GenderChange() {
-  const { user, updateUser } = useUser();
+  const { user, changeUser } = useUser();
   const [saving, setSaving] = useState<Gender>();
   const [hasFailed, setFailed] = useState(false);
   const checked = saving ?? user.Gender_c;
@@ -30,7 +30,7 @@ export function GenderChange() {
     const visit = thisVisit();
     setSaving(gender);
     setFailed(false);
-    const result = await updateUser(undefined, undefined, undefined, gender);
+    const result = await changeUser({ Gender_c: gender });
     setSaving(undefined);
     setFailed(!result);
     if (result === true) visit.navigate('Profile');

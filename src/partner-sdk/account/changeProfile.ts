@@ -31,7 +31,7 @@ function useFraudStop() {
 
 /** Gives what saves a new e-mail address or phone, once the back-end has found that nobody else has it. */
 export function useContactChange() {
-  const { user, updateUser } = useUser();
+  const { user, changeUser } = useUser();
   const stop = useFraudStop();
 
   return async (change: Contact): Promise<Outcome> => {
@@ -50,8 +50,8 @@ export function useContactChange() {
     }
     const saved =
       'email' in change
-        ? await updateUser(undefined, change.email)
-        : await updateUser(undefined, undefined, change.phone.slice(COUNTRY.length));
+        ? await changeUser({ Email_c: change.email })
+        : await changeUser({ Phone_c: change.phone.slice(COUNTRY.length) });
     if (saved === 'newMFA') return 'held';
     if (saved === undefined) return 'failed';
     return saved ? 'saved' : 'rejected';

@@ -1,16 +1,16 @@
 import type { TypedCode } from '../navigation/Area';
 import { useUser } from '../providers/UserProvider';
-import { type MemberChanges, valuesOf } from '../services/memberChanges';
+import type { MemberChanges } from '../services/memberChanges';
 import { thisVisit } from '../services/navigation';
 
 /** Saves what a member changes about itself with the code that it was asked for. */
 export function useChangeCode() {
-  const { updateUser } = useUser();
+  const { changeUser } = useUser();
   return async ({ code, token, transactionId, capability, params }: TypedCode) => {
     const visit = thisVisit();
     const changes = params.updateMemberData as MemberChanges;
     const page = 'PostalCode' in changes ? 'Address' : 'Profile';
-    const outcome = await updateUser(...valuesOf(changes), code, token, transactionId, capability);
+    const outcome = await changeUser(changes, { code, token, transactionId, capability });
     if (outcome === true) visit.navigate(page);
     else if (outcome === undefined) {
       visit.navigate('GenericError', {

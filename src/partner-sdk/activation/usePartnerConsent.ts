@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
 import { useUser } from '../providers/UserProvider';
-import { valuesOf } from '../services/memberChanges';
 import type { PartnerCode } from './memberBody';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 import { useOneRun } from './useOneRun';
 
 /** Whether somebody belongs to a partner's programme: a member, or who is about to become one. */
 export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
-  const { user, setUser, updateUser } = useUser();
+  const { user, setUser, changeUser } = useUser();
   const { memberEmbedded, setMember } = useMemberEmbedded();
   const [isSaving, run] = useOneRun();
   /** Shown while it is being saved. */
@@ -21,7 +20,7 @@ export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
     setTarget(!saved);
     const field = `OptIn_${partner}_c`;
     const since = saved ? '' : new Date().toISOString();
-    const outcome = await updateUser(...valuesOf({ [field]: since }));
+    const outcome = await changeUser({ [field]: since });
     // It is saved also when the record can't be read again.
     if (outcome === true) setUser({ [field]: since || null });
     setTarget(undefined);

@@ -16,7 +16,7 @@ const IOS_ASKS_ITSELF = 14;
 /** In the programme's own app: asks a member once about the social network's data policy, and saves the answer. */
 export function FacebookPolicy() {
   const { RNPermissionRequest, PERMISSIONS } = useParams();
-  const { user, updateUser } = useUser();
+  const { user, changeUser } = useUser();
   const balance = useOrbySelector((state) => state.balance.balance);
   const { trackLogEvent } = useAnalytics();
   const { updateFacebookOnce, setUpdateFacebookOnce, setFacebookPolicyStorage, initializeFBSDK } = useFacebookSDK();
@@ -26,7 +26,7 @@ export function FacebookPolicy() {
     setUpdateFacebookOnce(true);
     setAsking(false);
     trackLogEvent('home', 'clique:botao:home', 'aceito-politicas-facebook');
-    if (!(await updateUser(undefined, undefined, undefined, undefined, isAccepted))) return;
+    if (!(await changeUser({ AcceptFacebookPolicy_c: isAccepted }))) return;
     if (isAccepted) initializeFBSDK();
     await partnerStorage.set(KEY, String(isAccepted));
     setFacebookPolicyStorage(String(isAccepted));

@@ -18,6 +18,14 @@ import { useMain } from './MainProvider';
 
 const FORBIDDEN = 403;
 
+/** The code that a held-up change was asked for, what came with the question, and how the code was sent. */
+export interface ChangeProof {
+  readonly code?: string;
+  readonly token?: string;
+  readonly transactionId?: string;
+  readonly capability?: string;
+}
+
 /** What changes; then the code, its token, its transaction and how it was sent. */
 type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
 
@@ -67,11 +75,10 @@ export const [UserProvider, useUser] = createProvider(() => {
   }, [keep, memberNumberContext]);
 
   /** True once it is saved, false when the code was refused, "newMFA" when one is asked for. */
-  const updateUser = useCallback(
-    async (...update: Update): Promise<boolean | 'newMFA' | undefined> => {
+  const changeUser = useCallback(
+    async (changes: MemberChanges, proof: ChangeProof = {}): Promise<boolean | 'newMFA' | undefined> => {
       const visit = thisVisit();
-      const changes = changesOf(update.slice(0, 9));
-      const [code, token, transactionId, capability] = update.slice(9) as string[];
+      const { code, token, transactionId, capability } = proof;
       const hasCode = !!(code || token || transactionId);
       try {
         if (!latest.current.PartyNumber) await getUser();
@@ -109,5 +116,14 @@ export const [UserProvider, useUser] = createProvider(() => {
     [getUser, memberNumberContext],
   );
 
-  return { user, hasUserFailed, getUser, setUser, cleanUser, updateUser };
+  /** The same by position. */
+  const updateUser = useCallback(
+    (...update: Update) => {
+      const [code, token, transactionId, capability] = update.slice(9) as string[];
+      return changeUser(changesOf(update.slice(0, 9)), { code, token, transactionId, capability });
+    },
+    [changeUser],
+  );
+
+  return { user, hasUserFailed, getUser, setUser, cleanUser, changeUser, updateUser };
 });

@@ -69,9 +69,6 @@ export interface FraudAnswer {
 export const changesOf = (values: readonly unknown[]): MemberChanges =>
   Object.fromEntries(changeable.map((field, i) => [field, values[i]]).filter(([, value]) => value !== undefined));
 
-/** The other way round. */
-export const valuesOf = (changes: MemberChanges) => changeable.map((field) => changes[field]) as ChangedValues;
-
 /** Proves that the member is there: by the device, or by a code that was sent to the phone. */
 export const proofOf = async (code?: string, token?: string, transactionId?: string) =>
   code || token || transactionId
