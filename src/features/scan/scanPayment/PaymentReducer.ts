@@ -1,5 +1,3 @@
-import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-
 import {
   type CardType,
   CHECK_PAYMENT,
@@ -32,6 +30,7 @@ import {
   VALIDATE_CHECKOUT_FAILED,
   VALIDATE_CHECKOUT_SUCCESS,
 } from './actions';
+import type { ScanWay } from './ways';
 
 type Id = string | number;
 type Nullable<T> = { readonly [Key in keyof T]: T[Key] | null };
@@ -48,9 +47,9 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly finishedOrder: FinishedOrder;
   readonly isProcessingOffer: boolean;
   readonly paymentOptionId: Id | null;
-  readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
+  readonly paymentOptionCode: ScanWay | null;
   /** What the last order was sent with: the customer may go back and choose anew while its answer is awaited. */
-  readonly sentOptionCode: ZOVPaymentMethodTypeEnum | null;
+  readonly sentOptionCode: ScanWay | null;
   readonly isRestartingOrder: boolean;
   /** The newest purchases from before this cart's first payment. */
   readonly purchasesBefore: readonly Id[] | null;

@@ -1,7 +1,8 @@
-import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { ScanCartState } from '@/features/scan/scanCart/CartReducer';
 import type { ScanStoreState } from '@/features/scan/scanStore/StoreReducer';
+
+import type { ScanWay } from './ways';
 
 type Id = string | number;
 const typeOf = <Name extends string>(name: Name) => `SCAN_PAYMENT.${name}` as const;
@@ -95,8 +96,8 @@ export interface KeptOrder {
   readonly scanStore: Pick<ScanStoreState, 'storeInfo' | 'extensionInfo' | 'qrData' | 'currentMode'>;
   readonly scanPayment: {
     readonly finishedOrder: FinishedOrder;
-    readonly paymentOptionCode: ZOVPaymentMethodTypeEnum | null;
-    readonly sentOptionCode: ZOVPaymentMethodTypeEnum | null;
+    readonly paymentOptionCode: ScanWay | null;
+    readonly sentOptionCode: ScanWay | null;
     readonly purchasesBefore: readonly Id[] | null;
     readonly sentAt?: number;
     readonly stage: OrderStage | null;
@@ -139,7 +140,7 @@ export const getCardTypeFailed = () => ({ type: FETCH_CARD_TYPE_FAILED }) as con
 export const toggleDialogOn = () => ({ type: TOGGLE_BLACKLIST_DIALOG_ON }) as const;
 export const toggleDialogOff = () => ({ type: TOGGLE_BLACKLIST_DIALOG_OFF }) as const;
 /** A saved card has no id here: its token pays. */
-export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ZOVPaymentMethodTypeEnum) =>
+export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ScanWay) =>
   ({ type: SELECT_PAYMENT_OPTION, payload: { paymentOptionId, paymentOptionCode } }) as const;
 export const selectPixPayment = (pixPaymentId: Id) =>
   ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;

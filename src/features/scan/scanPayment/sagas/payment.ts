@@ -1,7 +1,6 @@
 import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
@@ -27,6 +26,7 @@ import {
   paymentUnknown,
   setOrderStage,
 } from '../actions';
+import { ways } from '../ways';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
 import { CART_CHANGED, reasonOf, refusalText } from './refusalText';
@@ -58,7 +58,8 @@ function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
       soldTime: sold.format('HH:mm'),
     }),
   );
-  if ((yield* select(({ scanPayment }) => scanPayment.sentOptionCode)) === ZOVPaymentMethodTypeEnum.PIX) {
+  const sent = yield* select(({ scanPayment }) => scanPayment.sentOptionCode);
+  if (sent && ways[sent].isPaidLater) {
     yield* put(setOrderStage(OrderStage.PIX));
     yield* call(pushToScanPix);
   } else yield* put(concludeOrder());
@@ -104,11 +105,10 @@ function* isCartValid() {
   return yield* call(TimeoutService.isValid, mode, yield* currentCart());
 }
 
-/** What to pay with is not kept on the device: an app that was closed meanwhile has forgotten it. */
-const isChoiceForgotten = ({ scanPayment, scanMyCards }: RootState, typed: unknown) =>
-  scanPayment.paymentOptionCode === ZOVPaymentMethodTypeEnum.PIX
-    ? scanPayment.paymentOptionId === null
-    : !typed && !scanMyCards.card;
+function isChoiceForgotten(state: RootState, typed: ReturnType<typeof finishPayment>['payload']) {
+  const chosen = state.scanPayment.paymentOptionCode;
+  return !chosen || ways[chosen].isForgotten(state, typed);
+}
 
 /** Pays the cart. Whatever happens, it is paid once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {

@@ -2,7 +2,6 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { BRAND } from '@/core/brand';
-import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
@@ -19,6 +18,7 @@ import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
 
 import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
+import { ways } from '../ways';
 
 /** The screen that asked for the new cart stays busy until the next one has come. */
 const RESTARTED_MS = 1000;
@@ -28,7 +28,7 @@ const service = new ScanGoCartService();
 /** The news of a Pix payment may have been lost, and it can't be taken back. */
 function* isPaid() {
   const { sentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
-  if (sentOptionCode !== ZOVPaymentMethodTypeEnum.PIX || !finishedOrder.id) return false;
+  if (!sentOptionCode || !ways[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
   const { basketGroupId } = yield* currentCart();
   try {
     const { content } = yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId));
