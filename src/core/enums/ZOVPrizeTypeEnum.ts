@@ -6,3 +6,4 @@ export const ZOVPrizeTypeEnum = {
   BONUS: 'bonus',
   MGM: 'mgm',
 } as const;
+export type ZOVPrizeTypeEnum = (typeof ZOVPrizeTypeEnum)[keyof typeof ZOVPrizeTypeEnum];

@@ -1,3 +1,5 @@
+import type { ZOVPrizeTypeEnum } from './ZOVPrizeTypeEnum';
+
 /** Which operation of the wallet's service fetches a prize, by its type. */
 export const ZOVWalletPrizeDetailMethodName = {
   product: 'getWalletPrizeDetailProduct',
@@ -7,4 +9,4 @@ export const ZOVWalletPrizeDetailMethodName = {
   mgm: 'getWalletPrizeDetailMGM',
   /** No such operation: the detail fails. */
   error: 'getWalletPrizeDetailError',
-} as const;
+} as const satisfies Record<ZOVPrizeTypeEnum | 'error', string>;

@@ -1,3 +1,4 @@
+import type { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
@@ -23,7 +24,7 @@ export interface PrizeDetail {
   readonly redeemedAt?: string | null;
   readonly validUntil?: string | null;
   readonly cancelledAt?: string | null;
-  readonly type?: string;
+  readonly type?: ZOVPrizeTypeEnum;
   readonly value?: number;
   readonly isRedeemable?: boolean;
   readonly isCancelable?: boolean;

@@ -18,7 +18,7 @@ const PrizeWarning = (props: Partial<ZOVInfoProps>) => (
   />
 );
 
-const descriptions: Readonly<Record<string, TextKey | undefined>> = {
+const descriptions: Readonly<Record<TYPE, TextKey>> = {
   [TYPE.PRODUCT]: 'prize:warning:cancellable-and-redeemable',
   [TYPE.SERVICE]: 'prize:warning:not-cancellable-and-redeemable',
   [TYPE.VOUCHER]: 'prize:warning:not-cancellable-and-redeemable',
@@ -27,7 +27,7 @@ const descriptions: Readonly<Record<string, TextKey | undefined>> = {
 };
 
 /** What the customer can no longer do with a prize of this type. */
-export const Warning = ({ type }: { type: string }) => <PrizeWarning description={descriptions[type] ?? ''} />;
+export const Warning = ({ type }: { type: TYPE }) => <PrizeWarning description={descriptions[type]} />;
 
 export const InsufficientCoinsWarning = ({
   hasEnoughCoinsToActivate = false,

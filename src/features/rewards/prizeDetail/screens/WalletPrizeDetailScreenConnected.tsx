@@ -30,7 +30,7 @@ import { usePrizeDetail } from '../usePrizeDetail';
 
 const FORM = 'updateData';
 
-const cards: Readonly<Record<string, typeof ZOVWalletPrizeDetailCardService | undefined>> = {
+const cards: Readonly<Record<TYPE, typeof ZOVWalletPrizeDetailCardService>> = {
   [TYPE.PRODUCT]: ZOVWalletPrizeDetailCardProduct,
   [TYPE.VOUCHER]: ZOVWalletPrizeDetailCardVoucher,
   [TYPE.SERVICE]: ZOVWalletPrizeDetailCardService,
@@ -50,7 +50,8 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
     if (isInvitation) dispatch(fetchPromoInfo());
   }, [dispatch, sendToAnalytics, isInvitation]);
 
-  const Card = cards[prize.type ?? ''];
+  // The back-end may know types that this version doesn't.
+  const Card = prize.type && (cards as Partial<typeof cards>)[prize.type];
   const isUnknown = !isLoading && !Card;
   useEffect(() => {
     if (!isUnknown) return;
