@@ -2,7 +2,7 @@ import settings from '#settings';
 
 const ofBrand = (url: string) => `${url}/${settings.BRAND}`;
 
-/** The base address of each back-end. */
+/** Base URL of each back-end. */
 export const API = {
   STOMP: settings.URL_STOMP,
   LOGIN: ofBrand(settings.URL_LOGIN),

@@ -1,15 +1,15 @@
-/** The stored sign-in. */
+/** The session as stored on the device. */
 export class AuthorizationModel {
-  /** The whole header value. */
+  /** Value of the Authorization header, including the token type. */
   token = '';
   refreshToken = '';
   /** As the back-end sent it: seconds, or a date-time. */
   expiresIn = '';
   /** Whether it had already expired when it was registered. */
   expireDate: boolean | '' = '';
-  /** The moment of expiry in milliseconds; nothing when the back-end named none. */
+  /** Expiry time in milliseconds; null when the back-end sent none. */
   expiresAt: number | null = null;
-  /** Whose session it is; empty until the customer has been loaded. */
+  /** Customer the session belongs to; empty until the customer has been loaded. */
   customerId = '';
 
   constructor(values: Partial<AuthorizationModel> = {}) {

@@ -5,8 +5,8 @@ import type { Query, RequestSettings } from './request';
 const bodyOf = async <T>(response: Promise<HttpResponse<T>>) => (await response).data;
 
 /**
- * What every service extends. Each operation resolves to the answer's body and rejects with the client's error.
- * A call's own settings replace the service's.
+ * Base class of all services. Methods resolve to the response body and reject with the client's error. Settings passed
+ * to a call replace the service's own.
  */
 export class BaseService {
   readonly httpService = new HttpService();

@@ -1,4 +1,4 @@
-/** Refusals of a sign-in: `details.error_description` of a 401 that says nothing about the session. */
+/** Values of `details.error_description` in a 401 that refuses the credentials, not the session. */
 export const ERRORS = {
   BAD_CREDENTIALS: 'Bad credentials',
   WRONG_PASSWORD: 'Bad password',

@@ -4,7 +4,6 @@ import type { RequestSettings } from './request';
 
 const NAL = { Accept: 'application/vnd.nal.v1.2021+json' };
 
-/** The base of the services of the e-commerce back-end. */
 export class EcomBaseService extends BaseService {
   constructor(
     baseUrl: string = API.ECOMMERCE,

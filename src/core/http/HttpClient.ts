@@ -26,7 +26,7 @@ export interface HttpResponse<T = unknown> {
   readonly data: T;
 }
 
-/** A failed request; without a `response` when the back-end didn't answer. */
+/** A failed request; `response` is undefined when the back-end didn't answer. */
 export class HttpError<T = unknown> extends Error {
   readonly request: HttpRequest;
   readonly response: HttpResponse<T> | undefined;
@@ -38,7 +38,7 @@ export class HttpError<T = unknown> extends Error {
   }
 }
 
-/** A header takes plain ASCII only: accents are dropped, typographic quotes made plain, the rest left out. */
+/** Converts text to a valid header value: printable ASCII, without accents and typographic quotes. */
 export const headerText = (text: string) =>
   text
     .normalize('NFD')
@@ -64,7 +64,7 @@ const ownHeaders: Record<string, string> = {
   androidAPILevel: apiLevel,
 };
 
-/** An empty value changes nothing. */
+/** Ignores an empty value. */
 export function setHeader(header: string, value?: string) {
   if (value) ownHeaders[header] = value;
 }
@@ -91,7 +91,10 @@ function read(text: string): unknown {
   }
 }
 
-/** A browser finishes those though the page is closed or loaded again; of all such bodies it takes 64 KiB at once. */
+/**
+ * Sent with `keepalive`, so that a browser completes them even if the page closes or reloads. Browsers limit all
+ * keepalive bodies together to 64 KiB.
+ */
 const isShortChange = ({ method, body = '' }: HttpRequest) => method !== 'GET' && body.length < 4096;
 
 async function exchange(request: HttpRequest) {
@@ -121,13 +124,12 @@ async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   return response;
 }
 
-/** The HTTP client of all services. */
 export const HttpClient = {
   get: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('GET', url, undefined, settings)),
   post: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('POST', url, data, settings)),
   put: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PUT', url, data, settings)),
   patch: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PATCH', url, data, settings)),
   delete: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('DELETE', url, undefined, settings)),
-  /** Sends a request that failed again. */
+  /** Resends a failed request. */
   request: send,
 };

@@ -16,12 +16,12 @@ const REFRESH_TOKEN = 'REFRESH_TOKEN';
 const withQuery = (url: string, query: Query | null | undefined, { noEncode }: RequestSettings = {}) =>
   UrlRequestResolver(endpointParametersToObject(url, query, !noEncode));
 
-/** Requests with the customer's token, and without. */
+/** Sends requests with the customer's token, except for the `noAuthentication` methods. */
 export class HttpService {
-  /** Restores the sign-in of the last run; whether there is one. */
+  /** Restores the stored session. Resolves to whether there is one. */
   static async init() {
     if (await restoreToken()) return true;
-    // Very old versions kept nothing but these two.
+    // Very old versions stored only the refresh token and its expiry.
     const token = await StorageService.getString(REFRESH_TOKEN);
     if (!token) return false;
     await registerToken(`Bearer ${token}`, token, (await StorageService.getString(EXPIRES_IN)) ?? '');

@@ -3,7 +3,9 @@ import dayjs from 'dayjs';
 /** Whether a time of the form "YYYY-MM-DD HH:mm:ss" has passed. */
 export const getExpireDate = (time: string) => dayjs().isAfter(dayjs(time));
 
-/** The moment that a back-end's expiry names, a number of seconds from now or a date-time; else nothing. */
+/**
+ * Converts the back-end's expiry (seconds from now, or a date-time) to a timestamp in milliseconds; null without one.
+ */
 export function expiryMoment(expiresIn: unknown): number | null {
   const text = String((expiresIn as string | number | null | undefined) ?? '').trim();
   if (/^\d+(\.\d+)?$/.test(text)) return Date.now() + Number(text) * 1000;

@@ -7,13 +7,12 @@ import { isSessionRefused, retryAfterRefresh, watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
-/** The HTTP client's settings and three of this layer. */
 export interface RequestSettings extends HttpSettings {
   /** The path is an absolute URL. */
   readonly useRawUrl?: boolean;
   /** Query values are already encoded. */
   readonly noEncode?: boolean;
-  /** The query of a `post`. */
+  /** Query parameters of a `post`. */
   readonly query?: Query;
 }
 
@@ -52,8 +51,8 @@ async function measured<T>(request: Promise<HttpResponse<T>>, name: string) {
 }
 
 /**
- * Measures a request; one whose session is refused is sent again with a new token. What was asked with a customer's
- * token fails once that customer has left: the answer must not reach the next one.
+ * Measures a request, and retries it with a new token if its session was refused. Rejects with `SessionEnded` if the
+ * customer has signed out meanwhile: the next customer must not see the response.
  */
 export async function RequestPromiseResolver<T>(
   request: Promise<HttpResponse<T>>,

@@ -116,7 +116,7 @@ test('a refresh refused because another window was faster waits for what that on
   sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { status: 401 });
   const request = statusOf(shop.get('client'));
   await vi.waitFor(() => expect(refreshes()).toBe(1));
-  // A busy browser takes its time to show it here.
+  // A busy browser may show the other window's changes this late.
   await delay(800);
   const { access_token, refresh_token } = accounts.signIn(accounts.byCpf('52998224725')!);
   await StorageService.setObject(AUTH, { token: `Bearer ${access_token}`, refreshToken: refresh_token });
@@ -141,7 +141,7 @@ test('a window never takes up the session of another customer: it starts anew', 
 
   const stored = (session: object) => endsThisWindow(JSON.stringify(session));
   expect([endsThisWindow(null), stored(brunos)]).toEqual([true, true]);
-  // A sign-in names its customer a moment later; a refresh of the same customer is welcome.
+  // The customer's id is stored a moment after the session; a refresh for the same customer needs no reload.
   expect([stored({ ...brunos, customerId: '' }), stored({ ...brunos, customerId: '1001' })]).toEqual([false, false]);
 });
 

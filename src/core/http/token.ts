@@ -25,7 +25,7 @@ export const EXPIRES_IN = 'EXPIRES_IN';
 export const AUTH = 'auth';
 /** Emitted when the token is removed: listeners drop the customer's data. */
 export const SESSION_ENDED = 'SESSION_ENDED';
-/** Emitted with the token that replaces an expired one, for who sends it to a back-end of its own. */
+/** Emitted with the new token after a refresh, for code that passes it to another back-end. */
 export const TOKEN_RENEWED = 'TOKEN_RENEWED';
 
 interface RefreshAnswer {
@@ -39,20 +39,20 @@ interface RefreshAnswer {
 
 let signOut: () => unknown = () => {};
 
-/** Set by the shell: signs the customer out of the store and the screens, which this layer can't import. */
+/** Registers the app's sign-out, which this layer can't import. */
 export const onSessionLost = (handler: () => unknown) => {
   signOut = handler;
 };
 
-/** The stored sign-in; one that can't be read counts as none. */
+/** Reads the stored session; null if there is none or it can't be read. */
 export async function readAuthorization() {
   const stored = await StorageService.getObject<Partial<AuthorizationModel>>(AUTH).catch(() => null);
   return stored && new AuthorizationModel(stored);
 }
 
 /**
- * The customer whose session this window holds. All windows of a browser share the stored one, which may by now be
- * another customer's.
+ * Customer of this window's session. All browser windows share the stored session, which may belong to another customer
+ * by now.
  */
 let customerId = '';
 
@@ -68,7 +68,7 @@ export async function restoreToken() {
   return stored;
 }
 
-/** Stores the session's customer id once the back-end has answered with it. */
+/** Adds the customer's id to the stored session once the back-end has returned it. */
 export const keepCustomerId = (id: string) =>
   inOneWindow('session', async () => {
     const stored = await readAuthorization();
@@ -96,7 +96,7 @@ export async function registerToken(
 }
 
 let endedSessions = 0;
-/** During the sign-out the token serves only for the logout request; all other answers are dropped. */
+/** During sign-out the token is only used for the logout request; all other responses are dropped. */
 let isLeaving = false;
 
 /** Returns a function that tells whether the current session has ended since. */
@@ -105,7 +105,7 @@ export function watchSession() {
   return () => isLeaving || endedSessions !== before;
 }
 
-/** Deletes the stored session. Until `removeToken` ends it in memory too, answers are dropped. */
+/** Deletes the stored session. Until `removeToken` clears it from memory too, responses are dropped. */
 export async function endSession() {
   isLeaving = true;
   await StorageService.remove(AUTH);
@@ -120,18 +120,18 @@ export async function removeToken() {
   await StorageService.remove(AUTH);
 }
 
-/** Whether this window must start anew after another has stored this, or removed it. */
+/** Whether this window must reload after another window has stored or removed the session. */
 export function endsThisWindow(text: string | null) {
   if (!text) return true;
   const stored = new AuthorizationModel(JSON.parse(text) as Partial<AuthorizationModel>);
-  // A sign-in is stored before its customer is known.
+  // The customer's id is stored a moment after the session.
   return !!stored.customerId && isOtherCustomers(stored);
 }
 
 const BARE_TOKEN = 'token';
 const withoutType = (token: string) => token.replace('Bearer ', '');
 
-/** For the back-ends that read the customer's token from a header of its own, without its type. */
+/** For back-ends that expect the customer's token in a separate header, without "Bearer". */
 export async function bareTokenHeader() {
   await validateToken();
   const token = await getAuthorizationToken();
@@ -153,7 +153,7 @@ const isRefused = ({ response }: HttpError) => !!response && response.status < S
 
 const LOOK_AGAIN_MS = 100;
 
-/** Whether another window has used the refresh token first: what it got may be seen here only later. */
+/** Whether another window used the refresh token first. Its new session may show up here with a delay. */
 async function wasRenewedElsewhere(refused: string) {
   for (let waitedMs = 0; waitedMs < STORAGE_LAG_MS; waitedMs += LOOK_AGAIN_MS) {
     await delay(LOOK_AGAIN_MS);
@@ -182,7 +182,7 @@ export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | unde
   }
 }
 
-/** The stored session, unless another customer has signed in beside this window: then it starts anew. */
+/** Reads the stored session. Reloads the window if another customer has signed in in another one. */
 async function readOwnAuthorization() {
   const stored = await readAuthorization();
   if (!stored || !isOtherCustomers(stored)) return stored;
@@ -231,14 +231,14 @@ export async function handleRefreshToken<T, U>(
   return renewed ? onNewToken(renewed.token, renewed.refreshToken) : false;
 }
 
-/** Awaited before every request that needs the customer's token. */
+/** Refreshes an expired token. Awaited before every authenticated request. */
 export async function validateToken() {
   const stored = await readAuthorization();
   if (!stored?.refreshToken || stored.expiresAt === null || stored.expiresAt > Date.now()) return;
   await handleRefreshToken(handleNoToken, handleHasToken);
 }
 
-/** Whether an answer refuses the session, and not a name or password that was just typed. */
+/** Whether the response refuses the session, not just the credentials of a sign-in. */
 export function isSessionRefused(error: unknown) {
   const reason = refusalOf(error).details?.error_description;
   return (
@@ -248,7 +248,7 @@ export function isSessionRefused(error: unknown) {
   );
 }
 
-/** Sends a request whose session was refused once more, with a new token. */
+/** Retries a request once with a new token after its session was refused. */
 export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse> {
   const { headers } = error.request;
   const hasEnded = watchSession();
@@ -261,7 +261,7 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   const renewed = getHeader(AUTHORIZATION_NAME);
   if (!renewed || hasEnded()) throw error;
   headers.set(AUTHORIZATION_NAME, renewed);
-  // Some back-ends read it here.
+  // Some back-ends expect the token in this header.
   if (headers.has(BARE_TOKEN)) headers.set(BARE_TOKEN, withoutType(renewed));
   try {
     return await HttpClient.request(error.request);

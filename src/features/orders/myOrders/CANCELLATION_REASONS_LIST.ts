@@ -1,6 +1,5 @@
 import { ZOVEcomCancellationReasonEnum as Reason } from '@/core/enums/ZOVEcomCancellationReasonEnum';
 
-/** The reasons to choose from, with their text keys. */
 export const CANCELLATION_REASONS_LIST = [
   { value: Reason.WRONG_PURCHASE, label: 'order-tracking:request-cancellation:reasons:wrong-purchase' },
   { value: Reason.GIVE_UP_PURCHASE, label: 'order-tracking:request-cancellation:reasons:give-up-purchase' },

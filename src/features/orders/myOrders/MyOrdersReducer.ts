@@ -32,7 +32,7 @@ import type { OrdersPage } from './MyOrdersService';
 
 export interface OrdersRecord extends OrdersPage {
   readonly isFetching: boolean;
-  /** The list shows what a search has found. */
+  /** The list shows search results. */
   readonly hasFiltered: boolean;
   readonly ordersList: readonly OrderModel[];
 }
@@ -40,12 +40,12 @@ export interface OrdersRecord extends OrdersPage {
 export interface MyOrdersState {
   readonly isLoading: boolean;
   readonly orders: OrdersRecord;
-  /** What the list was last asked for: a page, or the number that was searched. */
+  /** Last request for the list: a page, or a search by order number. */
   readonly askedFor: { readonly page?: number; readonly term?: string } | null;
   readonly hasListFailed: boolean;
-  /** The order that is followed. */
+  /** Order shown on the tracking screen. */
   readonly trackedOrder: OrderModel | null;
-  /** The number by which it was asked for. */
+  /** Number it was requested by: `id` or `baseId`. */
   readonly trackedOrderId: Id | null;
   readonly isFetchingOrder: boolean;
   readonly hasOrderFailed: boolean;
@@ -57,7 +57,7 @@ export interface MyOrdersState {
   readonly isStatusCancellationModalOpen: boolean;
   readonly requestCancellationStatus: string | null;
   readonly cancellationReasonId: string | null;
-  /** Its products go into the cart as soon as the shop is open. */
+  /** Order to buy again once the shop is open. */
   readonly redoPurchaseOrderId: Id | null;
   readonly redoPurchaseSellerId: Id | null;
 }
@@ -93,18 +93,18 @@ const initial: MyOrdersState = {
   redoPurchaseSellerId: null,
 };
 
-/** An order has several numbers: the one that customers know, and the one that requests about it name. */
+/** An order has two numbers: customers know the `baseId`, requests use the `id`. */
 const isCalled = ({ id, baseId }: OrderModel, orderId: Id) =>
   [id, baseId].some((one) => String(one) === String(orderId));
 
-/** The order of before must not stand under the number of another. */
+/** Drops the previous order, so that it never shows under the number of the new one. */
 function askForOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
   const asked = { ...state, isFetchingOrder: true, hasOrderFailed: false };
   if (state.trackedOrder && isCalled(state.trackedOrder, orderId)) return asked;
   return { ...asked, trackedOrder: null, trackedOrderId: orderId };
 }
 
-/** What was just learned of an order counts in the list, too. */
+/** Copies the changes of a loaded order to the list. */
 const updateListed = (list: readonly OrderModel[], order: OrderModel) =>
   list.map((listed) => {
     if (listed.id !== order.id) return listed;
@@ -177,7 +177,7 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
     case REQUEST_ORDER_CANCELLATION:
       return { ...state, isRequestingOrderCancellation: true };
     case REQUEST_ORDER_CANCELLATION_FINISHED:
-      // The customer has left the order: the answer must not open over the next one.
+      // The customer has left this order: the result must not open over another one.
       if (!state.isRequestingOrderCancellation) return state;
       return {
         ...state,

@@ -12,7 +12,7 @@ interface Content<T> {
 }
 
 export type RawOrder = Partial<OrderModel> & {
-  /** Of the details only. */
+  /** Only in the response with an order's details. */
   readonly deliveryOrderStatus?: Maybe<string>;
   readonly deliveryList?: Maybe<
     readonly {
@@ -26,11 +26,11 @@ export type RawOrder = Partial<OrderModel> & {
   readonly creationType?: Maybe<string>;
 };
 
-/** Of an order's details. */
+/** Status from the response with an order's details. */
 export const statusCodeOf = ({ deliveryOrderStatus, deliveryList }: RawOrder) =>
   deliveryOrderStatus || deliveryList?.[0]?.status?.code;
 
-/** A page of orders as the back-end counts them, from page 0. */
+/** Pagination data from the back-end; the first page is 0. */
 export interface OrdersPage {
   readonly number?: number;
   readonly size?: number;
@@ -49,7 +49,6 @@ export interface NewSlot {
 const isNalActive = NALToggleService.isActive();
 const nal = { headers: EcomBaseService.getNalHeader() };
 
-/** The orders that customers have placed. */
 export class MyOrdersService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);

@@ -31,10 +31,9 @@ export const SET_REDO_PURCHASE_ORDER = 'MY_ORDERS.SET_REDO_PURCHASE_ORDER';
 export const REMOVE_REDO_PURCHASE_ORDER = 'MY_ORDERS.REMOVE_REDO_PURCHASE_ORDER';
 
 export type Id = string | number;
-/** What the requests about an order read of it. */
 export type OrderRef = Pick<OrderModel, 'id'>;
 
-/** Opens the orders of the store variant that runs, unless told not to, and loads a page of them. */
+/** Loads a page of the current store's orders, and opens the screen unless `shouldNavigate` is false. */
 export const fetchMyOrders = (analyticsShowcaseData?: ShowcaseData | null, shouldNavigate = true, page = 0) =>
   ({ type: FETCH_MY_ORDERS, payload: { analyticsShowcaseData, shouldNavigate, page } }) as const;
 export const fetchMyOrdersSuccess = (page: OrdersPage & { readonly ordersList: readonly OrderModel[] }) =>
@@ -44,10 +43,10 @@ export const fetchMyOrdersFailed = () => ({ type: FETCH_MY_ORDERS_FAILED }) as c
 interface OrderRequest {
   readonly orderId: Id;
   readonly navigate?: boolean;
-  /** "fidelity": it opens in the loyalty area. */
+  /** "fidelity" opens the order in the loyalty area. */
   readonly origin?: string | null;
 }
-/** Loads an order by one of its numbers; the screens that follow it show what was loaded. */
+/** Loads an order by its `id` or `baseId`; the tracking screens show the loaded order. */
 export const fetchOrder = ({ orderId, navigate, origin }: OrderRequest) =>
   ({ type: FETCH_ORDER, payload: { orderId, navigate, origin } }) as const;
 export const fetchOrderSuccess = (order: OrderModel) => ({ type: FETCH_ORDER_SUCCESS, payload: order }) as const;
@@ -56,13 +55,13 @@ export const setInLoading = (isLoading: boolean) => ({ type: ACTION_IN_LOADING, 
 
 export const navigateToRescheduleScreen = ({ order }: { readonly order: OrderModel }) =>
   ({ type: NAVIGATE_TO_RESCHEDULE_SCREEN, payload: { order } }) as const;
-/** Gives a placed order the slot that is chosen. */
+/** Moves a placed order to the selected delivery slot. */
 export const reschedulePurchase = (purchaseData: OrderRef | undefined) =>
   ({ type: RESCHEDULE_PURCHASE, payload: { purchaseData } }) as const;
 export const reschedulePurchaseSuccess = () => ({ type: RESCHEDULE_PURCHASE_SUCCESS }) as const;
 export const reschedulePurchaseFailed = () => ({ type: RESCHEDULE_PURCHASE_FAILED }) as const;
 
-/** Cancels at once, where the store allows it. */
+/** Cancels immediately, in stores that allow it. */
 export const cancelPurchase = (purchaseData: OrderRef) =>
   ({ type: CANCEL_PURCHASE, payload: { purchaseData } }) as const;
 export const cancelPurchaseSuccess = () => ({ type: CANCEL_PURCHASE_SUCCESS }) as const;
@@ -77,7 +76,7 @@ export const searchOrderSuccess = (orders: readonly OrderModel[]) =>
   ({ type: SEARCH_ORDER_SUCCESS, payload: { orders } }) as const;
 export const searchOrderFailed = () => ({ type: SEARCH_ORDER_FAILED }) as const;
 
-// Asks people to cancel the order that is followed; they may refuse.
+// Requests the cancellation of the tracked order, which the store may refuse.
 export const openRequestCancellationModal = () => ({ type: OPEN_REQUEST_CANCELLATION_MODAL }) as const;
 export const selectCancellationReason = (reasonId: string) =>
   ({ type: SELECT_CANCELLATION_REASON, payload: { reasonId } }) as const;
@@ -86,7 +85,7 @@ export const requestOrderCancelationFinished = (status: string) =>
   ({ type: REQUEST_ORDER_CANCELLATION_FINISHED, payload: { status } }) as const;
 export const clearRequestCancellationStatus = () => ({ type: CLEAR_ORDER_CANCELLATION_STATUS }) as const;
 
-/** Keeps an order whose products go into the cart as soon as the shop is open. */
+/** Remembers an order to buy again once the shop is open. */
 export const setRedoPurchaseOrder = (orderId: Id, sellerId?: Id | null) =>
   ({ type: SET_REDO_PURCHASE_ORDER, payload: { orderId, sellerId } }) as const;
 export const removeRedoPurchaseOrder = () => ({ type: REMOVE_REDO_PURCHASE_ORDER }) as const;
@@ -122,6 +121,6 @@ export type MyOrdersAction = ReturnType<
 
 export const REDO_PURCHASE = 'CART.REDO_PURCHASE';
 
-/** Puts the products of a past order into the cart. From the loyalty area the shop opens first. */
+/** Adds the products of a past order to the cart. From the loyalty area, the shop opens first. */
 export const redoPurchase = (orderId: string | number, sellerId?: string | number | null, origin?: string) =>
   ({ type: REDO_PURCHASE, payload: { orderId, sellerId, origin } }) as const;

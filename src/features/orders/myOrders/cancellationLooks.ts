@@ -53,7 +53,7 @@ const looks: Readonly<Record<ZOVOrderCancellationStatusEnum, CancellationLook>> 
   },
 };
 
-/** How a state of a cancellation is shown, and its text keys; nothing for one that the app doesn't know. */
+/** Icon, colours and text keys of a cancellation status; undefined for an unknown status. */
 export function cancellationLook(status: string | null | undefined) {
   if (!status || !Object.hasOwn(looks, status)) return undefined;
   const look = looks[status as ZOVOrderCancellationStatusEnum];

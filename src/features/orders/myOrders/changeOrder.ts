@@ -29,13 +29,15 @@ import { selectMyOrders, selectTrackedOrder } from './selectors';
 const service = new MyOrdersService();
 const { REQUESTED, FAILED } = ZOVOrderCancellationStatusEnum;
 
-/** The order as it is now, unless the customer follows another one meanwhile. */
+/** Reloads the order, unless the customer has opened another one meanwhile. */
 function* refresh(orderId: Id) {
   const tracked = yield* select(selectTrackedOrder);
   if (!tracked || tracked.id === orderId) yield* put(fetchOrder({ orderId }));
 }
 
-/** Sends a change. After a lost answer it loads the order, to see whether the change was made. */
+/**
+ * Sends a change. If the request fails, checks the order: the response may have been lost after the change was made.
+ */
 async function sendChange(orderId: Id, send: () => Promise<unknown>, isMade: (order: RawOrder) => boolean) {
   try {
     await send();
@@ -46,7 +48,7 @@ async function sendChange(orderId: Id, send: () => Promise<unknown>, isMade: (or
   }
 }
 
-/** After a failure the order is loaded again, too: what is known of it may be out of date. */
+/** Reloads the order after a failure too, since the known state may be outdated. */
 function* change(...[orderId, ...rest]: Parameters<typeof sendChange>) {
   try {
     yield* call(sendChange, orderId, ...rest);
@@ -56,7 +58,7 @@ function* change(...[orderId, ...rest]: Parameters<typeof sendChange>) {
   }
 }
 
-/** The slots are chosen on a screen of the shop, which may not be open. */
+/** The slot screen belongs to the shop, which may not be open yet. */
 const openSlotsInShop = (order: OrderModel) =>
   void returnFrom(ECOM_STACK.TAB_NAME, ECOM_STACK.SCREEN.ORDER_RESCHEDULE, () =>
     navigateToDeepLink(jumpToEcom, () => pushToReschedule({ order })),
@@ -95,15 +97,15 @@ export function* cancelAtOnce({ payload: { purchaseData } }: ReturnType<typeof c
 
 const REFUSED = 422;
 
-/** Whether the back-end accepts the request. */
+/** Resolves to whether the back-end accepted the request. */
 async function requestCancellation(orderId: Id, reason: string | null) {
   try {
     const answer = await service.requestCancellation(orderId, { reason });
-    // A refusal comes with status 200, too.
+    // Refusals also arrive with HTTP status 200.
     return !!answer?.code && answer.code !== REFUSED;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // Without an answer the order itself shows whether it was changed.
+    // Without a response, the order itself shows whether the request arrived.
     return (await service.getOrder(orderId)).content?.statusCancel?.status === REQUESTED;
   }
 }

@@ -1,12 +1,12 @@
 import type { OrderModel } from '@/models/OrderModel';
 
-/** What was bought at one time. */
+/** The orders placed in one purchase. */
 export interface OrderGroup {
   readonly basketGroupId: OrderModel['basketGroupId'];
   readonly groupedBaskets: readonly OrderModel[];
 }
 
-/** One group for each purchase, in the order in which they first come. */
+/** Groups orders by purchase, in order of first appearance. */
 export const groupOrdersByBasketGroup = (orders: readonly OrderModel[]): readonly OrderGroup[] =>
   Array.from(Map.groupBy(orders, ({ basketGroupId }) => basketGroupId || undefined)).map(
     ([basketGroupId, groupedBaskets]) => ({ basketGroupId, groupedBaskets }),

@@ -35,7 +35,7 @@ const fromList = (raw: RawOrder) =>
     deliveryType: raw.deliveryInfo?.deliveryName,
   });
 
-/** Of an order without a way to the customer there is nothing to follow yet. */
+/** Without delivery data there is nothing to track yet. */
 const isOnItsWay = ({ deliveryInfo, sellerInfo }: RawOrder) =>
   !!deliveryInfo?.deliveryOrderStatus && !!(deliveryInfo.deliveryName || sellerInfo);
 
@@ -68,7 +68,7 @@ export function* findOrder({ payload: { term } }: ReturnType<typeof searchOrder>
   yield* put(searchOrderSuccess(contentOf(answer).map(fromList)));
 }
 
-/** The loyalty area has a screen of its own for an order; who leaves it is back where the order was chosen. */
+/** The loyalty area has its own tracking screen, so that "back" leads to where the order was opened. */
 const openFromLoyalty = (orderId: string | number) =>
   void returnFrom(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.ORDER_TRACKING, () =>
     pushToOrderTrackingFromHome(orderId),
@@ -99,7 +99,7 @@ export function* loadOrder({ payload }: ReturnType<typeof fetchOrder>) {
   yield* put(setInLoading(false));
 }
 
-/** Always the grocery store's, whichever store is open. */
+/** Always loads the grocery store's last order, whichever store is open. */
 export function* loadLastOrder(_action: ReturnType<typeof fetchLastOrder>) {
   const answer = yield* call([service, service.getLastOrder], ZOVEcomTypeEnum.STORE);
   if (answer?.content) yield* put(fetchLastOrderSuccess(answer.content));

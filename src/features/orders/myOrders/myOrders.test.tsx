@@ -117,12 +117,12 @@ test('a delivery gets another slot, and the cart keeps its own', async () => {
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:unexpected']), patience);
   expect(slice().orderIsBeingRescheduled).toBe(false);
 
-  // The answer that it was moved gets lost.
+  // The response to the reschedule request is lost.
   sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/rescheduleOrder', { drop: true, times: 1 });
   app.dispatch(reschedulePurchase(tracked));
   app.dispatch(reschedulePurchase(tracked));
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('order-tracking:reschedule-tostr:success'), patience);
-  // From where it was opened: the loyalty home, not the shop that holds the screen.
+  // Back to the loyalty home, where the order was opened, not to the shop.
   await app.shown('Início');
   expect(sandbox.requests('rescheduleOrder')).toHaveLength(2);
   expect(order.slot).toEqual({ day, ini: hour.ini, end: hour.end });
@@ -142,7 +142,7 @@ test('a cancellation is asked for, refused or done at once', async () => {
   await track(order.baseId);
   app.dispatch(openRequestCancellationModal());
   app.dispatch(selectCancellationReason('FREIGHT_PRICE'));
-  // Its answer gets lost.
+  // The response is lost.
   sandbox.fail('POST /api/ecommerce/:brand/order/:order/requestCancellation', { drop: true, times: 1 });
   app.dispatch(requestOrderCancellation());
   await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('CANCELLATION_REQUESTED'), patience);
@@ -153,7 +153,7 @@ test('a cancellation is asked for, refused or done at once', async () => {
   app.dispatch(requestOrderCancellation());
   await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('ERRO_CANCELAMENTO'), patience);
 
-  // An answer that comes after the customer has left the order opens nothing.
+  // A response that arrives after the customer has left the order opens nothing.
   app.dispatch(requestOrderCancellation());
   app.dispatch(clearRequestCancellationStatus());
   await vi.waitFor(() => expect(sandbox.requests('requestCancellation')).toHaveLength(3), patience);

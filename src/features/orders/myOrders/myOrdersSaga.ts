@@ -40,7 +40,7 @@ function* showList(action: ReturnType<typeof fetchMyOrders | typeof searchOrder>
 }
 
 export function* myOrdersSaga() {
-  // The list shows what was asked for last: an answer to the question before must not replace it.
+  // One `takeLatest` for both: the response to an earlier request must not replace a newer list.
   yield* takeLatest([FETCH_MY_ORDERS, SEARCH_ORDER], showList);
   yield* takeLatest(FETCH_ORDER, guarded(loadOrder, fetchOrderFailed));
   yield* takeLatest(FETCH_LAST_ORDER, guarded(loadLastOrder));

@@ -15,7 +15,7 @@ test.each([
   [{ statusCode: 'CANM' }, ['+search4', '>close', '-shopping-cart', '-truck', '-pin-person']],
   [{ statusCode: 'INT' }, ['+search4', '+search4', '>search4', '-truck', '-pin-person']],
   [{ statusCode: 'ENT' }, ['+search4', '+search4', '+shopping-cart', '+truck', '>pin-person']],
-  // Nobody may read that an order was delivered because the app doesn't know its status.
+  // An unknown status must not show the order as delivered.
   [{ statusCode: 'NEW' }, ['-search4', '-search4', '-shopping-cart', '-truck', '-pin-person']],
 ])('the way of an order in %o', (order, steps) => {
   expect(icons(order as Parameters<typeof stepsOf>[0])).toEqual(steps);

@@ -6,10 +6,10 @@ import { keepHoursTogether } from '@/utils/texts';
 
 const statuses: Readonly<Record<string, OrderStatus | undefined>> = ZOVOrderStatusEnum;
 
-/** Nothing for a status that the app doesn't know. */
+/** Undefined for an unknown status. */
 export const statusOf = (code: string | null | undefined) => (code ? statuses[code] : undefined);
 
-/** An order in analysis whose delivery must be rescheduled waits for its customer. */
+/** An order under review that needs rescheduling shows as "waiting for the customer". */
 export const shownStatusCode = ({ statusCode, needReschedule }: Pick<OrderModel, 'statusCode' | 'needReschedule'>) =>
   statusCode === 'NEAS' && needReschedule ? 'NRSC' : statusCode;
 
@@ -20,7 +20,7 @@ interface Estimate {
   readonly end?: string | null | undefined;
 }
 
-/** When an order arrives; undefined as long as there is no date. */
+/** When an order arrives; empty without a date. */
 export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
   const key = 'order-tracking:general-data:estimate-date-delivery';
   if (businessDays) return getText(`${key}:estimate-value`, { estimateDays: businessDays });
@@ -33,7 +33,7 @@ export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
 const streetKinds =
   /^Rua (?=(?:rua|r\.|avenida|av\.?|alameda|al\.|travessa|praça|largo|estrada|rodovia|via|viela|vila|quadra) )/i;
 
-/** The text says "Rua" itself, which many streets do, too, and others aren't. */
+/** The text already starts with "Rua", which is wrong for streets that bring their own type. */
 export function addressLine({ street, number, neighborhood, city, state, cep }: OrderAddress) {
   const parts = { street, number, neighborhood, city, state, cep };
   const params = Object.fromEntries(Object.entries(parts).map(([name, value]) => [name, value ?? '']));

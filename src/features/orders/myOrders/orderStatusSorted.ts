@@ -2,15 +2,15 @@ import { type OrderStatus, ZOVOrderStatusEnum as Status } from '@/core/enums/ZOV
 import type { OrderModel } from '@/models/OrderModel';
 
 interface Step {
-  /** What the step says while the order is in it, by status code. */
+  /** Status shown per status code while this step is current. */
   readonly codes: Readonly<Record<string, OrderStatus>>;
-  /** What it says before and after. */
+  /** Status shown before and after. */
   readonly default: OrderStatus;
 }
 
 const { ACR, NEAS, PRC, NRSC, PNA, PGNOK, REC, CAN, CANM, INT, CAP, AES, ETR, SPE, SPP, RIE, ENT } = Status;
 
-/** The way of each order. */
+/** Progress steps, in the order in which an order passes them. */
 export const orderStatusSorted: readonly Step[] = [
   { codes: {}, default: ACR },
   {
@@ -22,7 +22,7 @@ export const orderStatusSorted: readonly Step[] = [
   { codes: { RIE, ENT }, default: ENT },
 ];
 
-/** The steps as an order has come through them. Of a status that none of them knows, none has passed. */
+/** Steps with their state for an order. With an unknown status, no step counts as passed. */
 export function stepsOf({ statusCode, needReschedule }: Pick<OrderModel, 'statusCode' | 'needReschedule'>) {
   const code = statusCode ?? '';
   const current = orderStatusSorted.findIndex(({ codes }) => Object.hasOwn(codes, code));

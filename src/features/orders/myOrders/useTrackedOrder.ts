@@ -6,7 +6,7 @@ import type { RootState } from '@/core/state';
 
 import { fetchOrder, type Id } from './actions';
 
-/** Loads a screen's own order, unless that was asked for already: another may have been followed meanwhile. */
+/** Loads the screen's order on focus, unless it is loaded already: another screen may have replaced it. */
 export function useTrackedOrder(orderId: Id | undefined) {
   const { dispatch, getState } = useStore<RootState>();
   useFocusEffect(

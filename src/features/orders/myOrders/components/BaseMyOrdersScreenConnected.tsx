@@ -26,11 +26,11 @@ interface Props {
   readonly primaryColor: StyleVariable;
   readonly onPressOrder?: typeof fetchOrder;
   readonly hideRedoPurchaseButton?: boolean;
-  /** "fidelity": the orders stand in the loyalty area, above the app's footer. */
+  /** "fidelity" when shown in the loyalty area, above the tab bar. */
   readonly routeOrigin?: string | null;
 }
 
-/** The orders of the store variant that runs, page by page, or what a search has found. */
+/** Orders of the current store, paginated or filtered by a search. */
 export function BaseMyOrdersScreenConnected({
   styleProps,
   noBoughtIconName,
@@ -46,7 +46,7 @@ export function BaseMyOrdersScreenConnected({
   const { ordersList, isFetching, hasFiltered, totalElements } = pagination;
   const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
 
-  // Buttons that open the screen request the orders first; a link doesn't.
+  // Buttons request the orders before they open the screen; a deep link doesn't.
   const isUnasked = !askedFor;
   useEffect(() => {
     if (isUnasked) dispatch(fetchMyOrders(null, false, 0));
@@ -56,7 +56,7 @@ export function BaseMyOrdersScreenConnected({
     const retry = () => (askedFor?.term ? dispatch(searchOrder(askedFor.term)) : showPage(askedFor?.page));
     return <LoadFailed onRetry={retry} />;
   }
-  // The list stays as it is, and where it is, while one of its orders opens.
+  // Opening an order must not unmount the list, which would lose its scroll position.
   if (isUnasked || (isLoading && !isFetchingOrder)) return <OpeningOrders style={styles.opening} />;
 
   const look = { styleProps, isAboveTabBar: routeOrigin !== null };
@@ -79,7 +79,7 @@ export function BaseMyOrdersScreenConnected({
       {isFetching ? (
         <OpeningOrders style={styles.nextPage} />
       ) : isEmpty ? (
-        // Everything on this page is still to be sent; other pages have more.
+        // All orders on this page were filtered out; other pages may have some.
         <EmptyPage iconName={noBoughtIconName} title="productslistscreen:bought:noproducts:we-are-sorry" />
       ) : (
         <OrdersListSection
@@ -131,7 +131,7 @@ const styles = sheet({
   },
   found: { paddingTop: 16 },
   pages: { minHeight: 56, justifyContent: 'center' },
-  // Below the line that tells which page it is.
+  // Leaves room for the page number.
   opening: { paddingTop: 56 },
   nextPage: { padding: 0 },
 });

@@ -26,7 +26,7 @@ import { OrderStatusSection } from './OrderStatusSection';
 
 export interface BaseOrderTrackingProps {
   readonly orderId: Id | undefined;
-  /** Gets what takes a picture of the whole order. */
+  /** Receives the handle that captures the order as an image. */
   readonly viewShotRef?: Ref<ViewShotHandle>;
   readonly primaryColor: StyleVariable;
   readonly secondaryColor: StyleVariable;
@@ -42,7 +42,7 @@ const { REQUESTED, REFUSED } = ZOVOrderCancellationStatusEnum;
 const helped: readonly unknown[] = [REQUESTED, REFUSED];
 const capture = { result: 'base64', snapshotContentContainer: true } as const;
 
-/** One delivery as far as it has come, and what can be done about it. */
+/** Status and details of a delivery, with the actions available for it. */
 export function BaseOrderTrackingScreenConnected({
   orderId,
   viewShotRef,
@@ -97,7 +97,7 @@ export function BaseOrderTrackingScreenConnected({
   };
 
   return (
-    // A delivered order may have nothing to press: the keyboard scrolls the page itself.
+    // A delivered order may have nothing focusable; with `tabIndex` the keyboard can scroll the page.
     <ZOVScrollView tabIndex={0} style={styles.ground}>
       <ZOVViewShot refCallback={viewShotRef} options={capture} style={styles.page}>
         {order.needReschedule && (
@@ -156,7 +156,6 @@ export function BaseOrderTrackingScreenConnected({
   );
 }
 
-/** The steps of the way, then the facts. */
 const OpeningOrder = () => (
   <Skeleton style={styles.opening}>
     <Bone width="20%" />

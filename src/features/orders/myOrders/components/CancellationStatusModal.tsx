@@ -22,7 +22,7 @@ interface Props {
 
 const { SUCCEEDED, FAILED } = ZOVOrderCancellationStatusEnum;
 
-/** Tells what came of the request to cancel an order. */
+/** Shows the result of a cancellation request. */
 export function CancellationStatusModal({ onClose, onHelp, onRetry, loading }: Props) {
   const { isStatusCancellationModalOpen, requestCancellationStatus: status } = useAppSelector(selectMyOrders);
   return (

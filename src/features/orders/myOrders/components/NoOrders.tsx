@@ -17,7 +17,6 @@ interface Look {
     readonly buttonStyle?: StyleProp<ViewStyle>;
     readonly buttonTitleStyle?: StyleProp<TextStyle>;
   };
-  /** The app's footer lies below it. */
   readonly isAboveTabBar?: boolean;
 }
 
@@ -28,7 +27,7 @@ interface Props {
   readonly children?: ReactNode;
 }
 
-/** Stands in place of the orders. */
+/** Shown instead of an empty list. */
 export const EmptyPage = ({ iconName, title, lines = [], children }: Props) => (
   <>
     <View style={styles.page}>
@@ -60,7 +59,7 @@ const Foot = ({
   </FootBar>
 );
 
-/** The customer has bought nothing yet. */
+/** Shown to customers who have never ordered. */
 export const NoOrderMadeSection = ({ iconName, ...look }: Look) => (
   <EmptyPage
     iconName={iconName}
@@ -75,7 +74,7 @@ export const NoOrderMadeSection = ({ iconName, ...look }: Look) => (
   </EmptyPage>
 );
 
-/** No order has the number that was searched. */
+/** Shown when a search has no results. */
 export const NoOrderFoundSection = ({
   iconName,
   onClearFilters = () => {},

@@ -8,7 +8,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** Stands at the right end of the top bar. */
+/** Rendered on the right of the top bar. */
 export const SearchButton = ({ onClick }: { readonly onClick: () => void }) => (
   <ZOVTouchable accessibilityLabel="accessibility:search-button" onPress={onClick} style={styles.button}>
     <ZOVIcon name="search4" size={24} color={styleText('$topBar.textColor')} />
@@ -18,12 +18,12 @@ export const SearchButton = ({ onClick }: { readonly onClick: () => void }) => (
 interface SearchInputProps {
   readonly onCloseSearch: () => void;
   readonly onChangeText: (text: string) => void;
-  /** What the field begins with. */
+  /** Initial value. */
   readonly searchText: string;
   readonly keyboardType?: 'numeric';
 }
 
-/** Takes the place of the top bar's title. */
+/** Replaces the title of the top bar. */
 export function SearchInput({ onCloseSearch, onChangeText, searchText, keyboardType }: SearchInputProps) {
   const [text, setText] = useState(searchText);
   return (
@@ -55,11 +55,11 @@ export function SearchInput({ onCloseSearch, onChangeText, searchText, keyboardT
 
 interface SearchCoverProps {
   readonly handleCloseSearchBar: () => void;
-  /** Closes the search. Must be stable. */
+  /** Closes the search. Must be memoised. */
   readonly onLeave: () => void;
 }
 
-/** Lies over the orders as long as a number is typed; a tap begins the search. */
+/** Covers the orders while the customer enters a number; a tap starts the search. */
 export function SearchCoverSection({ handleCloseSearchBar, onLeave }: SearchCoverProps) {
   useBackPress(onLeave);
   useFocusEffect(useCallback(() => onLeave, [onLeave]));

@@ -29,7 +29,7 @@ function estimateOf({ fromSeller, fromCdNal, sellerInfo, ...order }: OrderModel)
   return deliveryEstimate({ day: dayChosen, ini: initialHour, end: finalHour });
 }
 
-/** Which delivery it is: what it brings, and its number. */
+/** Name of the delivery, and order number. */
 function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentProps, 'order'>) {
   const styles = useStyles();
   const [part, name] = deliveryDescription?.split(' - ') ?? [];
@@ -50,7 +50,7 @@ function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentP
   );
 }
 
-/** One delivery on the card of its order. */
+/** A delivery within the card of its purchase. */
 export function OrderShipment({
   order,
   onPress,
@@ -130,7 +130,7 @@ const useStyles = storeSheet({
   },
   name: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   seller: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  // On a narrow phone the amount stands below the estimate.
+  // On narrow screens the amount wraps below the estimate.
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   estimate: { flexShrink: 1 },
   amount: { flexShrink: 0, maxWidth: '100%', marginLeft: 'auto', textAlign: 'right' },

@@ -14,7 +14,6 @@ interface Props {
   readonly color: StyleVariable;
 }
 
-/** How far an order has come. */
 export function OrderStatusLine({ order, color }: Props) {
   const status = statusOf(shownStatusCode(order));
   const driveThru = isOrderDeliveryTypeDriveThru(order.deliveryType) ? status?.driveThru : undefined;

@@ -19,7 +19,7 @@ interface Props {
   readonly mainColor: StyleVariable;
 }
 
-/** Where a delivery stands: what is special about it, which one it is, who sends it, and its way so far. */
+/** Progress of a delivery: warnings, order number, seller and steps. */
 export function OrderStatusSection({ orderData, mainColor }: Props) {
   const styles = useStyles();
   const { deliveryType, sellerOut, statusCancel, orderInGroup, deliveryDescription } = orderData;
@@ -56,7 +56,7 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
             { bold: true, textKey: sellerOut?.sellerName || 'common:brand' },
           ]}
           commonTextStyle={styles.sellerText}
-          // Also the colour of the dots that end a long name.
+          // Also sets the colour of the ellipsis.
           textContainerStyle={styles.sellerText}
           textContainerProps={oneLine}
         />
@@ -65,7 +65,7 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
         const { icon, trackingText, passedTrackingText } = (isDriveThru && status.driveThru) || status;
         return (
           <StatusItem
-            // The steps of the way are always the same.
+            // The steps never change their order.
             // oxlint-disable-next-line react/no-array-index-key
             key={at}
             icon={icon}

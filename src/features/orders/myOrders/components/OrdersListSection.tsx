@@ -9,7 +9,6 @@ import { type fetchOrder, type Id, redoPurchase } from '../actions';
 import type { OrderGroup } from '../groupOrdersByBasketGroup';
 import { ZOVOrderCard } from './ZOVOrderCard';
 
-/** The colours of a list of orders. */
 export interface OrdersStyle {
   readonly statusColor: StyleVariable;
   readonly buttonBackgroundColor: StyleVariable;
@@ -21,7 +20,7 @@ interface Props {
   readonly styleProps: OrdersStyle;
   readonly onPressOrder: (request: Parameters<typeof fetchOrder>[0]) => void;
   readonly hideRedoPurchaseButton: boolean;
-  /** "fidelity": the orders stand in the loyalty area. */
+  /** "fidelity" when shown in the loyalty area. */
   readonly routeOrigin: string | null;
 }
 
@@ -30,7 +29,7 @@ interface PendingOrder {
   readonly sellerId: Id | null | undefined;
 }
 
-/** The cards of the orders, and the question before one is bought again. */
+/** Purchase cards, and the confirmation before an order is bought again. */
 export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPurchaseButton, routeOrigin }: Props) {
   const dispatch = useAppDispatch();
   const [pendingRedoOrder, setPendingRedoOrder] = useState<PendingOrder | null>(null);

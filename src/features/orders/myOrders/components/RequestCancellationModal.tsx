@@ -26,7 +26,7 @@ const HEADING = 'order-tracking:request-cancellation-modal:select-cancellation-r
 
 const choice = IS_KE ? '$secondaryColorV2Colors' : '$primaryColorV2Colors';
 
-/** Asks why the order is to be cancelled, and sends the request. */
+/** Asks for the reason and sends the cancellation request. */
 export function RequestCancellationModal({ onClose, onRequestCancellation, loading }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ interface Props {
   readonly isAlert?: boolean | undefined;
 }
 
-/** One step on the way of an order. */
+/** A step of an order's progress. */
 export function StatusItem({
   icon,
   title,
@@ -65,7 +65,7 @@ export function StatusItem({
 const styles = sheet({
   row: { flexDirection: 'row', gap: 16 },
   high: { minHeight: 48 },
-  // The lines above and below keep away from the ring.
+  // Keeps the connecting lines off the ring.
   current: { minHeight: 88, paddingTop: 6 },
   rail: { width: 56, alignItems: 'center' },
   dot: { width: 12, height: 12, marginTop: 2, borderRadius: 6 },

@@ -53,7 +53,7 @@ function warningOf({ statusCode, needReschedule, dayChoosed, timeChoosed }: Orde
   };
 }
 
-/** What a customer should know while the payment is looked at, or when the delivery can't come as planned. */
+/** Warns that the payment is under review, or that the delivery can't arrive as planned. */
 export function TrackingWarning({ order }: { readonly order: OrderModel }) {
   const warning = warningOf(order);
   if (!warning) return null;

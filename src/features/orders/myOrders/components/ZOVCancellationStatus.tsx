@@ -18,7 +18,7 @@ interface Props {
   readonly loading?: boolean;
 }
 
-/** What became of the wish to cancel an order, and what the customer can do. */
+/** Status of a cancellation request, with the actions available for it. */
 export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = false, loading = false }: Props) {
   const look = cancellationLook(status);
   if (!look) return null;

@@ -10,11 +10,11 @@ import { cancellationLook } from '../cancellationLooks';
 
 interface Props {
   readonly status: string | null | undefined;
-  /** Since when, as the back-end tells it. */
+  /** Date of the status, in the back-end's format. */
   readonly date: string | null | undefined;
 }
 
-/** The same in one line, for lists. */
+/** One-line version of `ZOVCancellationStatus`, for lists. */
 export function ZOVCancellationStatusInfo({ status, date }: Props) {
   const look = cancellationLook(status);
   if (!look) return null;

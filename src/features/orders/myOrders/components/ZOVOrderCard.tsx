@@ -10,7 +10,7 @@ interface Props extends Omit<OrderShipmentProps, 'order' | 'isFirst'> {
   readonly group: OrderGroup;
 }
 
-/** What was bought at one time, with each of its deliveries. */
+/** A purchase with all its deliveries. */
 export const ZOVOrderCard = ({ group: { basketGroupId, groupedBaskets }, ...shipment }: Props) => (
   <View style={styles.card}>
     <ZOVText

@@ -11,7 +11,7 @@ import { getErpCode } from '@/utils/delivery';
 
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
 
-/** The orders of one of the smaller stores, in its colours. */
+/** Orders of one of the smaller stores, in its colours. */
 function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const storeId = useAppSelector(getErpCode);
   const { primaryColor } = useDepartmentPalette();
@@ -35,7 +35,7 @@ function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase
 
 export const DepartmentMyOrdersConnected = withBaseScreen(DepartmentMyOrders, { layout: { hasTabBar: false } });
 
-/** The wine store's, under its search. */
+/** The wine store's version, below its search bar. */
 export const AdegaMyOrdersScreen = withBaseScreen(DepartmentMyOrders, {
   layout: { hasTabBar: false },
   topBar: adegaTopBar,

@@ -20,7 +20,7 @@ interface Cancellation {
   readonly onCancellationPress?: () => void;
 }
 
-/** A delivery of one of the smaller stores, in its colours. */
+/** Tracking screen of the smaller stores, in their colours. */
 function DepartmentOrderTrackingScreen({
   navigation,
   route,
@@ -57,7 +57,7 @@ export const DepartmentOrderTrackingScreenConnected = withBaseScreen<OrderTracki
   <DepartmentOrderTrackingScreen {...screen} />
 ));
 
-/** The wine store's: what can't come as planned may also be cancelled. */
+/** The wine store's version, where an order that needs rescheduling can also be cancelled. */
 function AdegaOrderTracking(screen: ScreenProps<OrderTrackingParams>) {
   const dispatch = useAppDispatch();
   const { trackedOrder: order, orderIsBeingCancelled, orderIsBeingRescheduled } = useAppSelector(selectMyOrders);

@@ -24,7 +24,7 @@ const look: OrdersStyle = {
   alert: { color: '$primaryColorV2Colors' },
 };
 
-/** The grocery store's orders, with a search by their number. It is also the app's fourth tab. */
+/** Orders of the grocery store, searchable by number. Also the app's fourth tab. */
 function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(getErpCode);

@@ -15,7 +15,7 @@ import { RequestCancellationModal } from '../components/RequestCancellationModal
 import { openHelp } from '../openHelp';
 import { selectMyOrders } from '../selectors';
 
-/** A delivery of the grocery store, whose cancellation the customer may ask for. */
+/** Tracking screen of the grocery store, where the customer can request a cancellation. */
 function StoreOrderTrackingScreen({ navigation, route, sendToAnalytics }: ScreenProps<OrderTrackingParams>) {
   const dispatch = useAppDispatch();
   const { orderId, origin } = route.params ?? {};

@@ -6,7 +6,7 @@ import { addressLine } from '../../orderFacts';
 import { InfoContainer } from './InfoContainer';
 import { infoStyles } from './infoStyles';
 
-/** Where the order goes, or is collected, and who pays for it. */
+/** Delivery or pick-up address, and billing address. */
 export const OrderAddressesInfo = ({
   order: { deliveryType, shippingAddress, billingAddress },
 }: {

@@ -7,12 +7,12 @@ import { LabelAndData } from './LabelAndData';
 
 interface Props {
   readonly order: OrderModel;
-  /** The purchase's number. */
+  /** Number of the purchase, which may consist of several orders. */
   readonly orderId: OrderModel['basketGroupBaseId'];
   readonly formattedDayChoosed: string;
 }
 
-/** Which order it is, and when it comes. */
+/** Order number and delivery estimate. */
 export function OrderGeneralInfo({ order, orderId, formattedDayChoosed }: Props) {
   const { needReschedule, sellerOut, fromCdNal, deliveryEstimateBusinessDays, timeChoosed } = order;
   const sellerFreight = sellerOut?.sellerFreight;

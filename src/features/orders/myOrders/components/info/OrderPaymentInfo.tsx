@@ -8,14 +8,14 @@ import { getLastCardNumbers } from '@/utils/products';
 import { InfoContainer } from './InfoContainer';
 import { infoStyles } from './infoStyles';
 
-/** How the order was paid; with what share, where several cards did. */
+/** Payment methods, with the share of each if there are several. */
 export function OrderPaymentInfo({ order: { paymentFormList } }: { readonly order: OrderModel }) {
   const payments = paymentFormList ?? [];
   if (payments.length === 0) return null;
   return (
     <InfoContainer icon="credit-card" title="order-tracking:payment-data:title" mainColor="$graphiteV2Colors">
       {payments.map(({ name, holderName, number, total }, at) => (
-        // The same card may have paid twice.
+        // The same card may appear twice.
         // oxlint-disable-next-line react/no-array-index-key
         <View key={at}>
           {at > 0 && <View style={infoStyles.divider} />}

@@ -13,7 +13,7 @@ interface Props {
   readonly mainColor: StyleVariable;
 }
 
-/** What the order cost, and why. */
+/** Subtotal, discount, freight and total. */
 export function OrderSummaryInfo({ order, mainColor }: Props) {
   const { subtotalPromotion, discountValue, freightPricePromotion, totalPricePromotion } = order;
   const main = { color: styleText(mainColor) };

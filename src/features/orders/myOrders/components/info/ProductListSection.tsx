@@ -9,7 +9,6 @@ import { Money } from '@/utils/Money';
 
 import { infoStyles } from './infoStyles';
 
-/** What the order brings. */
 export const ProductListSection = ({ products }: { readonly products: readonly OrderProduct[] }) => (
   <>
     <ZOVText v4 semiBold accessibilityRole="header" textKey="order-tracking:product-list" style={infoStyles.heading} />

@@ -20,7 +20,7 @@ interface Props {
   readonly isBeingRescheduled?: boolean;
 }
 
-/** Asks the customer for another slot, and says what happens without one. */
+/** Asks the customer to choose a new slot, and says what happens otherwise. */
 export const RescheduleWarning = ({
   order: { timeChoosed },
   formattedDayChoosed,

@@ -1,6 +1,6 @@
 import { sheet } from '@/theme/sheet';
 
-/** What the blocks of an order's information share. */
+/** Styles shared by the sections of an order's details. */
 export const infoStyles = sheet({
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   heading: { marginTop: 24, marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
