@@ -50,7 +50,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       setStoreStatusBarStyle showStatusBar StampsHelper statesList stripTagFromTextRegex textCapitalize
       toKebabCase whichDelivery whichDiscount withEcom withTheme`,
   },
-  'src/partner-sdk/design-system/index.ts': {
+  'src/partner-sdk/names/designSystem.ts': {
     about: "The partner programme's design system.",
     names: `
       Accordion BottomMenu BrandCard BrandCategory Button Callout Checkbox Container Dialog EnumeratedCard FilterCard
@@ -64,13 +64,13 @@ export const indexes: Readonly<Record<string, Index>> = {
       SelectProps SeparatorProps ServiceCardProps Status StepperProps StepsTextProps SwiperProps TabBarProps TagProps
       TextFieldProps ToggleProps TooltipProps`,
   },
-  'src/partner-sdk/components/index.ts': {
+  'src/partner-sdk/names/components.ts': {
     about: 'What the pages of the partner programme share.',
     names: `
       Avatar BrandCardCarousel BrandCategoryCarousel CatalogList CopyToast Coursel ErrorApi ErrorPrize HTML HeaderFilter
       ImageDescriptionFlex InfoAboutOrbyCardList InfoModal LoadingSticks OrderByModal PriceResume ProductItem Statusbar`,
   },
-  'src/partner-sdk/utils/index.ts': {
+  'src/partner-sdk/names/utils.ts': {
     about: "The partner programme's functions.",
     names: `
       ValuePx formatToCPF formatToThousand getBaseURL getPaymentKeyPrivate getPaymentKeyPublic getProductDetailStatus

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { OrbyEntry } from '@/partner-sdk/alone/OrbyEntry';
 import { loadPartnerFonts } from '@/partner-sdk/design-system/fonts';
+import { OrbyEntry } from '@/partner-sdk/entry/own/OrbyEntry';
 import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
 import { finishSignIn } from '@/platform/openId/authorize';
 import { openRoot } from '@/platform/root/openRoot';

@@ -8,7 +8,7 @@ import { InfoAboutOrbyCardList } from '@/partner-sdk/components/InfoAboutOrbyCar
 import { CommerceContent } from '@/partner-sdk/content/CommerceContent';
 import { useProductOptions } from '@/partner-sdk/content/ProductOptionsProvider';
 import { OrbyProviders } from '@/partner-sdk/entry/OrbyProviders';
-import { HostContext } from '@/partner-sdk/entry/ParamsProvider';
+import { HostContext } from '@/partner-sdk/providers/ParamsProvider';
 import { navigationRef } from '@/partner-sdk/services/navigation';
 import { contentKeys } from '@/partner-sdk/utils/content';
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';

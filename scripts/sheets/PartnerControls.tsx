@@ -9,7 +9,7 @@ import { IconButton } from '@/partner-sdk/design-system/IconButton';
 import { Illustrations } from '@/partner-sdk/design-system/images/Illustrations';
 import { Link } from '@/partner-sdk/design-system/Link';
 import { OrbyThemeDefault } from '@/partner-sdk/design-system/theme';
-import { ParamsProvider } from '@/partner-sdk/entry/ParamsProvider';
+import { ParamsProvider } from '@/partner-sdk/providers/ParamsProvider';
 
 import { Section } from './Section';
 

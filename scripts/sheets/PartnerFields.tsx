@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Accordion } from '@/partner-sdk/design-system/Accordion';
-import { BottomMenu } from '@/partner-sdk/design-system/BottomMenu';
 import { IncrementButton } from '@/partner-sdk/design-system/IncrementButton';
 import { OrbyMoneyStatus } from '@/partner-sdk/design-system/OrbyMoneyStatus';
 import { Radio } from '@/partner-sdk/design-system/Radio';
@@ -19,6 +18,7 @@ import { Tag } from '@/partner-sdk/design-system/Tag';
 import { Text } from '@/partner-sdk/design-system/Text';
 import { TextField } from '@/partner-sdk/design-system/TextField';
 import { Toggle } from '@/partner-sdk/design-system/Toggle';
+import { BottomMenu } from '@/partner-sdk/home/BottomMenu';
 import { orbyStore } from '@/partner-sdk/store/orbyStore';
 
 import { Section } from './Section';

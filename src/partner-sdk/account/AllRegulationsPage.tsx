@@ -1,5 +1,5 @@
 import { partnerInitials } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { navigate } from '../services/navigation';
 import { MenuPage } from './MenuPage';
 import { MenuRow } from './MenuRow';

@@ -1,9 +1,9 @@
 import { isAlone } from '../config/environments';
 import { useAuth } from '../providers/AuthProvider';
+import { useHelpCentre } from '../providers/useHelpCentre';
 import { useUser } from '../providers/UserProvider';
 import { apiClient } from '../services/clients';
 import { navigate, resetTo } from '../services/navigation';
-import { useHelpCentre } from '../services/useHelpCentre';
 
 const COUNTRY = '55';
 

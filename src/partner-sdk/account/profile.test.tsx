@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { ProfilePage } from './ProfilePage';

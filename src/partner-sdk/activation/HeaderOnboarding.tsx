@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useParams } from '../entry/ParamsProvider';
 import { HeaderDynamic } from '../home/HeaderDynamic';
+import { useParams } from '../providers/ParamsProvider';
 import { useNoWayBack } from './useNoWayBack';
 
 interface HeaderOnboardingProps {

@@ -6,7 +6,7 @@ import { Button } from '../design-system/Button';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { Consent } from './Consent';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { InlineLink } from './InlineLink';

@@ -10,7 +10,7 @@ import { Button } from '../design-system/Button';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { registrationFields } from './registrationFields';
 import { useRegistration } from './useRegistration';

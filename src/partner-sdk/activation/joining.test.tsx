@@ -5,7 +5,7 @@ import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate, resetTo } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';

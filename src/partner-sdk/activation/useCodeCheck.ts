@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isAlone } from '../config/environments';
 import type { HeldUp } from '../navigation/Area';
-import { codes } from '../navigation/areas';
+import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
 import { goBack, resetTo, thisVisit } from '../services/navigation';
 import { report } from '../services/report';

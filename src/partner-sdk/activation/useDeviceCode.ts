@@ -1,5 +1,5 @@
-import { useParams } from '../entry/ParamsProvider';
 import type { TypedCode } from '../navigation/Area';
+import { useParams } from '../providers/ParamsProvider';
 import { thisVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 import { type Capability, useFraud } from './FraudProvider';

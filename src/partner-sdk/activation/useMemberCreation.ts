@@ -1,5 +1,5 @@
-import { useParams } from '../entry/ParamsProvider';
 import type { TypedCode } from '../navigation/Area';
+import { useParams } from '../providers/ParamsProvider';
 import { proofOf } from '../services/memberChanges';
 import { resetTo, thisVisit } from '../services/navigation';
 import { openCreationError } from './creationFailure';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import { resetTo, thisVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { environments } from '../config/environments';
 import type { Status } from '../design-system/fields/FieldMessage';
-import { useParams } from '../entry/ParamsProvider';
 import { useMain } from '../providers/MainProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { thisVisit } from '../services/navigation';
 import { hasOpenedPage, openCreationError } from './creationFailure';
 import { FormValidation } from './FormValidation';

@@ -4,9 +4,9 @@ import { Platform } from 'react-native';
 import settings from '#settings';
 
 import { environments, isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import type { PushManager } from './pushManager';
 

@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { partnerInitials } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
-import { useGeolocation } from '../home/GeolocationProvider';
+import { useGeolocation } from '../providers/GeolocationProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 import { usePushIOManager } from './PushIOManagerProvider';
 import { registerForPush } from './pushManager';

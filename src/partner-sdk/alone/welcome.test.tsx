@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
 import { WelcomePage } from './WelcomePage';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import { report } from '../services/report';
 import { useOrbySelector } from '../store/hooks';

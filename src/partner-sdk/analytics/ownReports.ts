@@ -2,7 +2,7 @@ import settings from '#settings';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 
 import { environments } from '../config/environments';
-import type { HostParams } from '../entry/ParamsProvider';
+import type { HostParams } from '../providers/ParamsProvider';
 import { sanitize } from './sanitize';
 
 type Services = Pick<HostParams, 'analytics' | 'Adjust' | 'AdjustConfig' | 'AdjustEvent'>;

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
-import { skuPrice, type SkuPrices } from '../components/skuPrice';
 import { Header } from '../design-system/Header';
 import { PaginationItems } from '../design-system/PaginationItems';
 import { Text } from '../design-system/Text';
@@ -11,6 +10,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, push } from '../services/navigation';
+import { skuPrice, type SkuPrices } from '../utils/skuPrice';
 import { PAGE_SIZE } from './CatalogProvider';
 import { PrizeGrid } from './PrizeGrid';
 

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { askCatalogue, type ListedPrize, pageQuery } from './searchAnswer';
 
 export const PAGE_SIZE = 12;

@@ -5,6 +5,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { BagBottomMenu } from '../components/BagBottomMenu';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { isAlone } from '../config/environments';
@@ -16,7 +17,6 @@ import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { VisitorFoot } from '../home/VisitorFoot';
-import { BagBottomMenu } from '../prize/BagBottomMenu';
 import { useAuth } from '../providers/AuthProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 import { askCatalogue, type CatalogueRefinement, dimensionOf } from './searchAnswer';
 

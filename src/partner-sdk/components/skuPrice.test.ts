@@ -1,4 +1,4 @@
-import { skuPrice } from './skuPrice';
+import { skuPrice } from '../utils/skuPrice';
 
 test.each([
   [900, 1200, 900],

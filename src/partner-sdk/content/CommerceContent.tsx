@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
-import { useProductDetail } from '../prize/ProductDetailProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { push } from '../services/navigation';
 import { Banner } from './Banner';
 import type { BlockKind, Configuration, ContentBlock, RecommendedPrize } from './ContentBlock';

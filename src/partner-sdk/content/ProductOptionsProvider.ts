@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 import { contentKeys } from '../utils/content';
 import type { ContentBlock } from './ContentBlock';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { ValuePx } from '../utils/ValuePx';
 import { IconButton } from './IconButton';
 import { iconName, type IconSource } from './icons/Icon';

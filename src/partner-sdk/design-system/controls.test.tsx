@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { ParamsProvider } from '../entry/ParamsProvider';
+import { ParamsProvider } from '../providers/ParamsProvider';
 import { Button, type ButtonProps } from './Button';
 import { Checkbox } from './Checkbox';
 import { Header } from './Header';

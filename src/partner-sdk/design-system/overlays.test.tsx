@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react';
 
-import { ParamsProvider } from '../entry/ParamsProvider';
+import { ParamsProvider } from '../providers/ParamsProvider';
 import { Dialog } from './Dialog';
 import { ModalView, type ModalViewProps } from './ModalView';
 

@@ -4,15 +4,15 @@ import { Provider } from 'react-redux';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { HostContext, ParamsProvider } from '../entry/ParamsProvider';
+import { BottomMenu } from '../home/BottomMenu';
 import { MainProvider } from '../providers/MainProvider';
+import { HostContext, ParamsProvider } from '../providers/ParamsProvider';
 import { navigate } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { featuresRestored } from '../store/configFeature';
 import { orbyStore } from '../store/orbyStore';
 import { MemberVoucherProvider, useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { OrderProvider, useOrders } from '../vouchers/OrderProvider';
-import { BottomMenu } from './BottomMenu';
 import { Select, type SelectProps } from './Select';
 
 const ANA = '52998224725';

@@ -4,7 +4,6 @@ import { AppState } from 'react-native';
 import settings from '#settings';
 
 import { useSandbox } from '../../../test/sandbox';
-import { pages } from '../navigation/areas';
 import { routesOf } from '../navigation/routeNames';
 import { forgetMember } from '../services/member';
 import { navigate, navigationRef } from '../services/navigation';
@@ -12,6 +11,7 @@ import { partnerStorage } from '../services/partnerStorage';
 import { callTaxReceipt } from '../services/taxReceipt';
 import { type BagItem, BagTypes } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
+import { pages } from './areas';
 import { OrbyEntry } from './OrbyEntry';
 
 const [ANA, GABRIELA, HEITOR, IARA] = ['52998224725', '28625587887', '41865207390', '60719438500'] as const;

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { type HostCallbacks, useAnalytics } from '../analytics/AnalyticsProvider';
 import { Statusbar } from '../components/Statusbar';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { Routes } from '../navigation/Routes';
+import { HostContext, type HostParams } from '../providers/ParamsProvider';
 import { endVisit, isReadyRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { OrbyContainer } from './OrbyContainer';
 import { OrbyProviders } from './OrbyProviders';
-import { HostContext, type HostParams } from './ParamsProvider';
+import { Routes } from './Routes';
 
 type Given = Pick<
   HostParams,

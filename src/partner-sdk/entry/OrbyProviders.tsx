@@ -4,17 +4,17 @@ import { Provider } from 'react-redux';
 import { AnalyticsProvider } from '../analytics/AnalyticsProvider';
 import { ThemeProvider } from '../design-system/ThemeProvider';
 import { providerNames, type Providers } from '../navigation/Area';
-import { providers, sagas } from '../navigation/areas';
 import { ApiConfigProvider } from '../providers/ApiConfigProvider';
 import { AuthOccProvider } from '../providers/AuthOccProvider';
 import { AuthProvider } from '../providers/AuthProvider';
 import { MainProvider } from '../providers/MainProvider';
+import { ParamsProvider } from '../providers/ParamsProvider';
 import { PaymentProvider } from '../providers/PaymentProvider';
 import { RNUxcamProvider } from '../providers/RNUxcamProvider';
 import { StatusBarProvider } from '../providers/StatusBarProvider';
 import { UserProvider } from '../providers/UserProvider';
 import { orbyStore, persistor, runSaga } from '../store/orbyStore';
-import { ParamsProvider } from './ParamsProvider';
+import { providers, sagas } from './areas';
 
 const all: Providers = {
   ...providers,

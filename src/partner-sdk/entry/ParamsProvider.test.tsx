@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 
-import { ParamsProvider, useParams } from './ParamsProvider';
+import { ParamsProvider, useParams } from '../providers/ParamsProvider';
 
 const visit = () => renderHook(useParams, { wrapper: ParamsProvider });
 

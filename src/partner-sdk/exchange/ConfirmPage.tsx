@@ -6,7 +6,7 @@ import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
 import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
-import type { Sku } from '../prize/prizeRecord';
+import type { Sku } from '../providers/prizeRecord';
 import { goBackOrHome } from '../services/navigation';
 import { ConfirmFoot } from './ConfirmFoot';
 import { reportedSku } from './reportedSku';

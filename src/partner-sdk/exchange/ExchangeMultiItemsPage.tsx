@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Payment } from '../components/Payment';
 import { PriceResume } from '../components/PriceResume';
+import { isSoldOut, SoldOutBar } from '../components/SoldOutBar';
 import { Separator } from '../design-system/Separator';
-import type { Sku } from '../prize/prizeRecord';
-import { isSoldOut, SoldOutBar } from '../prize/SoldOutBar';
+import type { Sku } from '../providers/prizeRecord';
 import { navigate, resetTo } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { BagSummary } from './BagSummary';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, unknown } from './outcomeTexts';
-import { Payment } from './Payment';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getProductDetailStatus } from '../components/orderStatus';
 import { Icon } from '../design-system/icons/Icon';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { Tag } from '../design-system/Tag';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
-import type { Sku } from '../prize/prizeRecord';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import type { Sku } from '../providers/prizeRecord';
 import { fortmatedDateDDMMAA } from '../utils/dates';
-import { getProductDetailStatus } from '../utils/orderStatus';
 import { StatusLine } from '../vouchers/list/StatusLine';
 import { VoucherCardSeparator } from '../vouchers/list/VoucherCardSeparator';
 import type { Outcome } from './outcome';

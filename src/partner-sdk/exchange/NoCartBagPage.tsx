@@ -3,7 +3,6 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { skuPrice } from '../components/skuPrice';
 import { TotalFoot } from '../components/TotalFoot';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
@@ -12,14 +11,15 @@ import { ScrollArea } from '../design-system/ScrollArea';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import type { Sku } from '../prize/prizeRecord';
-import { useProductDetail } from '../prize/ProductDetailProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useMain } from '../providers/MainProvider';
+import type { Sku } from '../providers/prizeRecord';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
+import { skuPrice } from '../utils/skuPrice';
 import { reportedSku, skuOfHost } from './reportedSku';
 import { useOfferedSku } from './useOfferedSku';
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { HelpBar } from '../components/HelpBar';
 import { Header } from '../design-system/Header';
 import { Html } from '../design-system/Html';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome } from '../services/navigation';
-import { HelpBar } from './HelpBar';
 
 interface ProductDescriptionParams {
   /** HTML. */

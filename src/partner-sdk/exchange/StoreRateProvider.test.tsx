@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { HostContext, ParamsProvider } from '../entry/ParamsProvider';
+import { HostContext, ParamsProvider } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 import { StoreRateProvider, useStoreRate } from './StoreRateProvider';
 

@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 
 import settings from '#settings';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 
 /** The rating service that the programme's own app hands in. */

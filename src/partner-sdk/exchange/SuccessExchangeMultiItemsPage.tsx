@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { Payment } from '../components/Payment';
 import { Button } from '../design-system/Button';
 import { Separator } from '../design-system/Separator';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -8,7 +9,6 @@ import { type BagItem, clearCart, loadItemsBag } from '../store/bag';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatedStringDateShort } from '../utils/dates';
 import { BagSummary } from './BagSummary';
-import { Payment } from './Payment';
 import { Steps } from './Steps';
 import { SuccessBand } from './SuccessBand';
 import { useExchangeDone } from './useExchangeDone';

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { HelpBar } from '../components/HelpBar';
 import { Button } from '../design-system/Button';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import type { Sku } from '../prize/prizeRecord';
-import { useProductDetail } from '../prize/ProductDetailProvider';
+import type { Sku } from '../providers/prizeRecord';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { ExchangedPrize } from './ExchangedPrize';
-import { HelpBar } from './HelpBar';
 import { reportedSku, skuOfHost } from './reportedSku';
 import { SuccessBand } from './SuccessBand';
 import { useExchangeDone } from './useExchangeDone';

@@ -1,17 +1,17 @@
 import { useCallback, useState } from 'react';
 
-import { skuPrice } from '../components/skuPrice';
+import { isSoldOut } from '../components/SoldOutBar';
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
-import { type PrizeRecord, skuOf } from '../prize/prizeRecord';
-import { useProductDetail } from '../prize/ProductDetailProvider';
-import { isSoldOut } from '../prize/SoldOutBar';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useParams } from '../providers/ParamsProvider';
+import { type PrizeRecord, skuOf } from '../providers/prizeRecord';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { useUser } from '../providers/UserProvider';
 import { apiClient, publicApiClient } from '../services/clients';
 import type { BagState } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
+import { skuPrice } from '../utils/skuPrice';
 import { isDone } from './outcome';
 import { reloadBag } from './reload';
 import { type Code, proveWith, spend } from './spend';

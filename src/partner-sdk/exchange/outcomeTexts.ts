@@ -1,4 +1,4 @@
-import type { GenericErrorParams } from '../status/GenericErrorPage';
+import type { GenericErrorParams } from '../navigation/failureParams';
 
 const named = {
   origin: 'redemption',

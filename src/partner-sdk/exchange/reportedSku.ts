@@ -1,5 +1,5 @@
-import { skuPrice } from '../components/skuPrice';
-import type { PrizeRecord, Sku } from '../prize/prizeRecord';
+import type { PrizeRecord, Sku } from '../providers/prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
 
 /** As the events of shops name it. */
 export const reportedSku = (sku: Sku | undefined, sanitize: (text: unknown) => string) => ({

@@ -4,7 +4,7 @@ import settings from '#settings';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { resetTo } from '../services/navigation';
 import type { Outcome } from './outcome';

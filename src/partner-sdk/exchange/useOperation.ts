@@ -1,9 +1,9 @@
 import { isAlone } from '../config/environments';
 import type { HeldUp, TypedCode, UseCode } from '../navigation/Area';
+import type { GenericErrorParams } from '../navigation/failureParams';
 import { useAuth } from '../providers/AuthProvider';
+import { useHelpCentre } from '../providers/useHelpCentre';
 import { navigate, resetTo, thisVisit } from '../services/navigation';
-import { useHelpCentre } from '../services/useHelpCentre';
-import type { GenericErrorParams } from '../status/GenericErrorPage';
 import { isDone, type Outcome } from './outcome';
 
 /** What the member sends off by a page's button, such as an exchange or a gift of points. */

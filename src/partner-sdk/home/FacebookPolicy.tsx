@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import { partnerStorage } from '../services/partnerStorage';
 import { useOrbySelector } from '../store/hooks';

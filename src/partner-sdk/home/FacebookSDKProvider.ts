@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from '../providers/createProvider';
+import { useParams } from '../providers/ParamsProvider';
 
 /** The social network's tools, which start only after the member has accepted its data policy. */
 export const [FacebookSDKProvider, useFacebookSDK] = createProvider(() => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header } from '../design-system/Header';
 import { Illustrations } from '../design-system/images/Illustrations';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { ValuePx } from '../utils/ValuePx';
 
 const logos: Partial<Record<string, keyof typeof Illustrations>> = {

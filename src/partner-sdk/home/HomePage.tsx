@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Avatar } from '../account/Avatar';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { BagBottomMenu } from '../components/BagBottomMenu';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { isAlone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
@@ -11,13 +11,13 @@ import { footRoom } from '../design-system/footRoom';
 import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useParams } from '../entry/ParamsProvider';
-import { BagBottomMenu } from '../prize/BagBottomMenu';
 import { useAuth } from '../providers/AuthProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { navigate } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { contentPage } from '../utils/content';
 import { AnonymousCard } from './AnonymousCard';
+import { Avatar } from './Avatar';
 import { BalanceCardApp } from './BalanceCardApp';
 import { BalanceCardEmb } from './BalanceCardEmb';
 import { DownloadInvitation } from './DownloadInvitation';

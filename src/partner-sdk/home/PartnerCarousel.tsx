@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
+import { affiliatesOf } from '../content/affiliates';
 import { useProductOptions } from '../content/ProductOptionsProvider';
-import { affiliatesOf } from '../points/affiliates';
 import { navigate } from '../services/navigation';
 
 /** The partners' online stores, at which one earns points. */

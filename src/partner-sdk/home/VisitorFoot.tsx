@@ -6,9 +6,9 @@ import { footRoom } from '../design-system/footRoom';
 import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import { useHelpCentre } from '../providers/useHelpCentre';
 import { useUser } from '../providers/UserProvider';
 import { navigate } from '../services/navigation';
-import { useHelpCentre } from '../services/useHelpCentre';
 import { clearBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 

@@ -3,8 +3,8 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { dayjs } from '@/utils/dayjs';
 
-import { useParams } from '../entry/ParamsProvider';
 import { useAuth } from '../providers/AuthProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 import { type PointsToExpire, useTransaction } from './TransactionProvider';
 

@@ -1,7 +1,7 @@
 import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
+import { GeolocationProvider } from '../providers/GeolocationProvider';
 import { FacebookSDKProvider } from './FacebookSDKProvider';
-import { GeolocationProvider } from './GeolocationProvider';
 import { TransactionProvider } from './TransactionProvider';
 
 const HomePage = lazyPage(async () => (await import('./HomePage')).HomePage);

@@ -5,7 +5,7 @@ import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { forgetMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { PointsValidityPage } from './PointsValidityPage';

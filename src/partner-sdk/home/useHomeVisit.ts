@@ -4,6 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useAuth } from '../providers/AuthProvider';
+import { useGeolocation } from '../providers/GeolocationProvider';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { useUser } from '../providers/UserProvider';
@@ -16,7 +17,6 @@ import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
-import { useGeolocation } from './GeolocationProvider';
 import { useTransaction } from './TransactionProvider';
 
 /** Loads what the home tells of the member, each time that it gets the focus. Gives what loads the points again. */

@@ -11,11 +11,11 @@ import { Images } from '../design-system/images/Images';
 import { letters } from '../design-system/letters';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Advantage } from '../points/documents';
 import { useInsitutional } from '../points/InstitutionalProvider';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { goBackOrHome } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
-import type { Advantage } from './documents';
 import { EditedText } from './EditedText';
 import { PartnerLogoStrip } from './PartnerLogoStrip';
 

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 
-import type { BusinessDocument, TillDocument } from '../institutional/documents';
+import type { AffiliatePartner } from '../content/affiliates';
+import { type AffiliateCatalogue, affiliatesOf } from '../content/affiliates';
 import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
 import { useFetch } from '../services/useFetch';
-import type { AffiliatePartner } from './affiliates';
-import { type AffiliateCatalogue, affiliatesOf } from './affiliates';
+import type { BusinessDocument, TillDocument } from './documents';
 
 interface JoinDocument {
   readonly junteOrby?: { readonly partners?: { readonly title?: string; readonly subTitle?: string } };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { AffiliatePartner } from '../content/affiliates';
 import { Button } from '../design-system/Button';
 import { Dialog } from '../design-system/Dialog';
 import { Link } from '../design-system/Link';
 import { Text } from '../design-system/Text';
-import type { AffiliatePartner } from './affiliates';
 import type { Obstacle } from './useCpfCheck';
 
 const texts = {

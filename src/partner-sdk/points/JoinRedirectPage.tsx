@@ -5,6 +5,7 @@ import { openOutside } from '@/platform/linking/openOutside';
 
 import { ErrorApi } from '../components/ErrorApi';
 import { InfoAboutOrbyCardList } from '../components/InfoAboutOrbyCardList';
+import { type AffiliatePartner, isWebAddress } from '../content/affiliates';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { Loading } from '../design-system/Loading';
@@ -14,7 +15,6 @@ import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, resetTo, thisVisit } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
-import { type AffiliatePartner, isWebAddress } from './affiliates';
 
 interface Props {
   route: {

@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { HelpBar } from '../components/HelpBar';
 import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { HelpBar } from '../exchange/HelpBar';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { reset, resetTo } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';

@@ -4,6 +4,7 @@ import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { isWebAddress } from '../content/affiliates';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { Illustrations } from '../design-system/images/Illustrations';
@@ -12,7 +13,6 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { goBackOrHome } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
-import { isWebAddress } from './affiliates';
 import { partnerEventLabel, partnerHeaders, type PartnerInfo, partnersInfo } from './partners';
 
 const appLists = Platform.OS === 'ios' ? 'partnersAppStore' : 'partnersGooglePlay';

@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
 import { outcomeOf } from '../exchange/outcome';
 import { type Code, proveWith } from '../exchange/spend';
 import { useOnce } from '../exchange/useOnce';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 
 export interface Recipient {

@@ -5,7 +5,7 @@ import settings from '#settings';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { applyConfig } from '../services/applyConfig';
 import { forgetMember } from '../services/member';
 import { JoinPartnerPage } from './JoinPartnerPage';

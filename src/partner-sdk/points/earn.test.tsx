@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
+import { affiliatesOf, brandColor } from '../content/affiliates';
 import { navigate } from '../services/navigation';
-import { affiliatesOf, brandColor } from './affiliates';
 import { JoinAllPartnersPage } from './JoinAllPartnersPage';
 import { JoinOrbyPage } from './JoinOrbyPage';
 import { JoinPartnerPage } from './JoinPartnerPage';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, type Ref, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
+import type { AffiliatePartner } from '../content/affiliates';
 import { useAuth } from '../providers/AuthProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
 import { thisVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
-import type { AffiliatePartner } from './affiliates';
 
 /** Proves that a person is there, mostly without asking anything. */
 export interface Challenge {

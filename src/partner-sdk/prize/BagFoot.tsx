@@ -1,6 +1,6 @@
+import { isSoldOut } from '../components/SoldOutBar';
 import { TotalFoot } from '../components/TotalFoot';
 import { useOrbySelector } from '../store/hooks';
-import { isSoldOut } from './SoldOutBar';
 
 const look = { iconRight: true, iconSource: 'chevron-right' } as const;
 

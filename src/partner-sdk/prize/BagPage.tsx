@@ -5,12 +5,14 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
+import { isSoldOut, SoldOutBar } from '../components/SoldOutBar';
 import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { MessageBar } from '../design-system/MessageBar';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
+import type { Sku } from '../providers/prizeRecord';
 import { navigate, navigationRef, replace, resetTo } from '../services/navigation';
 import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
 import { loadBalance } from '../store/balance';
@@ -18,9 +20,7 @@ import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { orbyStore } from '../store/orbyStore';
 import { BagFoot } from './BagFoot';
 import { BagItemRow } from './BagItemRow';
-import type { Sku } from './prizeRecord';
 import { RemovalDialog } from './RemovalDialog';
-import { isSoldOut, SoldOutBar } from './SoldOutBar';
 
 interface BagParams {
   /** The route from which it was opened. */

@@ -7,7 +7,7 @@ import { Button } from '../design-system/Button';
 import { ModalView } from '../design-system/ModalView';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
-import { useLocations } from './LocationsProvider';
+import { useLocations } from '../providers/LocationsProvider';
 
 interface CepAvailabilityModalProps {
   readonly visible: boolean;

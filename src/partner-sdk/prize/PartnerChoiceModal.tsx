@@ -7,9 +7,9 @@ import { ModalView } from '../design-system/ModalView';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
+import type { PartnerOffer } from '../providers/prizeRecord';
 import { formatToThousand } from '../utils/formatToThousand';
 import { isRedeemable, lowestPrice } from './offers';
-import type { PartnerOffer } from './prizeRecord';
 
 const { greys, status } = OrbyThemeDefault.colorsOrby;
 

@@ -5,7 +5,7 @@ import { ImageCustom } from '../design-system/ImageCustom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
-import type { PartnerOffer } from './prizeRecord';
+import type { PartnerOffer } from '../providers/prizeRecord';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 

@@ -4,16 +4,16 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
-import { skuPrice } from '../components/skuPrice';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { PrizeRecord } from '../providers/prizeRecord';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
 import { useOrbySelector } from '../store/hooks';
-import type { PrizeRecord } from './prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
 import type { VoucherPartner } from './useVoucherPartners';
 import { Voucher } from './Voucher';
 import { preselectionOf, type VoucherSku, worthOf } from './voucherValues';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../design-system/Button';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useAuth } from '../providers/AuthProvider';
+import type { Sku } from '../providers/prizeRecord';
 import { navigate } from '../services/navigation';
-import type { Sku } from './prizeRecord';
 
 interface PrizeFootProps {
   readonly sku: Sku | undefined;

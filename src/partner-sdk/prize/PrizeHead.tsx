@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { MessageBar } from '../design-system/MessageBar';
 import { Tag } from '../design-system/Tag';
 import { Text } from '../design-system/Text';
+import type { PrizeRecord } from '../providers/prizeRecord';
 import { isBetweenDates } from '../utils/dates';
 import { PrizePictures } from './PrizePictures';
-import type { PrizeRecord } from './prizeRecord';
 
 interface PrizeHeadProps {
   readonly prize: PrizeRecord;

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useHelpCentre } from '../services/useHelpCentre';
+import type { Sku } from '../providers/prizeRecord';
+import { useHelpCentre } from '../providers/useHelpCentre';
 import { useOrbySelector } from '../store/hooks';
-import type { Sku } from './prizeRecord';
 
 interface PrizeHelpProps {
   readonly sku: Sku | undefined;

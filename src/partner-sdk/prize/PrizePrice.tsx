@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { skuPrice } from '../components/skuPrice';
 import { Text } from '../design-system/Text';
+import type { Sku } from '../providers/prizeRecord';
 import { formatToThousand } from '../utils/formatToThousand';
-import type { Sku } from './prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
 
 /** What it costs in points, under what it cost before. */
 export function PrizePrice({ sku }: { readonly sku: Sku }) {

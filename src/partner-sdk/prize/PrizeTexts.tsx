@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TabRow } from '../components/TabRow';
 import { Html } from '../design-system/Html';
 import { Icon } from '../design-system/icons/Icon';
 import { StepsText } from '../design-system/StepsText';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
-import { TabRow } from '../vouchers/TabRow';
-import type { PrizeRecord, Sku } from './prizeRecord';
+import type { PrizeRecord, Sku } from '../providers/prizeRecord';
 
 const tabs = { descrição: 'Descrição', 'como-trocar': 'Como trocar' };
 type Tab = keyof typeof tabs;

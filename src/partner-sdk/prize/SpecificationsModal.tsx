@@ -7,7 +7,7 @@ import { Header } from '../design-system/Header';
 import { ScrollArea } from '../design-system/ScrollArea';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import type { PartnerOffer, PrizeRecord } from './prizeRecord';
+import type { PartnerOffer, PrizeRecord } from '../providers/prizeRecord';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 

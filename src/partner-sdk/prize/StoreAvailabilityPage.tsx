@@ -11,10 +11,10 @@ import { ModalView } from '../design-system/ModalView';
 import { SearchField } from '../design-system/SearchField';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useGeolocation } from '../home/GeolocationProvider';
+import { useGeolocation } from '../providers/GeolocationProvider';
+import { type StoreLocation, useLocations } from '../providers/LocationsProvider';
+import type { Sku } from '../providers/prizeRecord';
 import { goBackOrHome } from '../services/navigation';
-import { type StoreLocation, useLocations } from './LocationsProvider';
-import type { Sku } from './prizeRecord';
 import { StoreDialog } from './StoreDialog';
 import { useMemberPosition } from './useMemberPosition';
 

@@ -6,7 +6,7 @@ import { openOutside } from '@/platform/linking/openOutside';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Dialog } from '../design-system/Dialog';
 import { Text } from '../design-system/Text';
-import type { StoreLocation } from './LocationsProvider';
+import type { StoreLocation } from '../providers/LocationsProvider';
 
 interface StoreDialogProps {
   readonly store: StoreLocation | undefined;

@@ -1,8 +1,8 @@
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ModalView } from '../design-system/ModalView';
 import { Text } from '../design-system/Text';
+import { useLocations } from '../providers/LocationsProvider';
 import { navigate } from '../services/navigation';
-import { useLocations } from './LocationsProvider';
 
 interface UnavailableStoreModalProps {
   readonly hasError: boolean;

@@ -1,7 +1,7 @@
 import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
-import { LocationsProvider } from './LocationsProvider';
-import { ProductDetailProvider } from './ProductDetailProvider';
+import { LocationsProvider } from '../providers/LocationsProvider';
+import { ProductDetailProvider } from '../providers/ProductDetailProvider';
 
 export const prize: Area = {
   routes: {

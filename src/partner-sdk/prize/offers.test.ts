@@ -1,6 +1,6 @@
-import { buildPartnerOptions } from './buildPartnerOptions';
+import { buildPartnerOptions } from '../providers/buildPartnerOptions';
+import type { ChosenValues, PrizeRecord } from '../providers/prizeRecord';
 import { pickFirstOffer, restrictVariantOptions, selectedSku, valuesAt } from './offers';
-import type { ChosenValues, PrizeRecord } from './prizeRecord';
 
 type Row = readonly [sku: string, partner: number, size: number, price: number, available?: boolean];
 const [RUVENA, KELMAR, SALUDRA] = [1, 2, 3];

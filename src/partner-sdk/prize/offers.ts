@@ -1,5 +1,5 @@
-import { skuPrice } from '../components/skuPrice';
-import type { ChosenValues, PartnerOffer, PartnerVariant, Sku } from './prizeRecord';
+import type { ChosenValues, PartnerOffer, PartnerVariant, Sku } from '../providers/prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
 
 const partnerNames = new Set(['Ruvena', 'Kelmar', 'Farmavia', 'Saludra']);
 

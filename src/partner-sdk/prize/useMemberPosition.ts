@@ -1,6 +1,6 @@
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
-import { useGeolocation } from '../home/GeolocationProvider';
+import { useGeolocation } from '../providers/GeolocationProvider';
+import { useParams } from '../providers/ParamsProvider';
 
 /** Where the member is: the programme's own app asks the device, a host hands it in. 0 stands for unknown. */
 export function useMemberPosition() {

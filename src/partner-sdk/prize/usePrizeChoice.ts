@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 
 import { useFilter } from '../catalogue/FilterProvider';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
+import type { ChosenValues, PartnerOffer } from '../providers/prizeRecord';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { pickFirstOffer, restrictVariantOptions, selectedSku, valuesAt } from './offers';
-import type { ChosenValues, PartnerOffer } from './prizeRecord';
-import { useProductDetail } from './ProductDetailProvider';
 
 const nothing: ChosenValues = {};
 

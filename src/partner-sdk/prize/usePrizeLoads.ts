@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { useVoucher } from '../exchange/VoucherProvider';
+import { useLocations } from '../providers/LocationsProvider';
 import { useMain } from '../providers/MainProvider';
+import type { Sku } from '../providers/prizeRecord';
+import { useProductDetail } from '../providers/ProductDetailProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
-import { useLocations } from './LocationsProvider';
-import type { Sku } from './prizeRecord';
-import { useProductDetail } from './ProductDetailProvider';
 
 /** Loads the prize and the points at each focus, and begins a new exchange at the first one. */
 export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {

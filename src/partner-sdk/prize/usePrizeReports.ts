@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import settings from '#settings';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { skuPrice } from '../components/skuPrice';
-import type { PrizeRecord } from './prizeRecord';
+import type { PrizeRecord } from '../providers/prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
 import type { PrizeChoice } from './usePrizeChoice';
 
 /** Reports that the prize is seen, and gives what reports the presses. */

@@ -6,13 +6,13 @@ import settings from '#settings';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useVoucher } from '../exchange/VoucherProvider';
-import { useGeolocation } from '../home/GeolocationProvider';
+import { useGeolocation } from '../providers/GeolocationProvider';
+import { type Found, isWholeCep, useLocations } from '../providers/LocationsProvider';
+import type { PrizeRecord, Sku } from '../providers/prizeRecord';
 import { push } from '../services/navigation';
 import { addItemToCart } from '../store/bag';
 import { selectMultItens } from '../store/configFeature';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
-import { type Found, isWholeCep, useLocations } from './LocationsProvider';
-import type { PrizeRecord, Sku } from './prizeRecord';
 import { useMemberPosition } from './useMemberPosition';
 
 const WITHOUT_BAG = 'notCartProductType';

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 
 /** All shopping vouchers of one partner: a prize whose SKUs are their values. */

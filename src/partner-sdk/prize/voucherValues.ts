@@ -1,5 +1,5 @@
 import { formatNumber } from '../components/formatNumber';
-import type { ChosenValues, PrizeRecord, Sku } from './prizeRecord';
+import type { ChosenValues, PrizeRecord, Sku } from '../providers/prizeRecord';
 
 interface Prices {
   /** In points. */

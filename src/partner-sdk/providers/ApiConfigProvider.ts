@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { type ConfigAnswer, initialConfig, lookUp, readConfig } from '../config/apiConfig';
-import { useParams } from '../entry/ParamsProvider';
 import { apiClient } from '../services/clients';
 import { navigationRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
@@ -10,6 +9,7 @@ import { orbyStore } from '../store/orbyStore';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
+import { useParams } from './ParamsProvider';
 
 /** What other parts read of it from the device. */
 async function keepOnDevice(answer: ConfigAnswer) {

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
 import { applyConfig } from '../services/applyConfig';
 import { keepMemberNumber } from '../services/member';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
+import { useParams } from './ParamsProvider';
 
 /** The member whom requests are about; the clients are ready for them before anything below is drawn. */
 export const [MainProvider, useMain] = createProvider(() => {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import settings from '#settings';
 
-import { useParams } from '../entry/ParamsProvider';
 import { createProvider } from './createProvider';
+import { useParams } from './ParamsProvider';
 
 /** Records the visit where the host hands in a recorder; only the programme's own app does. */
 export const [RNUxcamProvider, useRNUxcam] = createProvider(() => {

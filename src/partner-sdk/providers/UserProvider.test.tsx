@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from './ParamsProvider';
 
 const sandbox = useSandbox();
 

@@ -9,7 +9,7 @@ import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useParams } from '../entry/ParamsProvider';
+import { useParams } from '../providers/ParamsProvider';
 import { goBackOrHome } from '../services/navigation';
 
 const TITLE = 'Erro inesperado 😵';

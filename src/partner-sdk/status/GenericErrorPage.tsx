@@ -2,19 +2,10 @@ import { useEffect } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
+import type { GenericErrorParams } from '../navigation/failureParams';
 import { goBackOrHome } from '../services/navigation';
 import { FailurePage } from './FailurePage';
-import { type FailureParams, useWayToStart } from './useWayToStart';
-
-export interface GenericErrorParams extends FailureParams {
-  /** What the first button does, in place of going back. */
-  readonly tryAgain?: () => void;
-  /** The page's name for the reports. Without it, and without `tag`, nothing is reported. */
-  readonly tagScreenView?: string;
-  /** Takes the names for the reports from `contentEventCategory`. */
-  readonly tag?: boolean;
-  readonly contentEventCategory?: string;
-}
+import { useWayToStart } from './useWayToStart';
 
 const NAME = 'ops-algo-deu-errado';
 

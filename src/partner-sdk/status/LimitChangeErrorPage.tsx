@@ -1,6 +1,7 @@
 import { Button } from '../design-system/Button';
+import type { FailureParams } from '../navigation/failureParams';
 import { FailurePage } from './FailurePage';
-import { type FailureParams, useWayToStart } from './useWayToStart';
+import { useWayToStart } from './useWayToStart';
 
 interface LimitChangeErrorParams extends FailureParams {
   readonly message_secondary?: string;

@@ -1,13 +1,6 @@
 import { useVoucher } from '../exchange/VoucherProvider';
+import type { FailureParams } from '../navigation/failureParams';
 import { resetTo } from '../services/navigation';
-
-export interface FailureParams {
-  readonly title?: string;
-  readonly message?: string;
-  readonly origin?: string;
-  /** In place of the home page. */
-  readonly goStart?: () => void;
-}
 
 /** Leaves a failure behind: the next exchange must not begin with the outcome of this one. */
 export function useWayToStart({ origin, goStart }: FailureParams) {

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 
+import { getProductDetailStatus, getProductDetailStatusNotCart } from '../components/orderStatus';
 import { contentKeys, contentPage } from './content';
 import { formatToCPF, isValidCPF } from './cpf';
 import {
@@ -11,7 +12,6 @@ import {
   isBetweenDates,
 } from './dates';
 import { formatToThousand } from './formatToThousand';
-import { getProductDetailStatus, getProductDetailStatusNotCart } from './orderStatus';
 import { thisRouteExists } from './thisRouteExists';
 import { ufList } from './ufList';
 import { ValuePx } from './ValuePx';

@@ -4,11 +4,11 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { Button } from '../../design-system/Button';
 import { ServiceCard } from '../../design-system/ServiceCard';
 import { Text } from '../../design-system/Text';
-import { useParams } from '../../entry/ParamsProvider';
+import { Avatar } from '../../home/Avatar';
 import { BalanceCardApp } from '../../home/BalanceCardApp';
 import { HeaderDynamic } from '../../home/HeaderDynamic';
 import { service } from '../../home/service';
-import { Avatar } from '../Avatar';
+import { useParams } from '../../providers/ParamsProvider';
 import { legends } from './legends';
 import { BannerMock, PrizesMock } from './mocks';
 import { Tour } from './Tour';

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BottomMenu } from '../../design-system/BottomMenu';
 import { ServiceCard } from '../../design-system/ServiceCard';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
+import { Avatar } from '../../home/Avatar';
 import { BalanceCardApp } from '../../home/BalanceCardApp';
+import { BottomMenu } from '../../home/BottomMenu';
 import { service } from '../../home/service';
 import { useUser } from '../../providers/UserProvider';
-import { Avatar } from '../Avatar';
 import { legends } from './legends';
 import { BannerMock } from './mocks';
 import { Tour } from './Tour';

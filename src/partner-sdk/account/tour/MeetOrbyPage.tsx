@@ -6,7 +6,7 @@ import { isAlone } from '../../config/environments';
 import { Button } from '../../design-system/Button';
 import { Images } from '../../design-system/images/Images';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { useParams } from '../../entry/ParamsProvider';
+import { useParams } from '../../providers/ParamsProvider';
 import { navigate, resetTo } from '../../services/navigation';
 import { Steps } from '../Steps';
 import { keepTourSeen } from './keepTourSeen';

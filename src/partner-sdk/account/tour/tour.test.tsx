@@ -6,8 +6,8 @@ import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
-import { useParams } from '../../entry/ParamsProvider';
 import { HomePage } from '../../home/HomePage';
+import { useParams } from '../../providers/ParamsProvider';
 import { forgetMember } from '../../services/member';
 import { navigate } from '../../services/navigation';
 import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CopyToast } from '../../components/CopyToast';
+import { TabRow } from '../../components/TabRow';
 import { Header } from '../../design-system/Header';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { goBackOrHome } from '../../services/navigation';
-import { TabRow } from '../TabRow';
 
 interface DetailFrameProps<Tab extends string> {
   readonly title: string;

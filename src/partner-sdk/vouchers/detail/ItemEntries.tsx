@@ -1,6 +1,6 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { useHelpCentre } from '../../providers/useHelpCentre';
 import { navigate } from '../../services/navigation';
-import { useHelpCentre } from '../../services/useHelpCentre';
 import type { OrderItem } from '../records';
 import { Entry } from './Entry';
 

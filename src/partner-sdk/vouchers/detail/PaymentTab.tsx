@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Payment } from '../../components/Payment';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
-import { Payment } from '../../exchange/Payment';
 import { formatedStringDateShort } from '../../utils/dates';
 import { formatToThousand } from '../../utils/formatToThousand';
 

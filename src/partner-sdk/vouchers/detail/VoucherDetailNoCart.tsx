@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../../components/LoadingSticks';
+import { NearestStore } from '../../components/NearestStore';
 import { useCopy } from '../../components/useCopy';
 import { isAlone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
-import { useLocations } from '../../prize/LocationsProvider';
-import { NearestStore } from '../../prize/NearestStore';
+import { useLocations } from '../../providers/LocationsProvider';
+import { useHelpCentre } from '../../providers/useHelpCentre';
 import { navigate, thisVisit } from '../../services/navigation';
-import { useHelpCentre } from '../../services/useHelpCentre';
 import { useMembreVoucher } from '../MemberVoucherProvider';
 import { AVAILABLE, type MemberVoucher } from '../records';
 import { CancelVoucherEntry } from './CancelVoucherEntry';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { useHelpCentre } from '../../providers/useHelpCentre';
 import { thisVisit } from '../../services/navigation';
-import { useHelpCentre } from '../../services/useHelpCentre';
 import type { SkuDetails } from '../records';
 import type { VoucherDialogData } from './VoucherDialog';
 

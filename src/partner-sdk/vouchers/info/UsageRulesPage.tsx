@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { HelpBar } from '../../components/HelpBar';
 import { Header } from '../../design-system/Header';
 import { Html } from '../../design-system/Html';
 import { Separator } from '../../design-system/Separator';
 import { StepsText } from '../../design-system/StepsText';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { HelpBar } from '../../exchange/HelpBar';
 import { goBackOrHome } from '../../services/navigation';
 
 interface Props {

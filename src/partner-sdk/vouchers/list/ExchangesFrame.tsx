@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
+import { TabRow } from '../../components/TabRow';
 import { isAlone } from '../../config/environments';
 import { Header } from '../../design-system/Header';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { goBackOrHome } from '../../services/navigation';
-import { TabRow } from '../TabRow';
 import type { PagedList } from '../usePagedList';
 import { ExchangesList } from './ExchangesList';
 import type { Tab } from './useExchangesTab';

@@ -1,6 +1,6 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { BagBottomMenu } from '../../components/BagBottomMenu';
 import { isAlone } from '../../config/environments';
-import { BagBottomMenu } from '../../prize/BagBottomMenu';
 import { navigate } from '../../services/navigation';
 import { useOrbySelector } from '../../store/hooks';
 import { useOrders } from '../OrderProvider';

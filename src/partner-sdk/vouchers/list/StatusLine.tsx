@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { StatusAppearance } from '../../components/orderStatus';
 import { Icon } from '../../design-system/icons/Icon';
 import { Text } from '../../design-system/Text';
-import type { StatusAppearance } from '../../utils/orderStatus';
 
 interface StatusLineProps {
   readonly look: StatusAppearance;

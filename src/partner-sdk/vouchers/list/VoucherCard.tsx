@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getProductDetailStatus } from '../../components/orderStatus';
 import { Icon } from '../../design-system/icons/Icon';
 import { ImageCustom } from '../../design-system/ImageCustom';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { Touchable } from '../../design-system/Touchable';
-import { getProductDetailStatus } from '../../utils/orderStatus';
 import { StatusLine } from './StatusLine';
 
 interface VoucherCardProps {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getProductDetailStatusNotCart } from '../../components/orderStatus';
 import { Icon } from '../../design-system/icons/Icon';
 import { ImageCustom } from '../../design-system/ImageCustom';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { Touchable } from '../../design-system/Touchable';
 import { fortmatedDateDDMMAA } from '../../utils/dates';
-import { getProductDetailStatusNotCart } from '../../utils/orderStatus';
 import { ValuePx } from '../../utils/ValuePx';
 import { StatusLine } from './StatusLine';
 import { VoucherCardSeparator } from './VoucherCardSeparator';

@@ -3,12 +3,12 @@ import { useCallback } from 'react';
 import { GrantRefused } from '@/platform/openId/openId';
 
 import { isAlone } from '../config/environments';
-import { useParams } from '../entry/ParamsProvider';
-import { useApiConfig } from '../providers/ApiConfigProvider';
-import { useAuth } from '../providers/AuthProvider';
-import { useMain } from '../providers/MainProvider';
-import { goBackOrHome, thisVisit } from './navigation';
-import { refreshToken } from './session';
+import { goBackOrHome, thisVisit } from '../services/navigation';
+import { refreshToken } from '../services/session';
+import { useApiConfig } from './ApiConfigProvider';
+import { useAuth } from './AuthProvider';
+import { useMain } from './MainProvider';
+import { useParams } from './ParamsProvider';
 
 /** The help centre gets a token that has just been renewed. Without one, the sign-in has ended, and a page says so. */
 async function withFreshToken(visit: ReturnType<typeof thisVisit>, open: (token: string) => void) {

@@ -1,7 +1,7 @@
 import settings from '#settings';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 
-import type { HostParams } from '../entry/ParamsProvider';
+import type { HostParams } from '../../providers/ParamsProvider';
 
 const FRESH_SECONDS = 3600;
 const whenMissing = { message: 'Sistema temporariamente indisponível', title: 'Ops' };

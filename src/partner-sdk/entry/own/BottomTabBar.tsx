@@ -1,13 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { BottomMenu } from '../design-system/BottomMenu';
-import { TabBarBagMenu } from '../prize/BagBottomMenu';
-import { useAuth } from '../providers/AuthProvider';
-import { useUser } from '../providers/UserProvider';
-import { navigate } from '../services/navigation';
-import { callTaxReceipt } from '../services/taxReceipt';
-import { useHelpCentre } from '../services/useHelpCentre';
+import { TabBarBagMenu } from '../../components/BagBottomMenu';
+import { BottomMenu } from '../../home/BottomMenu';
+import { useAuth } from '../../providers/AuthProvider';
+import { useHelpCentre } from '../../providers/useHelpCentre';
+import { useUser } from '../../providers/UserProvider';
+import { navigate } from '../../services/navigation';
+import { callTaxReceipt } from '../../services/taxReceipt';
 import { tabHint, type TabName, tabs } from './tabTexts';
 
 /** The tabs of the programme's own app. Visitors have none, and nor has the help. */

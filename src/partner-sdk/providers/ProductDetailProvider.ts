@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
 import { knownFingerprint } from '../services/fingerprint';
 import { MemberLeft } from '../services/member';
 import { resetTo, thisVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
+import { createProvider } from './createProvider';
 import type { PartnerOffer, PrizeRecord } from './prizeRecord';
 
 async function askFor(id: string) {

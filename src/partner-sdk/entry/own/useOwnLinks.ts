@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import settings from '#settings';
 import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
-import { useApiConfig } from '../providers/ApiConfigProvider';
-import { navigate } from '../services/navigation';
+import { useApiConfig } from '../../providers/ApiConfigProvider';
+import { navigate } from '../../services/navigation';
 
 /** Which page each link opens, by the path behind the prefix. */
 export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, 'config'>> = {

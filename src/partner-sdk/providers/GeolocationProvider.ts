@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
-import { createProvider } from '../providers/createProvider';
+import { createProvider } from './createProvider';
+import { useParams } from './ParamsProvider';
 
 interface Position {
   readonly coords: { readonly latitude: number; readonly longitude: number };

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Images } from '../design-system/images/Images';
-import { OrbyThemeDefault } from '../design-system/theme';
+import { Images } from '../../design-system/images/Images';
+import { OrbyThemeDefault } from '../../design-system/theme';
 
 const LOGO_WIDTH = Platform.OS === 'ios' ? 228 : 342;
 const ROOM_BESIDE = 24;

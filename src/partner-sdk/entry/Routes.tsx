@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
 import { pageEdge } from '../design-system/footRoom';
+import { routesOf } from '../navigation/routeNames';
 import { pages } from './areas';
-import { routesOf } from './routeNames';
 
 const { Navigator, Screen } = createStackNavigator();
 

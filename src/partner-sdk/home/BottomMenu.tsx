@@ -1,14 +1,14 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { Icon, type IconSource } from '../design-system/icons/Icon';
+import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { Touchable, type TouchableProps } from '../design-system/Touchable';
 import { selectMultItens } from '../store/configFeature';
 import { useOrbySelector } from '../store/hooks';
 import { ValuePx } from '../utils/ValuePx';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
-import { Icon, type IconSource } from './icons/Icon';
-import { Text } from './Text';
-import { OrbyThemeDefault } from './theme';
-import { Touchable, type TouchableProps } from './Touchable';
 
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 

@@ -1,4 +1,4 @@
-import type { SkuPrices } from '../components/skuPrice';
+import type { SkuPrices } from '../utils/skuPrice';
 
 type Id = string | number;
 

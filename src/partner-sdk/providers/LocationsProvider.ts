@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { useParams } from '../entry/ParamsProvider';
-import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
+import { createProvider } from './createProvider';
+import { useParams } from './ParamsProvider';
 
 /** A partner's store that hands a prize out. */
 export interface StoreLocation {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAuth } from '../providers/AuthProvider';
-import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
-import { refreshToken } from '../services/session';
+import { useAuth } from '../../providers/AuthProvider';
+import { firstAccessKey, partnerStorage } from '../../services/partnerStorage';
+import { refreshToken } from '../../services/session';
 
 /** Renews the sign-in that the last run of the programme's own app has left. */
 export function useSessionAtStart() {

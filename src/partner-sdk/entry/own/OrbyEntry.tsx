@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import settings from '#settings';
 
-import { Statusbar } from '../components/Statusbar';
-import { partnerInitials } from '../config/environments';
-import { OrbyThemeDefault } from '../design-system/theme';
-import { OrbyContainer } from '../entry/OrbyContainer';
-import { OrbyProviders } from '../entry/OrbyProviders';
-import { HostContext, type HostParams } from '../entry/ParamsProvider';
-import { endVisit, isReadyRef, resetTo } from '../services/navigation';
+import { Statusbar } from '../../components/Statusbar';
+import { partnerInitials } from '../../config/environments';
+import { OrbyThemeDefault } from '../../design-system/theme';
+import { HostContext, type HostParams } from '../../providers/ParamsProvider';
+import { endVisit, isReadyRef, resetTo } from '../../services/navigation';
+import { OrbyContainer } from '../OrbyContainer';
+import { OrbyProviders } from '../OrbyProviders';
 import { OwnRoutes } from './OwnRoutes';
 import { startServices, tagScreen } from './startServices';
 import { useOwnLinks } from './useOwnLinks';

@@ -10,12 +10,13 @@ import { exchange } from '../exchange';
 import { home } from '../home';
 import { institutional } from '../institutional';
 import { invitations } from '../invitations';
+import type { Area, Providers } from '../navigation/Area';
+import { codes } from '../navigation/codes';
+import type { RouteName } from '../navigation/routeNames';
 import { points } from '../points';
 import { prize } from '../prize';
 import { status } from '../status';
 import { vouchers } from '../vouchers';
-import type { Area, HeldUp, Providers, UseCode } from './Area';
-import type { RouteName } from './routeNames';
 
 const areas: readonly Area[] = [
   account,
@@ -40,5 +41,4 @@ export const pages: Readonly<Record<RouteName, ComponentType<any>>> = Object.ass
 );
 export const providers: Providers = Object.assign({}, ...areas.map((area) => area.providers));
 export const sagas = areas.flatMap((area) => area.sagas ?? []);
-/** What follows a code that the member has typed, by what was held up. */
-export const codes: Partial<Record<HeldUp, UseCode>> = Object.assign({}, ...areas.map((area) => area.codes));
+for (const area of areas) Object.assign(codes, area.codes);

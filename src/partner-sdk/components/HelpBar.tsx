@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { footRoom } from '../design-system/footRoom';
 import { MessageBar } from '../design-system/MessageBar';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useHelpCentre } from '../services/useHelpCentre';
+import { useHelpCentre } from '../providers/useHelpCentre';
 import { ValuePx } from '../utils/ValuePx';
 
 interface HelpBarProps {

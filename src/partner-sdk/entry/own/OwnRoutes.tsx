@@ -2,11 +2,11 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
-import { pageEdge } from '../design-system/footRoom';
-import { pages } from '../navigation/areas';
-import { type RouteName, routesOf } from '../navigation/routeNames';
-import { useAuth } from '../providers/AuthProvider';
-import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
+import { pageEdge } from '../../design-system/footRoom';
+import { type RouteName, routesOf } from '../../navigation/routeNames';
+import { useAuth } from '../../providers/AuthProvider';
+import { firstAccessKey, partnerStorage } from '../../services/partnerStorage';
+import { pages } from '../areas';
 import { SplashScreen } from './SplashScreen';
 import { Tabs } from './Tabs';
 

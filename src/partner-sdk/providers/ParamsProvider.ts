@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, useContext, useMemo, useState } from 'react';
 
-import { createProvider } from '../providers/createProvider';
+import { createProvider } from './createProvider';
 
 type Operation = () => void;
 /** What only the programme's own app hands in; whoever uses one checks what it needs of it. */

@@ -2,8 +2,8 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
-import { pages } from '../navigation/areas';
-import { useOrbySelector } from '../store/hooks';
+import { useOrbySelector } from '../../store/hooks';
+import { pages } from '../areas';
 import { BottomTabBar } from './BottomTabBar';
 import { tabNames } from './tabTexts';
 

@@ -1,4 +1,4 @@
-import type { IconSource } from '../design-system/icons/Icon';
+import type { IconSource } from '../../design-system/icons/Icon';
 
 interface Tab {
   readonly text: string;

@@ -1,9 +1,9 @@
 import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import { useLocations } from '../providers/LocationsProvider';
+import type { Sku } from '../providers/prizeRecord';
 import { navigate } from '../services/navigation';
-import { useLocations } from './LocationsProvider';
-import type { Sku } from './prizeRecord';
 
 const { grey5 } = OrbyThemeDefault.colorsOrby.greys;
 

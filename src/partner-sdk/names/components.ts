@@ -1,0 +1,19 @@
+// What the pages of the partner programme share. For looking a name up; code inside the app takes the file itself.
+export { Avatar } from '../home/Avatar';
+export { BrandCardCarousel } from '../components/BrandCardCarousel';
+export { BrandCategoryCarousel } from '../components/BrandCategoryCarousel';
+export { CatalogList } from '../catalogue/CatalogList';
+export { CopyToast } from '../components/CopyToast';
+export { Coursel } from '../components/Coursel';
+export { ErrorApi } from '../components/ErrorApi';
+export { ErrorPrize } from '../components/ErrorPrize';
+export { HTML } from '../components/HTML';
+export { HeaderFilter } from '../catalogue/HeaderFilter';
+export { ImageDescriptionFlex } from '../components/ImageDescriptionFlex';
+export { InfoAboutOrbyCardList } from '../components/InfoAboutOrbyCardList';
+export { InfoModal } from '../components/InfoModal';
+export { LoadingSticks } from '../components/LoadingSticks';
+export { OrderByModal } from '../catalogue/OrderByModal';
+export { PriceResume } from '../components/PriceResume';
+export { ProductItem } from '../components/ProductItem';
+export { Statusbar } from '../components/Statusbar';
