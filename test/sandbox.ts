@@ -1,6 +1,6 @@
 import settings from '#settings';
 import { removeToken } from '@/core/http/token';
-import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+import { flushEvents } from '@/platform/vendors/sendToVendor';
 
 import type { Fault } from '../sandbox/routes.ts';
 import { startSandbox } from '../sandbox/server.ts';
@@ -11,7 +11,7 @@ type Running = Awaited<ReturnType<typeof startSandbox>>;
 async function forgetEarlierEvents({ world: { tracked } }: Running) {
   do {
     tracked.length = 0;
-    await sendWaitingEvents();
+    await flushEvents();
   } while (tracked.length > 0);
 }
 

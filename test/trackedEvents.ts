@@ -2,7 +2,7 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 // Loaded before the tests, whose time is short.
 import '@/analytics/sdks/eventMaps';
 import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
-import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+import { flushEvents } from '@/platform/vendors/sendToVendor';
 
 import type { Tracked } from '../sandbox/routes.ts';
 
@@ -16,7 +16,7 @@ export async function trackedEvents(sandbox: Sandbox, sdk: string) {
   const last = `last ${Math.random()}`;
   AnalyticsService.dispatchEvent(last, { sdks: [ZOVAnalyticsSdksEnum.Firebase], customerId: 'test' });
   await vi.waitFor(async () => {
-    await sendWaitingEvents();
+    await flushEvents();
     expect(sandbox.events('firebase').some(({ event }) => event === last)).toBe(true);
   }, 4000);
   return sandbox

@@ -3,7 +3,7 @@ import { ZOVAnalyticsSdksEnum as SDK } from '@/core/enums/ZOVAnalyticsSdksEnum';
 import { registerToken, removeToken } from '@/core/http/token';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { smartlook } from '@/platform/smartlook/smartlook';
-import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+import { flushEvents } from '@/platform/vendors/sendToVendor';
 
 import { useSandbox } from '../../test/sandbox';
 import { trackedEvents } from '../../test/trackedEvents';
@@ -22,7 +22,7 @@ const reported = async () =>
 
 let stopListening = () => {};
 beforeEach(async () => {
-  await sendWaitingEvents();
+  await flushEvents();
   sandbox.world.tracked.length = 0;
   stopListening = AnalyticsService.initializeListener();
 });

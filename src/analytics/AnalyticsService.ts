@@ -8,7 +8,7 @@ import { getCurrentRoute } from '@/core/navigation/navigate';
 import type { DataOf, RouteRecord } from './EventData';
 import { reportFailure } from './reportFailure';
 import { routes, updateRoutesHistory } from './routeHistory';
-import { forgetAppsflyerCustomer, setAppsflyerCustomerId } from './sdks/appsflyerSetup';
+import { clearAppsflyerCustomer, setAppsflyerCustomerId } from './sdks/appsflyerSetup';
 import { withoutPersonalData } from './withoutPersonalData';
 
 export interface AnalyticsCustomer {
@@ -34,7 +34,7 @@ export type DispatchOptions<N extends string> =
     ? [options?: Receivers & { readonly data?: DataOf<N> }, sections?: readonly string[]]
     : [options: Receivers & { readonly data: DataOf<N> }, sections?: readonly string[]];
 
-const everySdk = [
+const allSdks = [
   ZOVAnalyticsSdksEnum.Adobe,
   ZOVAnalyticsSdksEnum.Appsflyer,
   ZOVAnalyticsSdksEnum.Firebase,
@@ -42,8 +42,8 @@ const everySdk = [
   ZOVAnalyticsSdksEnum.Smartlook,
 ];
 
-const nobody: AnalyticsCustomer = { bpartner: null };
-let customer = nobody;
+const noCustomer: AnalyticsCustomer = { bpartner: null };
+let customer = noCustomer;
 let isVoiceActive = false;
 
 /** Each SDK reads an object of its own from the text, after the press that caused the event has been dealt with. */
@@ -60,7 +60,7 @@ async function fanOut(event: string, sdks: readonly ZOVAnalyticsSdksEnum[], trac
   }
 }
 
-function track(event: string, data: Data, { customerId: given, sdks = everySdk }: Receivers, sections: unknown) {
+function track(event: string, data: Data, { customerId: given, sdks = allSdks }: Receivers, sections: unknown) {
   try {
     const route = data.shouldUpdateRouteManually ? (data.currentRoute as RouteRecord | undefined) : getCurrentRoute();
     if (route) updateRoutesHistory(route, event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS);
@@ -96,12 +96,12 @@ export class AnalyticsService {
       emitter.on(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, (given?: AnalyticsCustomer | null) => {
         customer = given ?? {};
         if (customer.bpartner) setAppsflyerCustomerId(customer.bpartner);
-        else forgetAppsflyerCustomer();
+        else clearAppsflyerCustomer();
         onCustomer(customer);
       }),
       emitter.on(SESSION_ENDED, () => {
-        customer = nobody;
-        forgetAppsflyerCustomer();
+        customer = noCustomer;
+        clearAppsflyerCustomer();
       }),
       emitter.on(AnalyticsService.SEND_ACCESSIBILITY_ACTIVE, (isActive: boolean) => {
         isVoiceActive = isActive;

@@ -21,8 +21,10 @@ export function updateRoutesHistory({ name, params }: RouteRecord, isScreenView 
   const { currentRoute } = routes;
   const isOther = name !== currentRoute.name;
   // Only a new screen and a screen view say by leaving them out that there are none.
-  const unsaid = isOther || isScreenView ? {} : currentRoute.params;
-  const { analyticParams: shown = unsaid } = (params ?? {}) as { readonly analyticParams?: ShownRoute['params'] };
+  const defaultParams = isOther || isScreenView ? {} : currentRoute.params;
+  const { analyticParams: shown = defaultParams } = (params ?? {}) as {
+    readonly analyticParams?: ShownRoute['params'];
+  };
   if (isOther) routes.previousRoute = currentRoute;
   if (isOther || !objectEquals(shown, currentRoute.params)) routes.currentRoute = { name, params: shown };
 }

@@ -17,15 +17,15 @@ import { AccessibilityWatcher } from './start/AccessibilityWatcher';
 import { AppStartupEffects } from './start/AppStartupEffects';
 import { CustomerWatcher } from './start/CustomerWatcher';
 import { DeepLinkListener } from './start/DeepLinkListener';
-import { followAppState } from './start/followAppState';
 import { restoreStore, useRestoredStore } from './start/useRestoredStore';
+import { watchAppState } from './start/watchAppState';
 import { ZOVAppLockedModal } from './start/ZOVAppLockedModal';
 import { ZOVAppsFlyer } from './start/ZOVAppsFlyer';
 import { ZOVCodePushConnected } from './start/ZOVCodePush';
 import { appStore } from './store/appStore';
 
 LogBox.ignoreAllLogs();
-followAppState();
+watchAppState();
 void restoreStore();
 
 // In a browser the safe area is known only after the first render, and is zero in most.

@@ -36,7 +36,7 @@ const LONGEST_PAUSE_MS = 30_000;
 /**
  * For a large area: in a browser its sagas are a lazy chunk, whose loading is retried until it succeeds.
  */
-export const runFetched =
+export const runLazySagas =
   (fetchSagas: () => Promise<readonly Saga[]>): Hub['runSagas'] =>
   async (middleware) => {
     let sagas: readonly Saga[] | undefined;

@@ -1,7 +1,7 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { call, take } from 'typed-redux-saga';
 
-import { untilOutdated } from './saga';
+import { cancelWhen } from './saga';
 
 test('a worker whose list began anew is dropped, one that ends in time is not', async () => {
   const channel = stdChannel();
@@ -12,7 +12,7 @@ test('a worker whose list began anew is dropped, one that ends in time is not', 
   }
   const load = (page: string) =>
     runSaga({ channel }, function* () {
-      return yield* call(untilOutdated(loadPage, ['FILTER', 'LEFT']), page);
+      return yield* call(cancelWhen(loadPage, ['FILTER', 'LEFT']), page);
     }).toPromise();
 
   const late = load('late');

@@ -34,9 +34,9 @@ export function guarded<A extends unknown[]>(
 /**
  * A worker that is dropped as soon as one of the `restarts` comes: its late answer would join the list that began anew.
  * Gives that action; nothing when the worker came to its end.
- * `const outdated = yield* call(untilOutdated(loadPage, [FILTER_CHANGED, LIST_LEFT]), action);`
+ * `const outdated = yield* call(cancelWhen(loadPage, [FILTER_CHANGED, LIST_LEFT]), action);`
  */
-export const untilOutdated = <A extends unknown[]>(
+export const cancelWhen = <A extends unknown[]>(
   worker: (...args: A) => Generator<unknown, unknown, unknown>,
   restarts: string | string[],
 ) =>

@@ -54,7 +54,7 @@ interface ExternalId {
 }
 
 /** "2026-03-09T18:05:00.000" as "09/03/2026" and "18:05". The back-end means the customer's own time. */
-function readMoment(moment?: string | null) {
+function parseDateTime(moment?: string | null) {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:T(\d\d:\d\d))?/.exec(moment ?? '') ?? [];
   return { date: day ? `${day}/${month}/${year}` : '', time: time ?? '' };
 }
@@ -115,10 +115,10 @@ export class Offer extends BaseModel {
   constructor(source: object, mapper?: Mapper) {
     super();
     this.bind(withoutNulls(source), mapper);
-    const activated = readMoment(this.activatedDate);
+    const activated = parseDateTime(this.activatedDate);
     this.activatedDateFormatted = activated.date;
     this.activatedTimeFormatted = activated.time;
-    this.endDateFormatted = readMoment(this.endDate).date;
+    this.endDateFormatted = parseDateTime(this.endDate).date;
     this.type = getPromotionType(this);
 
     const { initialValue, value, loyaltyValue, nurValue, unitValue } = this.price ?? {};

@@ -1,5 +1,5 @@
 // What the app may use of the partner programme. Nothing here may load the programme itself before it is opened.
 export { BalanceService } from './services/BalanceService';
-export { forgetMember } from './services/member';
+export { clearMember } from './services/member';
 export { OrbyEntry } from './entry/lazyEntry';
 export { Opening } from './entry/Opening';

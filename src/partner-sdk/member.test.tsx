@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 
 import { visitPartner } from '../../test/partnerVisit';
 import { useSandbox } from '../../test/sandbox';
-import { forgetMember } from './services/member';
+import { clearMember } from './services/member';
 import { navigate } from './services/navigation';
 import { partnerStorage } from './services/partnerStorage';
 
@@ -26,7 +26,7 @@ function saveWithCode(visit: Visit, phone: string | undefined, email: string | u
 
 afterEach(async () => {
   vi.restoreAllMocks();
-  await forgetMember();
+  await clearMember();
 });
 
 test('a change that needs no code is saved with the fingerprint of the device, and shown', async () => {

@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
 
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+import { flushEvents } from '@/platform/vendors/sendToVendor';
 
 import { visitPartner } from '../../test/partnerVisit';
 import { useSandbox } from '../../test/sandbox';
 import { publicApiClient } from './services/clients';
-import { forgetMember } from './services/member';
+import { clearMember } from './services/member';
 import { navigate } from './services/navigation';
 import { partnerStorage } from './services/partnerStorage';
 import { type BagItem, BagTypes } from './store/bag';
@@ -22,7 +22,7 @@ const load = (member: string) => orbyStore.dispatch(loadBalance(member));
 
 afterEach(async () => {
   vi.restoreAllMocks();
-  await forgetMember();
+  await clearMember();
 });
 
 test('a visit begins with configuration, switches, points and the member', async () => {
@@ -108,7 +108,7 @@ test('a back-end that is down leads to the maintenance page, and the report name
   expect([await opened(500), await opened(504), await opened(406)]).toEqual(['Home', 'Home', 'Home']);
   expect([await opened(502), await opened(503), await opened(599)]).toEqual(Array(3).fill('Maintenance'));
 
-  await sendWaitingEvents();
+  await flushEvents();
   const reports = sandbox.events('sentry').map(({ payload }) => JSON.stringify(payload));
   expect(reports).toHaveLength(3);
   expect(reports[0]).toContain('"orby":{"status":502,"method":"GET","path":"members/*"}');
@@ -138,7 +138,7 @@ test('the next customer finds neither bag nor points of the one who signed out',
   sandbox.fail(`GET ${API}/members/:cpf/pointBalances`, { holdMs: 50 });
   load(ANA);
   visit.leave();
-  await forgetMember();
+  await clearMember();
   expect(orbyStore.getState().bag).toMatchObject({ data: [], cartAmount: 0 });
   expect(publicApiClient.headers.Authorization).toBeUndefined();
   expect(await partnerStorage.get('@memberNumber')).toBeNull();

@@ -46,7 +46,7 @@ export function creditCardMask<F extends Field>(fields: readonly F[], card: Card
 
 const verdict = ({ isValid, isPotentiallyValid }: { isValid: boolean; isPotentiallyValid: boolean }) =>
   isValid ? Status.VALID : isPotentiallyValid ? Status.INCOMPLETE : Status.INVALID;
-const whenComplete = (isComplete: boolean) => (isComplete ? Status.VALID : Status.INCOMPLETE);
+const toStatus = (isComplete: boolean) => (isComplete ? Status.VALID : Status.INCOMPLETE);
 
 /** How far the given fields are filled in. A number's length, as shown, is the one that the rules name. */
 export function creditCardValidator<F extends Field>(
@@ -56,10 +56,10 @@ export function creditCardValidator<F extends Field>(
   options: Options = {},
 ) {
   const checks: Record<Field, () => Status> = {
-    number: () => whenComplete(Boolean(numberRules) && card.number?.length === (numberRules || {}).maxLength),
+    number: () => toStatus(Boolean(numberRules) && card.number?.length === (numberRules || {}).maxLength),
     expiry: () => verdict(expirationDate(card.expiry)),
     cvc: () => verdict(cvv(card.cvc, codeSize(card, options))),
-    name: () => whenComplete(Boolean(card.name)),
+    name: () => toStatus(Boolean(card.name)),
   };
   const status = Object.fromEntries(fields.map((field) => [field, checks[field]()])) as Record<F, Status>;
   return { status, valid: fields.every((field) => status[field] === Status.VALID) };

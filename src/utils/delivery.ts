@@ -15,10 +15,10 @@ interface Option {
   readonly typeId?: unknown;
 }
 
-const hasNameOf = (chosen: Option) => (option: Option) => option.name?.trim() === chosen.name?.trim();
+const hasSameName = (chosen: Option) => (option: Option) => option.name?.trim() === chosen.name?.trim();
 
 export const findFirstDefaultDeliveryOption = <O extends Option>(chosen: Option, options: readonly O[]) =>
-  options.find(({ typeId }) => typeId != null && typeId === chosen.typeId) ?? options.find(hasNameOf(chosen));
+  options.find(({ typeId }) => typeId != null && typeId === chosen.typeId) ?? options.find(hasSameName(chosen));
 
 interface SchedulePeriod<H> {
   readonly freightValues?: readonly H[];
@@ -33,7 +33,7 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
   options: readonly O[],
   isByType = false,
 ) {
-  const option = options.find(isByType ? ({ type }) => type === chosen.type : hasNameOf(chosen));
+  const option = options.find(isByType ? ({ type }) => type === chosen.type : hasSameName(chosen));
   if (!option) return { options };
   const schedule = option.freightsScheduled ?? {};
   const days = Object.keys(schedule);

@@ -35,9 +35,9 @@ const parseSelection = (names: string) =>
 export function selectFields(object: Fields, selection?: Selection): Fields {
   if (!selection) return object;
   const fields = typeof selection === 'string' ? parseSelection(selection) : selection;
-  const isOnlyDrops = Object.values(fields).every((value) => value === 0);
+  const isExclusion = Object.values(fields).every((value) => value === 0);
   return Object.fromEntries(
-    Object.entries(object).filter(([key]) => (Object.hasOwn(fields, key) ? fields[key] === 1 : isOnlyDrops)),
+    Object.entries(object).filter(([key]) => (Object.hasOwn(fields, key) ? fields[key] === 1 : isExclusion)),
   );
 }
 

@@ -11,11 +11,12 @@ interface Address extends Place {
   readonly state?: Maybe<string>;
 }
 
-const joined = (parts: readonly Maybe<string | number>[], separator: string) => parts.filter(Boolean).join(separator);
+const joinParts = (parts: readonly Maybe<string | number>[], separator: string) =>
+  parts.filter(Boolean).join(separator);
 
 /** "Avenida Paulista, 870", without what is unknown: some saved addresses have no street, some no number. */
-export const streetLine = ({ street, number }: Place) => joined([street, number], ', ');
+export const streetLine = ({ street, number }: Place) => joinParts([street, number], ', ');
 
 /** The lines of an address on a card: its street, its district and its city, as far as they are known. */
 export const addressLines = ({ neighborhood, city, state, ...place }: Address) =>
-  [streetLine(place), neighborhood, joined([city, state], '/')].filter((line) => !!line);
+  [streetLine(place), neighborhood, joinParts([city, state], '/')].filter((line) => !!line);

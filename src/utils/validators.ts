@@ -38,14 +38,14 @@ export function validateCellPhone(value?: Value) {
   const own = digits.slice(3).split('').map(Number);
   // Steps from one digit to the next; those from a zero don't count.
   const steps = own.slice(1).map((digit, index) => (own[index] ? digit - own[index] : undefined));
-  const isMadeUp = [0, 1, -1].some((made) => steps.every((step) => step === undefined || step === made));
-  return error(/^[1-9]\d9\d{8}$/.test(digits) && !isMadeUp, 'sign-up:error-cellphone');
+  const isFake = [0, 1, -1].some((made) => steps.every((step) => step === undefined || step === made));
+  return error(/^[1-9]\d9\d{8}$/.test(digits) && !isFake, 'sign-up:error-cellphone');
 }
 
-const runOfLocalPart = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const localPart = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const email = new RegExp(
   [
-    String.raw`^(${runOfLocalPart}(\.${runOfLocalPart})*|".+")@`,
+    String.raw`^(${localPart}(\.${localPart})*|".+")@`,
     String.raw`(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]{2,}\.)+[a-z]{2,})$`,
   ].join(''),
 );

@@ -1,5 +1,5 @@
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 interface Click {
   readonly bannerName: string;
@@ -7,7 +7,7 @@ interface Click {
   readonly type?: string | null;
 }
 
-export const BannerAnalytics = catchingErrors({
+export const BannerAnalytics = withSafeReports({
   bannerClick: ({ bannerName, appOrigin, type = null }: Click) =>
     report('banner_click', { nome_banner: bannerName, app_origin: appOrigin, banner_type: type }),
   bannerImpression: (data: EventData['banner_impression']) => report('banner_impression', data),

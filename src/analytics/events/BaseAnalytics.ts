@@ -1,6 +1,6 @@
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const BaseAnalytics = catchingErrors({
+export const BaseAnalytics = withSafeReports({
   interaction: (data: EventData['interaction']) => report('interaction', data),
 });

@@ -4,7 +4,7 @@ import { FirebaseCartProductsMap } from '@/models/fieldMaps';
 import { analyticsParameter, anayliticsParameterMapper } from '@/utils/analyticsParameters';
 
 import type { TrackedProduct } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 interface Basket {
   readonly productList?: readonly TrackedProduct[] | null;
@@ -25,7 +25,7 @@ interface OpenCart extends Basket {
 const productsOf = ({ productList }: Basket) =>
   (productList ?? []).map((product) => new AnalyticsFirebaseCartProducts(product, FirebaseCartProductsMap));
 
-export const CartAnalytics = catchingErrors({
+export const CartAnalytics = withSafeReports({
   openCart: ({ productList, sections, screenName, storeId, ...further }: OpenCart) =>
     report(
       'open_cart_screen',

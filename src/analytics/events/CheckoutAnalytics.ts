@@ -4,7 +4,7 @@ import { analyticsParameter, anayliticsParameterMapper } from '@/utils/analytics
 import { dayjs } from '@/utils/dayjs';
 
 import type { TrackedProduct } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 type Maybe<T> = T | null | undefined;
 
@@ -66,7 +66,7 @@ const purchaseOf = (order: FinishedOrder, appOrigin: string | undefined) => {
 };
 
 export const CheckoutAnalytics = {
-  ...catchingErrors({
+  ...withSafeReports({
     onBeginCheckout: ({ products }: { readonly products: readonly TrackedProduct[] }) =>
       report('begin_checkout', { products }),
 

@@ -1,7 +1,7 @@
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const DeliveryAnalytics = catchingErrors({
+export const DeliveryAnalytics = withSafeReports({
   selectDeliveryType: (data: EventData['shippingSelect']) => report('shippingSelect', data),
   shippingImpression: (data: EventData['shippingImpression']) => report('shippingImpression', data),
   registerNewAddress: () => report('register_new_address', {}),

@@ -1,6 +1,6 @@
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const FaqAnalytics = catchingErrors({
+export const FaqAnalytics = withSafeReports({
   faqClick: ({ appOrigin }: { readonly appOrigin: string | undefined }) =>
     report('faq_click', { app_origin: appOrigin }),
 });

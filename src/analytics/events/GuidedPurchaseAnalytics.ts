@@ -1,6 +1,6 @@
 import { analyticsParameter, anayliticsParameterMapper } from '@/utils/analyticsParameters';
 
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 interface Discount {
   readonly categoryName: string;
@@ -27,7 +27,7 @@ function discountOf({ categoryName, productName, origin, showCase, showCaseName,
   };
 }
 
-export const GuidedPurchaseAnalytics = catchingErrors({
+export const GuidedPurchaseAnalytics = withSafeReports({
   clickBuyOnlineNavigation: (discount: Discount) => report('click_compre_md', discountOf(discount)),
   clickActive: (discount: Discount) =>
     report('click_active_md', {

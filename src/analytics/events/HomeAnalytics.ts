@@ -1,14 +1,14 @@
 import { ZOVAnalyticsHomeEventsEnum as EVENTS } from '@/core/enums/ZOVAnalyticsHomeEventsEnum';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 const app_origin = ZOVAppProductEnum.FIDELITY;
 type Button = Exclude<EVENTS, typeof EVENTS.MY_DISCOUNT_PRODUCT>;
 const press = (event: Button) => () => report(event, { app_origin });
 
 /** The buttons of the loyalty home. */
-export const HomeAnalytics = catchingErrors({
+export const HomeAnalytics = withSafeReports({
   handleDefaultPress: (event: Button) => press(event)(),
   notificationsPress: press(EVENTS.NOTIFICATIONS),
   myPrizesMorePress: press(EVENTS.MY_PRIZES_MORE),

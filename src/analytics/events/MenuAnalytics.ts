@@ -1,7 +1,7 @@
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
 
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 type MenuEvent = 'menu_header_click' | 'menu_click' | 'menu_footer_click' | 'footer_tab_click';
 
@@ -9,11 +9,11 @@ type MenuEvent = 'menu_header_click' | 'menu_click' | 'menu_footer_click' | 'foo
 const press = (event: MenuEvent) => (key: string) =>
   report(event, { item: getText(key), app_origin: ZOVAppProductEnum.FIDELITY });
 
-export const MenuAnalytics = catchingErrors({
+export const MenuAnalytics = withSafeReports({
   handleDefaultPress: (event: MenuEvent, key: string) => press(event)(key),
   fastMenuPress: press('menu_header_click'),
   menuPress: press('menu_click'),
   socialMenuPress: press('menu_footer_click'),
 });
 
-export const FooterTabAnalytics = catchingErrors({ handlePress: press('footer_tab_click') });
+export const FooterTabAnalytics = withSafeReports({ handlePress: press('footer_tab_click') });

@@ -1,13 +1,13 @@
 import { BRAND } from '@/core/brand';
 import { ZOVMyPrizesAnalyticsEnum as EVENTS } from '@/core/enums/ZOVMyPrizesAnalyticsEnum';
 
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 interface Mission {
   readonly missionName: string;
 }
 
-export const MyPrizesAnalytics = catchingErrors({
+export const MyPrizesAnalytics = withSafeReports({
   openMissionModal: ({ missionName }: Mission) => report(EVENTS.openMissionModal, { missionName, brand: BRAND }),
   startMission: ({ missionName, orbyMissionQuantity }: Mission & { readonly orbyMissionQuantity: string | number }) =>
     report(EVENTS.startMission, {

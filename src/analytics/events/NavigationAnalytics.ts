@@ -1,7 +1,7 @@
 import type { ScreenView } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const NavigationAnalytics = catchingErrors({
+export const NavigationAnalytics = withSafeReports({
   /** The frame of every screen calls this; other fields of the view go along. */
   openScreen: (view: ScreenView) => report('open_screen', view, view.sections),
 });

@@ -1,7 +1,7 @@
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const NurOpenBankingAnalytics = catchingErrors({
+export const NurOpenBankingAnalytics = withSafeReports({
   interactionOpenBanking: (interaction: Omit<EventData['interaction'], 'category'>) =>
     report('interaction', { ...interaction, category: 'cartoes:gestao' }),
 });

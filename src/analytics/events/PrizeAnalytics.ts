@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 const app_origin = ZOVAppProductEnum.FIDELITY;
 
@@ -17,7 +17,7 @@ interface Cancelation {
   readonly cancelationReason: string;
 }
 
-export const PrizeAnalytics = catchingErrors({
+export const PrizeAnalytics = withSafeReports({
   clickBanner: () => report('click', { nome_oferta_md_carrossel: 'carrosel prize', app_origin }),
   clickPrizeRetrieve: ({ isSuccess, name, quantity = 1 }: Retrieval) =>
     report('click_prize_retrive', {

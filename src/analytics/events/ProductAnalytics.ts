@@ -5,7 +5,7 @@ import {
   mapSearchResultProducts,
   productSummary,
 } from '../mappers/products';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 type Origin = string | undefined;
 
@@ -42,7 +42,7 @@ const pageOf = ({ products, page, filters, isCurrent, appOrigin }: Page) => ({
   app_origin: appOrigin,
 });
 
-export const ProductAnalytics = catchingErrors({
+export const ProductAnalytics = withSafeReports({
   addToCart: (data: EventData['add_to_cart']) => report('add_to_cart', data),
   addToCartFromSearchSuggestion: (added: OfProduct) =>
     report('add_to_cart_search_suggestion_carousel', { ...summaryOf(added), quantity: added.quantity }),

@@ -1,6 +1,6 @@
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
-export const SignupAnalytics = catchingErrors({
+export const SignupAnalytics = withSafeReports({
   signupComplete: (data: EventData['register']) => report('register', data),
 });

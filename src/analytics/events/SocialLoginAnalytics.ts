@@ -2,7 +2,7 @@ import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVSocialLoginEventsEnum as EVENTS } from '@/core/enums/ZOVSocialLoginEventsEnum';
 
 import type { EventData } from '../EventData';
-import { catchingErrors, report } from './report';
+import { withSafeReports, report } from './report';
 
 const LONGEST_MESSAGE = 99;
 
@@ -15,7 +15,7 @@ const about = (event: SocialEvent) => (provider: string, message?: string) =>
     app_origin: ZOVAppProductEnum.FIDELITY,
   });
 
-export const SocialLoginAnalytics = catchingErrors({
+export const SocialLoginAnalytics = withSafeReports({
   loginSocialPress: about(EVENTS.SOCIAL_LOGIN_BUTTON),
   socialLoginFailed: about(EVENTS.SOCIAL_LOGIN_ERROR),
   socialLoginComplete: about(EVENTS.SOCIAL_LOGIN_COMPLETE),

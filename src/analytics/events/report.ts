@@ -9,7 +9,7 @@ export const report = <N extends EventName>(event: N, data: EventData[N], sectio
 type Reports = Readonly<Record<string, (...args: never[]) => void>>;
 
 /** An error while building the data, such as for a product without a name, must not interrupt the customer. */
-export const catchingErrors = <T extends Reports>(reports: T) =>
+export const withSafeReports = <T extends Reports>(reports: T) =>
   Object.fromEntries(
     Object.entries(reports).map(([name, send]) => [
       name,

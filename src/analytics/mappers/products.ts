@@ -3,7 +3,7 @@ import { escapeSeparators } from './escapeSeparators';
 
 export const cents = (reais: number | null | undefined) => Math.round((reais ?? 0) * 100);
 /** A calculated amount without what binary fractions add: 3 × 39.9 is 119.7. */
-export const toTheCent = (reais: number) => cents(reais) / 100;
+export const roundToCents = (reais: number) => cents(reais) / 100;
 
 /** The fields that events about one product share. */
 export const productSummary = (product: TrackedProduct, appOrigin: string | undefined) => ({
@@ -42,7 +42,7 @@ export const mapProductsToPurchaseEvent = (lines: readonly PurchasedProduct[]) =
     productId: PLU,
     offerId: PLU,
     quantity,
-    price: toTheCent(price * quantity),
+    price: roundToCents(price * quantity),
   }));
 
 interface SelectedFilter {

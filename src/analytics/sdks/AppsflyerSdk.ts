@@ -5,7 +5,7 @@ import { AppsflyerCartProductsMap, AppsflyerPurchaseMap } from '@/models/fieldMa
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
 
 import { openScreenMapper } from '../mappers/openScreenMapper';
-import { purchasedProducts, toTheCent } from '../mappers/products';
+import { purchasedProducts, roundToCents } from '../mappers/products';
 import { createSdkDispatcher, type Tracked } from './createSdkDispatcher';
 import { formatEventAdobe } from './formatEventAdobe';
 
@@ -54,7 +54,7 @@ export const sendEventAppsflyer = createSdkDispatcher({
         af_quantity: lines.map(({ quantity }) => quantity),
         af_price: lines.map(({ price }) => price),
         af_content_id: lines.map(({ item_id }) => String(item_id)),
-        af_revenue: toTheCent(value + pedido_valor_frete),
+        af_revenue: roundToCents(value + pedido_valor_frete),
         af_content_type: 'product',
       }),
     );

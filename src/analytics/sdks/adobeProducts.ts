@@ -5,7 +5,7 @@ import { getDiscountType } from '@/utils/productPromotion';
 
 import type { TrackedProduct } from '../EventData';
 import { escapeSeparators } from '../mappers/escapeSeparators';
-import { toTheCent } from '../mappers/products';
+import { roundToCents } from '../mappers/products';
 
 const finalPrice = (product: TrackedProduct) =>
   getDiscountType(product) === ZOVProductPromotionTypeEnum.PERCENT
@@ -67,6 +67,6 @@ export const mapProductsToAdobeAnalytics = (products: LegacyProduct | readonly L
     .map((product) => {
       const quantity = product.quantity ?? product.PLU_Qtd;
       const price = product.price ?? product.value;
-      return `;${escapeSeparators(product.PLU)};${String(quantity)};${toTheCent(Number(quantity) * Number(price))}`;
+      return `;${escapeSeparators(product.PLU)};${String(quantity)};${roundToCents(Number(quantity) * Number(price))}`;
     })
     .join(',');

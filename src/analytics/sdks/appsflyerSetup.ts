@@ -1,12 +1,12 @@
 import { adobe } from '@/platform/adobe/adobe';
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
 
-/** Without an id nothing changes: `forgetAppsflyerCustomer` is for customers who leave. */
+/** Without an id nothing changes: `clearAppsflyerCustomer` is for customers who leave. */
 export function setAppsflyerCustomerId(bpartner?: string | null) {
   if (bpartner) appsflyer.setCustomerUserId(bpartner);
 }
 
-export const forgetAppsflyerCustomer = () => appsflyer.setCustomerUserId(undefined);
+export const clearAppsflyerCustomer = () => appsflyer.setCustomerUserId(undefined);
 
 export function updateAppsflyerAPNSToken(token?: string | null) {
   if (token) appsflyer.updateServerUninstallToken(token, () => {});

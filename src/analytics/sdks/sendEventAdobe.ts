@@ -10,7 +10,7 @@ import { mapProductsToAdobeAnalytics } from './adobeProducts';
 import { createSdkDispatcher, type SdkEvents, type Tracked } from './createSdkDispatcher';
 
 /** Events that Adobe gets under their own name with all their fields. */
-const passedOn: ReadonlySet<string> = new Set([
+const forwardedEvents: ReadonlySet<string> = new Set([
   'Loja',
   'products_pagination',
   'select_delivery_type',
@@ -89,7 +89,7 @@ const events: SdkEvents = {
       '&&products': mapProductsToAdobeAnalytics(lines),
     });
   },
-  '*': ({ event, payload }: Tracked) => passedOn.has(event) && adobe.trackAction(event, flat(payload)),
+  '*': ({ event, payload }: Tracked) => forwardedEvents.has(event) && adobe.trackAction(event, flat(payload)),
 };
 
 /** Events that have no handler of their own; Adobe gets those it knows. */

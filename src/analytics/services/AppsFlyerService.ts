@@ -22,7 +22,7 @@ function parse(text: string): Conversion['data'] {
 }
 
 /** Keeps the link of the campaign that brought the customer, for the start that reaches the home screen. */
-async function keepDeferredLink({ data }: ConversionResult) {
+async function saveDeferredLink({ data }: ConversionResult) {
   const { af_status, af_dp, is_first_launch } = parse(data) ?? {};
   if (af_status !== ZOVAppsflyerInstallTypeEnum.NON_ORGANIC || !is_first_launch || !af_dp) return;
   await StorageService.setObject(ZOVStorageEnum.APPSFLYER_DEFERRED_DEEPLINK, { af_dp });
@@ -47,7 +47,7 @@ export class AppsFlyerService {
 
   /** Returns the unsubscribe function, as `onAppOpenAttribution` does. */
   static onInstallConversionData() {
-    return appsflyer.onInstallConversionData((result) => void keepDeferredLink(result).catch(nothing));
+    return appsflyer.onInstallConversionData((result) => void saveDeferredLink(result).catch(nothing));
   }
 
   static onAppOpenAttribution(callback: (result: OpenResult) => void) {

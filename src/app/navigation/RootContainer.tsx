@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
-import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
+import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
 import { namePage } from '@/platform/screen/pageName';
@@ -41,15 +41,15 @@ function goBackIfPossible() {
 
 export function RootContainer() {
   const lastRoute = useRef('');
-  useEffect(() => followBackButton(goBackIfPossible, countSteps), []);
+  useEffect(() => subscribeToBackButton(goBackIfPossible, countSteps), []);
   useEffect(keepFocus, []);
 
-  const noteRoute = () => {
+  const trackRoute = () => {
     lastRoute.current = navigationRef.getCurrentRoute()?.name ?? '';
   };
   const reportRoute = () => {
     const previous = lastRoute.current;
-    noteRoute();
+    trackRoute();
     if (lastRoute.current !== previous) {
       reportScreenChange(previous, lastRoute.current);
       if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
@@ -57,14 +57,14 @@ export function RootContainer() {
       namePage();
       fetchNextScreens(lastRoute.current);
     }
-    recountBackSteps();
+    updateBackSteps();
   };
 
   return (
     <View role="main" style={styles.app}>
       <NavigationContainer
         ref={navigationRef}
-        onReady={noteRoute}
+        onReady={trackRoute}
         onStateChange={reportRoute}
         // A route may be named whose navigator is not mounted: then nothing happens.
         onUnhandledAction={nothing}

@@ -20,7 +20,7 @@ const stacks = {
 } satisfies Partial<Record<ZOVEcomTypeEnum, DepartmentStack>>;
 
 /** Their screens show neither the cart nor anything to put into it. */
-const cartless = [
+const routesWithoutCart = [
   'DELIVERY',
   'MY_ADDRESSES',
   'ADD_EDIT_ADDRESS',
@@ -44,7 +44,7 @@ export function useOwnCart(ecomType: keyof typeof stacks) {
   const { getState, dispatch } = useStore<RootState>();
   return useMemo(() => {
     const screens: Readonly<Record<string, string | undefined>> = stacks[ecomType].SCREEN;
-    const free = new Set(cartless.map((name) => screens[name]));
+    const free = new Set(routesWithoutCart.map((name) => screens[name]));
     const { resetToDepartmentDelivery } = departmentNavigation(stacks[ecomType]);
     return ({ route }: { readonly route: { readonly name: string } }) => ({
       focus() {

@@ -30,7 +30,7 @@ export function withBaseNavigator(
 ) {
   const Stack = createStackNavigator();
   const screenOptions = { headerShown: false, ...options };
-  const listWith = (stackParams?: object) =>
+  const renderScreens = (stackParams?: object) =>
     screens.map(({ takesStackParams, ...screen }) => (
       <Stack.Screen
         key={screen.name}
@@ -38,13 +38,13 @@ export function withBaseNavigator(
         {...(takesStackParams && { initialParams: { ...screen.initialParams, ...stackParams } })}
       />
     ));
-  const list = listWith();
-  const hasTakers = screens.some(({ takesStackParams }) => takesStackParams);
+  const list = renderScreens();
+  const isUsed = screens.some(({ takesStackParams }) => takesStackParams);
 
   return function BaseNavigator({ route, screenListeners }: Props) {
     return (
       <Stack.Navigator {...{ initialRouteName, screenOptions, screenListeners }}>
-        {hasTakers ? listWith(route?.params) : list}
+        {isUsed ? renderScreens(route?.params) : list}
       </Stack.Navigator>
     );
   };

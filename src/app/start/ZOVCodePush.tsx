@@ -40,13 +40,13 @@ export function ZOVCodePushConnected() {
   const [progress, setProgress] = useState<Progress>();
 
   useEffect(() => {
-    const settle = (isRequired: boolean) => {
+    const finishUpdateCheck = (isRequired: boolean) => {
       clearTimeout(timer);
       dispatch(setIsCodePushUpdateRequired(isRequired));
     };
-    const timer = setTimeout(() => settle(false), CHECK_LIMIT_MS);
-    downloadUpdate(settle, setProgress).catch((error: unknown) => {
-      settle(false);
+    const timer = setTimeout(() => finishUpdateCheck(false), CHECK_LIMIT_MS);
+    downloadUpdate(finishUpdateCheck, setProgress).catch((error: unknown) => {
+      finishUpdateCheck(false);
       setProgress(undefined);
       SentryService.captureException(error);
     });

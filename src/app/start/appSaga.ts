@@ -81,14 +81,14 @@ function* findTheme() {
 }
 
 /** Dispatches a request and waits for its success or failure action, or the timeout. */
-function* settle(question: Action, ...answers: readonly string[]) {
+function* requestAndWait(question: Action, ...answers: readonly string[]) {
   yield* put(question);
   yield* race({ answer: take([...answers]), late: delay(ANSWER_LIMIT_MS) });
 }
 
 function* openHome() {
-  yield* settle(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
-  yield* settle(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
+  yield* requestAndWait(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
+  yield* requestAndWait(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
   yield* call(replaceToHome);
   yield* put(continueDeepLinkTypeAuthorized());
   yield* call(guarded(openDeferredLink));

@@ -7,17 +7,17 @@ const SETTLE_MS = 250;
 /** Time limit: deferred work, such as crash reporting, must also run when no screen ever appears. */
 const LIMIT_MS = 5000;
 
-let tell = () => {};
+let notify = () => {};
 
 /** Resolves when the first screen is visible. */
 export const firstFrame = Promise.race([
   delay(LIMIT_MS),
   new Promise<void>((resolve) => {
-    tell = resolve;
+    notify = resolve;
   }),
 ]);
 
 /** Resolves when the first screen has loaded completely; work that it doesn't need is deferred until then. */
 export const firstScreen = firstFrame.then(() => delay(SETTLE_MS));
 
-export const reportFirstScreen = () => setTimeout(tell, FRAME_MS);
+export const reportFirstScreen = () => setTimeout(notify, FRAME_MS);

@@ -8,11 +8,11 @@ import { createAppStore } from './createAppStore';
 import { hubs } from './hubs';
 
 /** Signed in, the home needs every area at once; signed out, the welcome screen comes first. */
-async function whenAreasAreNeeded() {
+async function waitUntilAreasNeeded() {
   const isSignedIn = await StorageService.getString(AUTH).catch(() => '');
   if (!isSignedIn) await firstFrame;
 }
 
-export const { appStore, persistor } = createAppStore(hubs, whenAreasAreNeeded());
+export const { appStore, persistor } = createAppStore(hubs, waitUntilAreasNeeded());
 
 reportSagaErrorsTo((error, worker) => SentryService.captureExceptionWithContext(error, 'Exception saga', { worker }));

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { put, takeEvery } from 'typed-redux-saga';
 
 import { AUTH } from '@/core/http/token';
-import { type Hub, runAll, runFetched } from '@/core/hub';
+import { type Hub, runAll, runLazySagas } from '@/core/hub';
 import { StorageService } from '@/core/storage/StorageService';
 import { fetchLoggedUserSuccess } from '@/features/account/customer/actions';
 import { UserReducer } from '@/features/account/customer/UserReducer';
@@ -162,7 +162,9 @@ test('sagas whose code does not come at first are asked for until it does', asyn
         yield* takeEvery('ADD', () => void told.push('ADD'));
       },
     ]);
-  const { appStore, persistor } = createAppStore([{ reducers: { cart: counter() }, runSagas: runFetched(fetchSagas) }]);
+  const { appStore, persistor } = createAppStore([
+    { reducers: { cart: counter() }, runSagas: runLazySagas(fetchSagas) },
+  ]);
   appStore.dispatch({ type: 'ADD' });
   await vi.advanceTimersByTimeAsync(2900);
   expect([fetchSagas.mock.calls.length, told]).toEqual([2, []]);

@@ -1,11 +1,11 @@
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 
-import { doBeforeSignOut } from '@/core/app/beforeSignOut';
+import { registerBeforeSignOut } from '@/core/app/beforeSignOut';
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, type PersistedFields, readPersisted, RESTORED } from '@/core/persistence';
 import type { RootState } from '@/core/state';
-import { forgetOnSignOut } from '@/core/storage/customerKeys';
+import { registerCustomerKeys } from '@/core/storage/customerKeys';
 import {
   ACTION_FETCH_LOGGED_USER_SUCCESS,
   ACTION_REMOVE_LOGGED_USER,
@@ -24,14 +24,14 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   const combined = combineReducers(reducers) as unknown as Reducer<RootState, Action>;
   return (state, action) => {
     if (action.type === RESTORED) return combined({ ...state, ...(action as Restored).slices } as RootState, action);
-    const kept = state && slicesToKeep(state, action);
+    const kept = state && getSlicesToKeep(state, action);
     // All other slices are reset.
     return combined(kept ? (pick(state, kept) as unknown as RootState) : state, action);
   };
 }
 
 /** The slices to keep when an action signs the customer out or another one in; undefined for other actions. */
-function slicesToKeep({ user }: RootState, action: Action) {
+function getSlicesToKeep({ user }: RootState, action: Action) {
   if (action.type === ACTION_REMOVE_LOGGED_USER) return ['appSettings'];
   if (action.type !== ACTION_FETCH_LOGGED_USER_SUCCESS || !user.user) return undefined;
   const { id } = (action as ReturnType<typeof fetchLoggedUserSuccess>).payload;
@@ -43,15 +43,15 @@ const pick = (state: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
 /** The persisted slices. Customer data counts only while the device still holds that customer's session. */
-async function readLastRun(
+async function readPersistedState(
   persisted: readonly string[],
   fields: PersistedFields,
   initial: object,
 ): Promise<Partial<RootState>> {
   const [slices, session] = await Promise.all([readPersisted(persisted, initial, fields), readAuthorization()]);
   const customer = (slices as Partial<RootState>).user?.user;
-  const isTheirSession = !!session?.token && (!session.customerId || session.customerId === String(customer?.id));
-  return customer && !isTheirSession ? readPersisted(['appSettings'], initial) : slices;
+  const isCustomersSession = !!session?.token && (!session.customerId || session.customerId === String(customer?.id));
+  return customer && !isCustomersSession ? readPersisted(['appSettings'], initial) : slices;
 }
 
 /**
@@ -66,13 +66,13 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   start(true);
   void Promise.resolve(areNeeded).then(() => start(false));
   onSessionLost(() => store.dispatch(removeLoggedUser()));
-  forgetOnSignOut(joined.flatMap(({ customerKeys = [] }) => customerKeys));
-  doBeforeSignOut(joined.flatMap(({ beforeSignOut = [] }) => beforeSignOut));
+  registerCustomerKeys(joined.flatMap(({ customerKeys = [] }) => customerKeys));
+  registerBeforeSignOut(joined.flatMap(({ beforeSignOut = [] }) => beforeSignOut));
 
   const persisted = joined.flatMap((hub) => hub.persisted ?? []);
   const fields: PersistedFields = Object.assign({}, ...joined.map((hub) => hub.persistedFields));
   let persistence: ReturnType<typeof persist> | undefined;
-  const restored = readLastRun(persisted, fields, store.getState()).then((slices) => {
+  const restored = readPersistedState(persisted, fields, store.getState()).then((slices) => {
     store.dispatch({ type: RESTORED, slices } satisfies Restored);
     persistence = persist(store, persisted, fields);
   });

@@ -58,7 +58,7 @@ export function createSagas(areaCount: number) {
     },
   });
 
-  function catchUp(areas: readonly Area[]) {
+  function replayMissedActions(areas: readonly Area[]) {
     const missed = [...earlier];
     for (const area of areas) area.isListening = true;
     waiting -= areas.length;
@@ -82,10 +82,10 @@ export function createSagas(areaCount: number) {
           return task;
         };
         const begun = runSagas({ run });
-        if (begun) void begun.then(() => catchUp([area]));
+        if (begun) void begun.then(() => replayMissedActions([area]));
         else atOnce.push(area);
       }
-      catchUp(atOnce);
+      replayMissedActions(atOnce);
     },
 
     stop() {

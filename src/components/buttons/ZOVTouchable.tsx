@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { getText, type KeyOrText, type TextParams } from '@/core/getText';
-import { drawFocusRing, useTouchHelp } from '@/platform/touch/touch';
+import { drawFocusRing, useTouchProps } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
@@ -50,7 +50,7 @@ export function ZOVTouchable<const K extends string>({
   const role = accessibilityRole || 'button';
   const feedback = use(PressFeedback);
   const pressedOpacity = activeOpacity ?? (role === 'link' ? feedback.link : feedback.button);
-  const help = useTouchHelp({
+  const help = useTouchProps({
     accessibilityRole: accessibilityLabel ? role : undefined,
     hitSlop,
     onLayout,

@@ -35,7 +35,7 @@ const raised = {
 const white = { backgroundColor: '$secondaryBackgroundColor' };
 
 // `ink` colours the caption, the icons and the spinner.
-const enabledLook = (type: Type, color: string) =>
+const getEnabledStyle = (type: Type, color: string) =>
   brandSelect({
     ru: {
       primary: { box: { backgroundColor: color }, ink: '$tertiaryFontColor' },
@@ -49,7 +49,7 @@ const enabledLook = (type: Type, color: string) =>
     },
   })[type];
 
-const disabledLook = (type: Type) =>
+const getDisabledStyle = (type: Type) =>
   brandSelect({
     ru: {
       box: type === 'primary' ? { backgroundColor: '$quartzColorV2Colors' } : outline('$quartzColorV2Colors'),
@@ -60,7 +60,7 @@ const disabledLook = (type: Type) =>
 
 function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
   const size = sizes[sizeName];
-  const { box, ink } = isDisabled ? disabledLook(type) : enabledLook(type, color);
+  const { box, ink } = isDisabled ? getDisabledStyle(type) : getEnabledStyle(type, color);
   return sheet(
     {
       container: {

@@ -37,7 +37,7 @@ const requireWithoutNumber = (value: string | undefined, { hasntNumber }: FormVa
 export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps) {
   const dispatch = useAppDispatch();
   const { value: hasntNumber = false, onChange: setHasntNumber } = useField<boolean>('hasntNumber');
-  const switchNumber = () => {
+  const toggleNumber = () => {
     setHasntNumber(!hasntNumber);
     dispatch(changeField(formName, 'number', ''));
   };
@@ -76,7 +76,7 @@ export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps)
         <View style={styles.switch}>
           <ZOVSwitch
             checked={hasntNumber}
-            onPress={switchNumber}
+            onPress={toggleNumber}
             accessibilityLabel="nur-pre-approved:address:without-number"
             containerStyle={styles.track}
             circleStyle={styles.knob}

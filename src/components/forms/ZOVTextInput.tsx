@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { dressAutofill } from '@/platform/autofill/autofill';
+import { styleAutofill } from '@/platform/autofill/autofill';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { FieldError } from './FieldError';
@@ -67,7 +67,7 @@ export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
 }
 
 const IS_WEB = Platform.OS === 'web';
-dressAutofill();
+styleAutofill();
 
 /** A field with its label, and what is wrong with it. */
 export function ZOVTextInput({
@@ -118,13 +118,13 @@ export function ZOVTextInput({
   const [ownText, setOwnText] = useState('');
 
   const shown = String((isForm ? input?.value : value === undefined ? ownText : value) ?? '');
-  const isUp = isFocused || shown !== '';
+  const isLabelRaised = isFocused || shown !== '';
   const error = isForm && meta?.touched ? meta.error : undefined;
   const isInvalid = !!error || invalidInput;
   const isReadOnly = pointerEvents !== 'auto';
   const canEdit = editable && !isReadOnly;
 
-  const labelText = (isUp && focusedLabel) || label;
+  const labelText = (isLabelRaised && focusedLabel) || label;
   const spoken = spokenField({
     names: [accessibilityLabel, labelText, placeholder],
     isDisabled: !editable,
@@ -187,11 +187,11 @@ export function ZOVTextInput({
           <FieldLabel
             text={labelText}
             float={float}
-            isUp={isUp}
+            isUp={isLabelRaised}
             colors={[onBlurColor, isFocused ? onFocusColor : onBlurColor]}
             style={[
               v4 && styles.v4,
-              isUp && focusedLabelStyle ? focusedLabelStyle : labelStyle,
+              isLabelRaised && focusedLabelStyle ? focusedLabelStyle : labelStyle,
               isInvalid && [!v4 && styles.wrong, invalidLabelStyle, v4 && styles.plain],
             ]}
           />

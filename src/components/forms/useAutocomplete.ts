@@ -1,17 +1,17 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
-import { afterFocusLeft } from '@/platform/picker/suggestions';
+import { handleOutsideBlur } from '@/platform/picker/suggestions';
 
-const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
+const noLayout: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
 /** Measures a text box, and shows its suggestions while it has the focus. */
 export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
-  const measured = useRef(nowhere);
-  const [autocompleteLayout, setLayout] = useState(nowhere);
+  const measured = useRef(noLayout);
+  const [autocompleteLayout, setLayout] = useState(noLayout);
   const [isAutocompleteVisible, setVisible] = useState(false);
   const hide = () => {
-    setLayout(nowhere);
+    setLayout(noLayout);
     setVisible(false);
   };
   return {
@@ -27,7 +27,7 @@ export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
     },
     /** Takes the blur event of the text box. */
     closeAutocomplete(event?: unknown) {
-      if (event) afterFocusLeft(event, hide);
+      if (event) handleOutsideBlur(event, hide);
       else hide();
     },
     onSelectOption() {

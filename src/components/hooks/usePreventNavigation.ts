@@ -3,17 +3,17 @@ import { useCallback, useRef } from 'react';
 
 /** Ignores further calls until the screen regains focus, so that quick taps open the next screen once. */
 export function usePreventNavigation(navigate: () => void) {
-  const isArmed = useRef(true);
+  const isBlocking = useRef(true);
 
   useFocusEffect(
     useCallback(() => {
-      isArmed.current = true;
+      isBlocking.current = true;
     }, []),
   );
 
   return useCallback(() => {
-    if (!isArmed.current) return;
+    if (!isBlocking.current) return;
     navigate();
-    isArmed.current = false;
+    isBlocking.current = false;
   }, [navigate]);
 }

@@ -13,8 +13,8 @@ export const announceQuantity = (quantity: number) =>
 
 /** Reads out how much a new list begins with; what a scroll adds comes by itself. */
 export function useSpokenCount(count: number, isFirstPage: boolean) {
-  const say = useEffectEvent(() => announceQuantity(count));
+  const announceCount = useEffectEvent(() => announceQuantity(count));
   useEffect(() => {
-    if (isFirstPage) say();
+    if (isFirstPage) announceCount();
   }, [isFirstPage]);
 }

@@ -1,7 +1,7 @@
 import type { ComponentRef, Ref } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
-import { useFieldInSight } from '@/platform/keyboard/useFieldInSight';
+import { useScrollToFocusedField } from '@/platform/keyboard/useScrollToFocusedField';
 
 const NEAR_THE_END = 350;
 
@@ -12,7 +12,7 @@ export interface ZOVScrollViewProps extends ScrollViewProps {
 }
 
 export function ZOVScrollView({ onScroll, onScrollEnd, ref, ...others }: ZOVScrollViewProps) {
-  const fieldInSight = useFieldInSight(ref);
+  const fieldInSight = useScrollToFocusedField(ref);
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
     const { layoutMeasurement, contentOffset, contentSize } = event.nativeEvent;

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 
 import { configureTheme } from '@/theme/configureTheme';
 
-import { putRowsInOrder } from './putRowsInOrder';
+import { sortRowsInDom } from './sortRowsInDom';
 import { ZOVBackToTopList } from './ZOVBackToTopList';
 
 beforeAll(configureTheme);
@@ -57,7 +57,7 @@ test('recycled rows are put in the order in which they are seen, round the one w
   for (const one of rows()) Object.defineProperty(one, 'offsetTop', { value: Number(one.id) });
   const focused = list.querySelector('button')!;
   focused.focus();
-  putRowsInOrder(list);
+  sortRowsInDom(list);
   expect(rows().map(({ id }) => id)).toEqual(['0', '100', '200', '300', '400']);
   expect(document.activeElement).toBe(focused);
   list.remove();

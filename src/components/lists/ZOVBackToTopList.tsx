@@ -17,9 +17,9 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 
 import { ZOVScrollView, type ZOVScrollViewProps } from '../layout/ZOVScrollView';
 import { BackToTopButton } from './BackToTopButton';
-import { putRowsInOrder } from './putRowsInOrder';
+import { sortRowsInDom } from './sortRowsInDom';
 import { useBackToTop } from './useBackToTop';
-import { useKeptPlace } from './useKeptPlace';
+import { useScrollRestoration } from './useScrollRestoration';
 
 interface OwnProps {
   onScroll?: ScrollViewProps['onScroll'];
@@ -43,10 +43,10 @@ export function ZOVBackToTopList<T, S = unknown>(props: ZOVBackToTopListProps<T,
   const flat = useRef<FlashListRef<T>>(null);
   const sections = useRef<SectionList<T, S>>(null);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const place = useKeptPlace(flat);
+  const place = useScrollRestoration(flat);
   const { isShown, listeners } = useBackToTop(props.onScroll, () => {
     props.onMomentumScrollEnd?.();
-    putRowsInOrder(flat.current?.getScrollableNode());
+    sortRowsInDom(flat.current?.getScrollableNode());
     place.note();
   });
 

@@ -5,7 +5,7 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 import { selectIsReadOut } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useHandScroll } from '@/platform/scroll/useHandScroll';
+import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 import { useInterval } from '../hooks/useInterval';
 import { ZOVContentLoader } from '../screen/ZOVContentLoader';
@@ -44,7 +44,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const step = bannerWidth + GAP;
   const last = data.length - 1;
 
-  const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const hand = useUserScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     if (!layoutMeasurement.width || last < 0) return;
     // Where several banners fit beside each other, the row ends before the last one is at its start.

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { FlatList, type FlatListProps, Platform, type ScrollViewProps } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 
 type Fixed = 'getItemLayout' | 'decelerationRate' | 'snapToInterval' | 'pagingEnabled' | 'horizontal';
 
@@ -14,7 +14,7 @@ export interface ZOVCentralizedItemFlatListProps<T> extends Omit<FlatListProps<T
 export function ZOVCentralizedItemFlatList<T>({ itemHeight, ...others }: ZOVCentralizedItemFlatListProps<T>) {
   const list = useRef<FlatList<T>>(null);
   const offset = useRef(0);
-  const rest = useScrollRest(() => {
+  const rest = useScrollEnd(() => {
     const row = Math.round(offset.current / itemHeight) * itemHeight;
     if (Math.abs(row - offset.current) < 1) return;
     list.current?.scrollToOffset({ offset: row, animated: !prefersReducedMotion() });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { sendWaitingEvents } from '@/platform/vendors/sendToVendor';
+import { flushEvents } from '@/platform/vendors/sendToVendor';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { useSandbox } from '../../../test/sandbox';
@@ -19,7 +19,7 @@ test('an ad is one link to what it advertises', async () => {
   await waitFor(() => fireEvent.load(link.querySelector('img')!));
   fireEvent.click(link);
   expect(open).toHaveBeenCalledWith(`${sandbox.url}/web/`, '_blank', 'noopener');
-  await sendWaitingEvents();
+  await flushEvents();
   const unitPath = '/00000000000/sandbox/opening/opening/opening/inline';
   expect(sandbox.events('ads').map(({ event, payload }) => [event, payload])).toEqual([
     ['impression', { unitPath }],

@@ -76,8 +76,8 @@ export function ZOVTabView({
   );
   const go = (index: number, animated: boolean) => pages.current?.scrollTo({ x: index * pageWidth, animated });
 
-  const keepPage = useEffectEvent(() => go(selected, false));
-  useEffect(() => keepPage(), [pageWidth]);
+  const syncPage = useEffectEvent(() => go(selected, false));
+  useEffect(() => syncPage(), [pageWidth]);
   const follow = useEffectEvent(() => {
     if (has(selectedPage) && selectedPage !== selected) go(selectedPage, !prefersReducedMotion());
   });

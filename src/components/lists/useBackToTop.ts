@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dimensions, Platform, type ScrollViewProps } from 'react-native';
 
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 
 const HIDE_AFTER_MS = 1500;
 
@@ -12,13 +12,13 @@ export function useBackToTop(onScroll: ScrollViewProps['onScroll'], onFlingEnd: 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const endFling = () => {
+  const handleFlingEnd = () => {
     onFlingEnd?.();
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsShown(false), HIDE_AFTER_MS);
   };
   // A browser knows no flings: there every movement ends like one.
-  const rest = useScrollRest(endFling);
+  const rest = useScrollEnd(handleFlingEnd);
   const follow: ScrollViewProps['onScroll'] = (event) => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     // An iPhone's list springs back from beyond its end.
@@ -39,6 +39,6 @@ export function useBackToTop(onScroll: ScrollViewProps['onScroll'], onFlingEnd: 
             follow(event);
           },
         }
-      : { onScroll: follow, onMomentumScrollEnd: endFling };
+      : { onScroll: follow, onMomentumScrollEnd: handleFlingEnd };
   return { isShown, listeners };
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { CameraProblem } from '@/platform/camera/camera';
-import { allowCamera } from '@/platform/camera/CameraPreview';
+import { requestCameraAccess } from '@/platform/camera/CameraPreview';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -28,7 +28,7 @@ interface CameraProblemSectionProps {
 export function CameraProblemSection({ problem, onRetry, children }: CameraProblemSectionProps) {
   const { title, text, button } = texts[problem];
   const retry = () => {
-    if (problem === 'refused') allowCamera().then(onRetry, onRetry);
+    if (problem === 'refused') requestCameraAccess().then(onRetry, onRetry);
     else onRetry();
   };
   return (

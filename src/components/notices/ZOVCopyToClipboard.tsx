@@ -21,12 +21,12 @@ export function ZOVCopyToClipboard({ code, label, feedback }: ZOVCopyToClipboard
     );
   };
   // Read letter by letter, and once only.
-  const spelt = Array.from(code).join(' ');
+  const spelledCode = Array.from(code).join(' ');
   return (
     <CodeBox
       code={code}
       label={`${label}:`}
-      spokenCode={getText('copy-to-clipboard:label:accessibility', { label, code: spelt })}
+      spokenCode={getText('copy-to-clipboard:label:accessibility', { label, code: spelledCode })}
       spokenButton={getText('copy-to-clipboard:copy:accessibility', { label })}
       onCopy={() => void copy()}
     />

@@ -42,7 +42,7 @@ export function ZOVErrorStripe({
   return (
     <View
       role="alert"
-      style={[styles.band, absoluteOnTop ? [styles.onTop, clearOfStatusBar] : styles.inLayout, containerStyle]}
+      style={[styles.band, absoluteOnTop ? [styles.onTop, belowStatusBar] : styles.inLayout, containerStyle]}
     >
       <ZOVTouchable
         onPress={onAction ?? hideStripe}
@@ -65,7 +65,7 @@ export function ZOVErrorStripe({
   );
 }
 
-const clearOfStatusBar = { paddingTop: Math.max(40, screenEdges.top) };
+const belowStatusBar = { paddingTop: Math.max(40, screenEdges.top) };
 
 const styles = sheet({
   band: {

@@ -13,12 +13,12 @@ export function ZOVNoConnectionStripe() {
 
   useEffect(() => {
     let isShown = true;
-    const tell = (isConnected: boolean) => isShown && setIsOffline(!isConnected);
+    const notify = (isConnected: boolean) => isShown && setIsOffline(!isConnected);
     const stopListening = emitter.on(
       NetInfoService.EVENTS.SHOW_WARNING,
-      ({ isConnected }: { readonly isConnected: boolean }) => tell(isConnected),
+      ({ isConnected }: { readonly isConnected: boolean }) => notify(isConnected),
     );
-    void isConnectedNow().then(tell, () => {});
+    void isConnectedNow().then(notify, () => {});
     return () => {
       isShown = false;
       stopListening();

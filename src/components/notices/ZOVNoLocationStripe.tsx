@@ -33,8 +33,8 @@ export function ZOVNoLocationStripe({ absoluteOnTop = false, onChangeVisibility 
     };
   }, [dispatch]);
 
-  const tell = useEffectEvent((value: boolean) => onChangeVisibility?.(value));
-  useEffect(() => tell(isVisible), [isVisible]);
+  const notify = useEffectEvent((value: boolean) => onChangeVisibility?.(value));
+  useEffect(() => notify(isVisible), [isVisible]);
 
   return (
     <ZOVErrorStripe

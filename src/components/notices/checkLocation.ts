@@ -1,4 +1,4 @@
-import { askForLocation, checkLocationAccess, type LocationAccess } from '@/core/location/locationAccess';
+import { requestLocationPermission, checkLocationAccess, type LocationAccess } from '@/core/location/locationAccess';
 
 let checking: Promise<LocationAccess> | undefined;
 let hasAsked = false;
@@ -20,7 +20,7 @@ async function check(onGranted: () => void) {
   if (access === 'granted') onGranted();
   if (access === 'undecided' && !hasAsked) {
     hasAsked = true;
-    void askForLocation();
+    void requestLocationPermission();
   }
   return access;
 }

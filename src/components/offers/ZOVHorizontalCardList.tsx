@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVDotsPagination } from '../lists/ZOVDotsPagination';
@@ -22,7 +22,7 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
   const pages = Math.ceil(contentWidth / pageWidth - TOLERANCE) || 0;
 
   const offset = useRef(0);
-  const rest = useScrollRest(() => setPage(Math.ceil(offset.current / pageWidth - TOLERANCE)));
+  const rest = useScrollEnd(() => setPage(Math.ceil(offset.current / pageWidth - TOLERANCE)));
 
   return (
     <View style={styles.box}>

@@ -43,13 +43,13 @@ export function FloatingSheet({
   const themed = themedStylesFunction(darkMode);
   const titleText = getText(title);
   // Callers pass null as well as undefined.
-  const orHide = (callback: (() => void) | null | undefined) => () => (callback ?? hideFloatingModal)();
+  const withHideFallback = (callback: (() => void) | null | undefined) => () => (callback ?? hideFloatingModal)();
 
   return (
     <ZOVModal
       isVisible
-      onRequestClose={orHide(onBackPress)}
-      onBackdropPress={disabledBackdrop ? undefined : orHide(onBackdropPress)}
+      onRequestClose={withHideFallback(onBackPress)}
+      onBackdropPress={disabledBackdrop ? undefined : withHideFallback(onBackdropPress)}
       backOpacity={backOpacity}
       animationIn="slideInUp"
       accessibilityLabel={titleText}
@@ -76,7 +76,7 @@ export function FloatingSheet({
               <ZOVTouchable
                 accessibilityLabel="accessibility:close-button"
                 {...backButtonAccessibilityProps}
-                onPress={orHide(onClickIcon)}
+                onPress={withHideFallback(onClickIcon)}
                 style={generalStyles.headerSlot}
               >
                 <ZOVIcon name={headerIcon} size={18} style={[themed.headerIcon, headerIconStyle]} />
@@ -102,7 +102,7 @@ export function FloatingSheet({
             {children}
           </ScrollView>
           {textButton ? (
-            <FloatingModalButton {...button} textButton={textButton} onPress={orHide(onPressButton)} />
+            <FloatingModalButton {...button} textButton={textButton} onPress={withHideFallback(onPressButton)} />
           ) : (
             footer
           )}

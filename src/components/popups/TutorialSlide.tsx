@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
@@ -34,7 +34,7 @@ export function TutorialSlide({ picture, texts, isAtLastText, onReachEnd, onTurn
   const window = useWindowDimensions();
   const place = tutorialLayout(window, Platform.OS);
   const offset = useRef(0);
-  const rest = useScrollRest(() => onTurn(Math.round(offset.current / window.width)));
+  const rest = useScrollEnd(() => onTurn(Math.round(offset.current / window.width)));
   const follow: ScrollViewProps['onScroll'] = (event) => {
     rest.onScroll?.(event);
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;

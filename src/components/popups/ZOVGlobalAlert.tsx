@@ -19,7 +19,7 @@ export function ZOVGlobalAlert() {
   useEffect(
     () =>
       emitter.on(GLOBAL_ALERT_EVENT, (raised?: GlobalAlert) =>
-        setAlerts((others) => [...others.filter(isAwaited), { ...raised }]),
+        setAlerts((others) => [...others.filter(hasCallbacks), { ...raised }]),
       ),
     [],
   );
@@ -53,7 +53,7 @@ export function ZOVGlobalAlert() {
   );
 }
 
-const isAwaited = ({ onConfirm, onCancel }: GlobalAlert) => !!(onConfirm || onCancel);
+const hasCallbacks = ({ onConfirm, onCancel }: GlobalAlert) => !!(onConfirm || onCancel);
 
 ZOVGlobalAlert.GLOBAL_ALERT_EVENT = GLOBAL_ALERT_EVENT;
 ZOVGlobalAlert.show = (alert: GlobalAlert) => emitter.emit(GLOBAL_ALERT_EVENT, alert);

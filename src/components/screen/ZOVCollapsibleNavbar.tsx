@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useMemo } from 'react';
 import { Animated, Platform, type ScrollViewProps, View } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet, styleValue } from '@/theme/sheet';
 
 import type { FramedRoute, LayoutParams } from './ScreenParams';
@@ -72,7 +72,7 @@ export function ZOVCollapsibleNavbar({
   const header = useMemo(() => createHeader(height), [height]);
   useEffect(() => header.listen(), [header]);
 
-  const { onScroll, ...rest } = useScrollRest(header.snap);
+  const { onScroll, ...rest } = useScrollEnd(header.snap);
   const follow: ScrollViewProps['onScroll'] = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: header.scroll } } }], {

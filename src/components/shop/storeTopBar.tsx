@@ -6,7 +6,7 @@ import type { TopBarParams } from '../screen/ScreenParams';
 import { ZOVStoreHeaderSearch } from './ZOVStoreHeaderSearch';
 import { ZOVStoreHeaderSearchIcon } from './ZOVStoreHeaderSearchIcon';
 
-const leadingTo = (type: ZOVEcomTypeEnum, openSearch: () => void): TopBarParams => ({
+const buildTopBar = (type: ZOVEcomTypeEnum, openSearch: () => void): TopBarParams => ({
   type,
   hideOnScroll: false,
   title: { component: () => <ZOVStoreHeaderSearch onPress={openSearch} /> },
@@ -14,7 +14,7 @@ const leadingTo = (type: ZOVEcomTypeEnum, openSearch: () => void): TopBarParams 
 });
 
 /** The top bar of the grocery store's screens: it leads to the search. */
-export const storeTopBar = leadingTo(ZOVEcomTypeEnum.STORE, () => pushToSearch());
+export const storeTopBar = buildTopBar(ZOVEcomTypeEnum.STORE, () => pushToSearch());
 
 /** The wine store's. */
-export const adegaTopBar = leadingTo(ZOVEcomTypeEnum.ADEGA, () => pushToSearchAdega());
+export const adegaTopBar = buildTopBar(ZOVEcomTypeEnum.ADEGA, () => pushToSearchAdega());

@@ -22,7 +22,7 @@ const [isInline, isBlock, isUnseen] = [isOneOf(inlineTags), isOneOf(blockTags), 
 const MOST_NESTED = 50;
 
 /** An unclosed tag, which the parser would drop together with the text behind it. */
-function hasLooseEnd(text: string) {
+function hasUnclosedTag(text: string) {
   const start = text.lastIndexOf('<');
   return start >= 0 && /[a-z/!?]/i.test(text.charAt(start + 1)) && !text.includes('>', start);
 }
@@ -68,7 +68,7 @@ export function parseRichText(text: string): RichTextBlock[] {
     },
   });
 
-  if (!hasLooseEnd(text)) {
+  if (!hasUnclosedTag(text)) {
     parser.write(text);
     if (open.length <= MOST_NESTED) {
       parser.end();

@@ -3,7 +3,7 @@ type Step = () => Promise<unknown>;
 let steps: readonly Step[] = [];
 
 /** Filled at start from the `beforeSignOut` of each area's hub. */
-export function doBeforeSignOut(given: readonly Step[]) {
+export function registerBeforeSignOut(given: readonly Step[]) {
   steps = given;
 }
 

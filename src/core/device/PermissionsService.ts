@@ -1,6 +1,10 @@
 import { ZOVPermissionEnum } from '@/core/enums/ZOVPermissionEnum';
 import { ZOVPermissionStatusEnum } from '@/core/enums/ZOVPermissionStatusEnum';
-import { askSystemPermission, checkSystemPermission, type PermissionKind } from '@/platform/permissions/permissions';
+import {
+  requestSystemPermission,
+  checkSystemPermission,
+  type PermissionKind,
+} from '@/platform/permissions/permissions';
 
 const kinds: Partial<Record<ZOVPermissionEnum, PermissionKind>> = {
   [ZOVPermissionEnum.LOCATION]: 'LOCATION_WHEN_IN_USE',
@@ -31,6 +35,6 @@ export class PermissionsService {
   }
 
   static async requestLocation() {
-    return statusOf(await askSystemPermission('LOCATION_WHEN_IN_USE'));
+    return statusOf(await requestSystemPermission('LOCATION_WHEN_IN_USE'));
   }
 }

@@ -1,6 +1,6 @@
 import {
-  askNotificationPermission,
-  askSystemPermission,
+  requestNotificationPermission,
+  requestSystemPermission,
   checkSystemPermission,
   openSystemSettings,
   type PermissionKind,
@@ -29,7 +29,7 @@ export const checkPermission = (kind: PermissionKind): Promise<PERMISSION_STATUS
 
 /** Asks the customer; `then` hears only that there was an answer. */
 export function requestPermission(kind: PermissionKind, then: () => void = () => {}) {
-  askSystemPermission(kind).then(
+  requestSystemPermission(kind).then(
     () => then(),
     () => {},
   );
@@ -37,4 +37,4 @@ export function requestPermission(kind: PermissionKind, then: () => void = () =>
 
 export const goToSettings = () => openSystemSettings();
 
-export const requestReceiveNotifications = () => askNotificationPermission(['alert', 'sound']);
+export const requestReceiveNotifications = () => requestNotificationPermission(['alert', 'sound']);

@@ -35,7 +35,7 @@ export function useField<T = string>(name: string, { validate, normalize, focus,
   });
   // Registered before the form gets its values: their validation must include this field.
   useLayoutEffect(() => {
-    const tell = () => {
+    const notify = () => {
       if (store.getState().form[form]) dispatch(fieldsChanged(form));
     };
     const end = registerField(form, name, {
@@ -45,10 +45,10 @@ export function useField<T = string>(name: string, { validate, normalize, focus,
       },
       element: () => latest.current.element?.(),
     });
-    tell();
+    notify();
     return () => {
       end();
-      tell();
+      notify();
     };
   }, [store, dispatch, form, name]);
 

@@ -1,17 +1,17 @@
 import settings from '#settings';
 
-const ofBrand = (url: string) => `${url}/${settings.BRAND}`;
+const withBrand = (url: string) => `${url}/${settings.BRAND}`;
 
 /** Base URL of each back-end. */
 export const API = {
   STOMP: settings.URL_STOMP,
-  LOGIN: ofBrand(settings.URL_LOGIN),
+  LOGIN: withBrand(settings.URL_LOGIN),
   FIDELITY: settings.URL_FIDELITY,
-  DISCOUNT: ofBrand(settings.URL_DISCOUNT),
-  FOCUSED_DISCOUNT: ofBrand(settings.URL_FOCUSED_DISCOUNT),
-  ECOMMERCE: ofBrand(settings.URL_ECOMMERCE),
+  DISCOUNT: withBrand(settings.URL_DISCOUNT),
+  FOCUSED_DISCOUNT: withBrand(settings.URL_FOCUSED_DISCOUNT),
+  ECOMMERCE: withBrand(settings.URL_ECOMMERCE),
   EXPRESS_CHECKOUT: settings.URL_EXPRESS_CHECKOUT,
-  STORE: ofBrand(settings.URL_STORE),
+  STORE: withBrand(settings.URL_STORE),
   PRODUCT: settings.URL_PRODUCT,
   IMAGE: settings.URL_IMAGE,
   IMAGE_NEW_DOMAIN: settings.URL_IMAGE_NEW,
@@ -19,12 +19,12 @@ export const API = {
   MOB: settings.URL_MOB,
   APP_SETTINGS: settings.URL_SETTINGS,
   APP_PROMOTIONS: settings.URL_PROMOTIONS,
-  CLIENT: ofBrand(settings.URL_CLIENT),
+  CLIENT: withBrand(settings.URL_CLIENT),
   CLIENT_COMMON: settings.URL_CLIENT,
   NOTIFICATION: settings.URL_NOTIFICATION,
   SPECIAL_PRODUCT: settings.URL_SPECIAL,
   GRAPHQL: settings.URL_ECOMMERCE,
-  MOBILE_PAYMENT: ofBrand(settings.URL_MOBILEPAYMENT),
+  MOBILE_PAYMENT: withBrand(settings.URL_MOBILEPAYMENT),
   MOBILE_PAYMENT_INFORMATION: settings.URL_MOBILEPAYMENT_INFORMATION,
   BANNER: settings.URL_BANNER,
   APP_THEMES: settings.URL_THEMES,
@@ -36,8 +36,8 @@ export const API = {
   SCHEDULED_PURCHASE: settings.URL_SCHEDULED_PURCHASE,
   MEMBER_GET_MEMBER: settings.URL_MEMBER_GET_MEMBER,
   HOME_MODULES: settings.URL_HOME_MODULES,
-  CHATBOT: ofBrand(settings.URL_CHATBOT),
-  GUIDED_PURCHASE: ofBrand(settings.URL_GUIDED_PURCHASE),
+  CHATBOT: withBrand(settings.URL_CHATBOT),
+  GUIDED_PURCHASE: withBrand(settings.URL_GUIDED_PURCHASE),
   MY_PRIZES: settings.URL_MY_PRIZES,
   E_BIT_API: settings.E_BIT_URL,
   CASHBACK: settings.URL_CASHBACK,

@@ -39,7 +39,7 @@ export class HttpError<T = unknown> extends Error {
 }
 
 /** Converts text to a valid header value: printable ASCII, without accents and typographic quotes. */
-export const headerText = (text: string) =>
+export const toHeaderValue = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[‘’]/g, "'")
@@ -49,41 +49,46 @@ export const headerText = (text: string) =>
 
 const { os, appVersion, buildVersion, deviceId, brand, systemVersion, model, name, apiLevel } = deviceInfo;
 
-const ownHeaders: Record<string, string> = {
+const defaultHeaders: Record<string, string> = {
   Accept: 'application/json, text/plain, */*',
   [CONTENT_TYPE]: 'application/json',
   ecomAuthorization: 'true',
   appVersion,
   buildVersion,
   deviceOS: os,
-  deviceId: headerText(deviceId),
-  deviceBrand: headerText(brand),
-  deviceVersion: headerText(systemVersion),
-  deviceModel: headerText(model),
-  deviceName: headerText(name),
+  deviceId: toHeaderValue(deviceId),
+  deviceBrand: toHeaderValue(brand),
+  deviceVersion: toHeaderValue(systemVersion),
+  deviceModel: toHeaderValue(model),
+  deviceName: toHeaderValue(name),
   androidAPILevel: apiLevel,
 };
 
 /** Ignores an empty value. */
 export function setHeader(header: string, value?: string) {
-  if (value) ownHeaders[header] = value;
+  if (value) defaultHeaders[header] = value;
 }
 
 export function deleteHeader(header: string) {
-  delete ownHeaders[header];
+  delete defaultHeaders[header];
 }
 
-export const getHeader = (header: string) => ownHeaders[header];
+export const getHeader = (header: string) => defaultHeaders[header];
 
-function prepare(method: string, url: string, data: unknown, { headers, timeout = TIMEOUT_MS }: HttpSettings = {}) {
-  const all = new Headers(ownHeaders);
+function buildRequest(
+  method: string,
+  url: string,
+  data: unknown,
+  { headers, timeout = TIMEOUT_MS }: HttpSettings = {},
+) {
+  const all = new Headers(defaultHeaders);
   for (const [header, value] of Object.entries(headers ?? {})) if (value !== undefined) all.set(header, value);
   if (data === undefined) all.delete(CONTENT_TYPE);
   const body = typeof data === 'string' ? data : JSON.stringify(data);
   return { method, url, headers: all, body, timeout } satisfies HttpRequest;
 }
 
-function read(text: string): unknown {
+function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -95,14 +100,14 @@ function read(text: string): unknown {
  * Sent with `keepalive`, so that a browser completes them even if the page closes or reloads. Browsers limit all
  * keepalive bodies together to 64 KiB.
  */
-const isShortChange = ({ method, body = '' }: HttpRequest) => method !== 'GET' && body.length < 4096;
+const canKeepAlive = ({ method, body = '' }: HttpRequest) => method !== 'GET' && body.length < 4096;
 
-async function exchange(request: HttpRequest) {
+async function fetchWithTimeout(request: HttpRequest) {
   const { url, timeout, ...options } = request;
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), timeout);
   try {
-    const answer = await fetch(url, { ...options, signal: end.signal, keepalive: isShortChange(request) });
+    const answer = await fetch(url, { ...options, signal: end.signal, keepalive: canKeepAlive(request) });
     return { answer, text: await answer.text() };
   } catch (cause) {
     const reason = end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error';
@@ -114,10 +119,10 @@ async function exchange(request: HttpRequest) {
 
 async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   // On phones the device id is asynchronous.
-  request.headers.set('uniqueId', os + headerText(await uniqueDeviceId()));
-  const { answer, text } = await exchange(request);
+  request.headers.set('uniqueId', os + toHeaderValue(await uniqueDeviceId()));
+  const { answer, text } = await fetchWithTimeout(request);
   const { ok, status, headers } = answer;
-  const response = { status, headers, data: read(text) as T };
+  const response = { status, headers, data: parseBody(text) as T };
   if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
   // A captive portal or a proxy answered with markup, not the back-end.
   if (/^\s*</.test(text)) throw new HttpError('The answer is a web page', request);
@@ -125,11 +130,12 @@ async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
 }
 
 export const HttpClient = {
-  get: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('GET', url, undefined, settings)),
-  post: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('POST', url, data, settings)),
-  put: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PUT', url, data, settings)),
-  patch: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(prepare('PATCH', url, data, settings)),
-  delete: <T>(url: string, settings?: HttpSettings) => send<T>(prepare('DELETE', url, undefined, settings)),
+  get: <T>(url: string, settings?: HttpSettings) => send<T>(buildRequest('GET', url, undefined, settings)),
+  post: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(buildRequest('POST', url, data, settings)),
+  put: <T>(url: string, data?: unknown, settings?: HttpSettings) => send<T>(buildRequest('PUT', url, data, settings)),
+  patch: <T>(url: string, data?: unknown, settings?: HttpSettings) =>
+    send<T>(buildRequest('PATCH', url, data, settings)),
+  delete: <T>(url: string, settings?: HttpSettings) => send<T>(buildRequest('DELETE', url, undefined, settings)),
   /** Resends a failed request. */
   request: send,
 };

@@ -6,7 +6,7 @@ export const getExpireDate = (time: string) => dayjs().isAfter(dayjs(time));
 /**
  * Converts the back-end's expiry (seconds from now, or a date-time) to a timestamp in milliseconds; null without one.
  */
-export function expiryMoment(expiresIn: unknown): number | null {
+export function toExpiryTimestamp(expiresIn: unknown): number | null {
   const text = String((expiresIn as string | number | null | undefined) ?? '').trim();
   if (/^\d+(\.\d+)?$/.test(text)) return Date.now() + Number(text) * 1000;
   const date = dayjs(text || null);

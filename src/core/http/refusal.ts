@@ -17,13 +17,13 @@ export interface Refusal {
   readonly errorDetailList?: readonly { readonly error?: string | null }[] | null;
 }
 
-const answerTo = (error: unknown) => (error instanceof HttpError ? error.response : undefined);
+const responseOf = (error: unknown) => (error instanceof HttpError ? error.response : undefined);
 
-export const statusOf = (error: unknown) => answerTo(error)?.status;
+export const statusOf = (error: unknown) => responseOf(error)?.status;
 
 /** Returns the error body of the response; empty when the back-end sent none or didn't answer. */
 export function refusalOf(error: unknown): Refusal {
-  const data = answerTo(error)?.data;
+  const data = responseOf(error)?.data;
   return isObject(data) ? data : {};
 }
 
@@ -34,12 +34,12 @@ export function isRefused(error: unknown) {
 }
 
 /** Whether no response arrived: the request may have been processed all the same. */
-export const isUnanswered = (error: unknown) => error instanceof HttpError && !error.response;
+export const hasNoResponse = (error: unknown) => error instanceof HttpError && !error.response;
 
 const GATEWAY_TIMEOUT = 504;
 
 /** Whether the back-end may still process the request: neither a lost connection nor a gateway timeout stops it. */
-export const mayStillRun = (error: unknown) => isUnanswered(error) || statusOf(error) === GATEWAY_TIMEOUT;
+export const mayStillRun = (error: unknown) => hasNoResponse(error) || statusOf(error) === GATEWAY_TIMEOUT;
 
 /** Upper limit for processing a request; the app itself waits half of it for the response. */
 export const LONGEST_REQUEST_MS = 60_000;

@@ -38,7 +38,7 @@ export const NoAuthenticationSettings = (settings: RequestSettings = {}): Reques
   headers: { ...settings.headers, [AUTHORIZATION_NAME]: '' },
 });
 
-async function measured<T>(request: Promise<HttpResponse<T>>, name: string) {
+async function measureRequest<T>(request: Promise<HttpResponse<T>>, name: string) {
   const handle = SentryService.startTransaction(reportedAddress(name), 'http');
   try {
     const response = await request;
@@ -59,9 +59,9 @@ export async function RequestPromiseResolver<T>(
   name = 'noName',
   isAuthenticated = true,
 ): Promise<HttpResponse<T>> {
-  if (!isAuthenticated) return measured(request, name);
+  if (!isAuthenticated) return measureRequest(request, name);
   const hasEnded = watchSession();
-  const response = await measured(request, name).catch((error: HttpError) => {
+  const response = await measureRequest(request, name).catch((error: HttpError) => {
     if (hasEnded()) throw new SessionEnded();
     if (!isSessionRefused(error)) throw error;
     return retryAfterRefresh(error) as Promise<HttpResponse<T>>;

@@ -4,9 +4,9 @@ import { useSandbox } from '../../../test/sandbox';
 import { StorageService } from '../storage/StorageService';
 import { BaseService } from './BaseService';
 import { EcomBaseService } from './EcomBaseService';
-import { AUTHORIZATION_NAME, getHeader, headerText, type HttpError } from './HttpClient';
+import { AUTHORIZATION_NAME, getHeader, toHeaderValue, type HttpError } from './HttpClient';
 import { HttpService } from './HttpService';
-import { AUTH, endsThisWindow, keepCustomerId, onSessionLost, registerToken, removeToken } from './token';
+import { AUTH, mustReloadWindow, storeCustomerId, onSessionLost, registerToken, removeToken } from './token';
 
 const sandbox = useSandbox();
 const shop = new EcomBaseService();
@@ -128,7 +128,7 @@ test('a window never takes up the session of another customer: it starts anew', 
   vi.stubGlobal('location', { reload });
   onTestFinished(() => void vi.unstubAllGlobals());
   await signInAna();
-  await keepCustomerId('1001');
+  await storeCustomerId('1001');
   sandbox.world.accounts.expireTokens();
   const { access_token, refresh_token } = sandbox.world.accounts.signIn(sandbox.world.accounts.byCpf('11144477735')!);
   const brunos = { token: `Bearer ${access_token}`, refreshToken: refresh_token, customerId: '1002' };
@@ -139,8 +139,8 @@ test('a window never takes up the session of another customer: it starts anew', 
   expect(sandbox.requests('client/save')).toHaveLength(1);
   expect(await StorageService.getObject(AUTH)).toEqual(brunos);
 
-  const stored = (session: object) => endsThisWindow(JSON.stringify(session));
-  expect([endsThisWindow(null), stored(brunos)]).toEqual([true, true]);
+  const stored = (session: object) => mustReloadWindow(JSON.stringify(session));
+  expect([mustReloadWindow(null), stored(brunos)]).toEqual([true, true]);
   // The customer's id is stored a moment after the session; a refresh for the same customer needs no reload.
   expect([stored({ ...brunos, customerId: '' }), stored({ ...brunos, customerId: '1001' })]).toEqual([false, false]);
 });
@@ -196,5 +196,5 @@ test('addresses and headers', () => {
     'https://x.test/ru/a/b',
     'https://y.test',
   ]);
-  expect(headerText('João’s phone 📱')).toBe("Joao's phone");
+  expect(toHeaderValue('João’s phone 📱')).toBe("Joao's phone");
 });

@@ -2,13 +2,13 @@ import { emitter } from '@/core/emitter';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { StorageService } from '@/core/storage/StorageService';
-import { inOneWindow, restartWindow, STORAGE_LAG_MS } from '@/platform/storage/otherWindows';
+import { withWindowLock, restartWindow, STORAGE_LAG_MS } from '@/platform/storage/otherWindows';
 import { delay } from '@/utils/delay';
 
 import { API } from './API';
 import { AuthorizationModel } from './AuthorizationModel';
 import { ERRORS } from './ERRORS';
-import { expiryMoment } from './expiry';
+import { toExpiryTimestamp } from './expiry';
 import {
   AUTHORIZATION_NAME,
   deleteHeader,
@@ -69,8 +69,8 @@ export async function restoreToken() {
 }
 
 /** Adds the customer's id to the stored session once the back-end has returned it. */
-export const keepCustomerId = (id: string) =>
-  inOneWindow('session', async () => {
+export const storeCustomerId = (id: string) =>
+  withWindowLock('session', async () => {
     const stored = await readAuthorization();
     if (!stored || stored.token !== getHeader(AUTHORIZATION_NAME)) return;
     customerId = id;
@@ -85,7 +85,7 @@ export async function registerToken(
   expiresIn: string | number = '',
   ownerId: string = '',
 ) {
-  const expiresAt = expiryMoment(expiresIn);
+  const expiresAt = toExpiryTimestamp(expiresIn);
   const expireDate = expiresAt !== null && expiresAt < Date.now();
   setHeader(AUTHORIZATION_NAME, token);
   customerId = ownerId;
@@ -97,17 +97,17 @@ export async function registerToken(
 
 let endedSessions = 0;
 /** During sign-out the token is only used for the logout request; all other responses are dropped. */
-let isLeaving = false;
+let isSigningOut = false;
 
 /** Returns a function that tells whether the current session has ended since. */
 export function watchSession() {
   const before = endedSessions;
-  return () => isLeaving || endedSessions !== before;
+  return () => isSigningOut || endedSessions !== before;
 }
 
 /** Deletes the stored session. Until `removeToken` clears it from memory too, responses are dropped. */
 export async function endSession() {
-  isLeaving = true;
+  isSigningOut = true;
   await StorageService.remove(AUTH);
 }
 
@@ -115,28 +115,28 @@ export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
   customerId = '';
   endedSessions++;
-  isLeaving = false;
+  isSigningOut = false;
   emitter.emit(SESSION_ENDED);
   await StorageService.remove(AUTH);
 }
 
 /** Whether this window must reload after another window has stored or removed the session. */
-export function endsThisWindow(text: string | null) {
+export function mustReloadWindow(text: string | null) {
   if (!text) return true;
   const stored = new AuthorizationModel(JSON.parse(text) as Partial<AuthorizationModel>);
   // The customer's id is stored a moment after the session.
   return !!stored.customerId && isOtherCustomers(stored);
 }
 
-const BARE_TOKEN = 'token';
+const RAW_TOKEN_HEADER = 'token';
 const withoutType = (token: string) => token.replace('Bearer ', '');
 
 /** For back-ends that expect the customer's token in a separate header, without "Bearer". */
-export async function bareTokenHeader() {
+export async function getRawTokenHeader() {
   await validateToken();
   const token = await getAuthorizationToken();
   if (!token) throw new Error('nobody is signed in');
-  return { [BARE_TOKEN]: withoutType(token) };
+  return { [RAW_TOKEN_HEADER]: withoutType(token) };
 }
 
 export const getAuthorizationToken = async () => (await readAuthorization())?.token;
@@ -151,12 +151,12 @@ export const handleHasToken = () => {};
 const SERVER_ERROR = 500;
 const isRefused = ({ response }: HttpError) => !!response && response.status < SERVER_ERROR;
 
-const LOOK_AGAIN_MS = 100;
+const RECHECK_INTERVAL_MS = 100;
 
 /** Whether another window used the refresh token first. Its new session may show up here with a delay. */
 async function wasRenewedElsewhere(refused: string) {
-  for (let waitedMs = 0; waitedMs < STORAGE_LAG_MS; waitedMs += LOOK_AGAIN_MS) {
-    await delay(LOOK_AGAIN_MS);
+  for (let waitedMs = 0; waitedMs < STORAGE_LAG_MS; waitedMs += RECHECK_INTERVAL_MS) {
+    await delay(RECHECK_INTERVAL_MS);
     const stored = await readAuthorization();
     if (!stored?.token) return false;
     if (stored.refreshToken !== refused) return true;
@@ -223,7 +223,7 @@ export async function handleRefreshToken<T, U>(
 ) {
   const stored = await readAuthorization();
   if (!stored?.token) return onNoToken();
-  renewal ??= inOneWindow('session', renewSession).finally(() => {
+  renewal ??= withWindowLock('session', renewSession).finally(() => {
     renewal = undefined;
   });
   const renewed = await renewal;
@@ -262,7 +262,7 @@ export async function retryAfterRefresh(error: HttpError): Promise<HttpResponse>
   if (!renewed || hasEnded()) throw error;
   headers.set(AUTHORIZATION_NAME, renewed);
   // Some back-ends expect the token in this header.
-  if (headers.has(BARE_TOKEN)) headers.set(BARE_TOKEN, withoutType(renewed));
+  if (headers.has(RAW_TOKEN_HEADER)) headers.set(RAW_TOKEN_HEADER, withoutType(renewed));
   try {
     return await HttpClient.request(error.request);
   } catch (second) {

@@ -38,7 +38,7 @@ function* locate(maximumAge: number) {
   }
 }
 
-function* findState() {
+function* resolveState() {
   const { latitude, longitude, state } = yield* select((root) => root.location);
   if (latitude && longitude) {
     const answer = yield* call([service, service.getCurrentState], { latitude, longitude });
@@ -65,5 +65,5 @@ export function* loadUserLocationSaga() {
     ACTION_FORCE_POSITION_UPDATE,
     guarded(() => locate(0)),
   );
-  yield* takeLatest(ACTION_GET_CURRENT_LOCATION_UF, guarded(findState, getCurrentStateFailed));
+  yield* takeLatest(ACTION_GET_CURRENT_LOCATION_UF, guarded(resolveState, getCurrentStateFailed));
 }

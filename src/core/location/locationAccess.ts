@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 
 import { checkPermission, PERMISSION_STATUS, PERMISSION_TYPE } from '@/core/device/permissions';
-import { askSystemPermission } from '@/platform/permissions/permissions';
+import { requestSystemPermission } from '@/platform/permissions/permissions';
 
 import { locationAuthorized, locationUnauthorized } from './actions';
 
@@ -23,8 +23,8 @@ let question: Promise<unknown> | undefined;
 const listeners = new Set<() => void>();
 
 /** Requests the permission. Concurrent calls share one system dialog. */
-export function askForLocation() {
-  question ??= askSystemPermission(PERMISSION_TYPE.LOCATION)
+export function requestLocationPermission() {
+  question ??= requestSystemPermission(PERMISSION_TYPE.LOCATION)
     .catch(() => {})
     .finally(() => {
       question = undefined;
@@ -42,7 +42,7 @@ export function onLocationAnswer(listener: () => void) {
 }
 
 /** Updates the store's flag; an undecided permission leaves it unchanged. */
-export async function noteLocationAccess(dispatch: Dispatch) {
+export async function updateLocationAccess(dispatch: Dispatch) {
   const access = await checkLocationAccess();
   if (access === 'granted') dispatch(locationAuthorized());
   if (access === 'refused') dispatch(locationUnauthorized());

@@ -5,7 +5,12 @@ import { AppState } from 'react-native';
 import { useAppDispatch } from '@/core/state';
 
 import { locationAuthorized, locationUnauthorized } from './actions';
-import { askForLocation, checkLocationAccess, type LocationAccess, onLocationAnswer } from './locationAccess';
+import {
+  requestLocationPermission,
+  checkLocationAccess,
+  type LocationAccess,
+  onLocationAnswer,
+} from './locationAccess';
 
 /**
  * For a screen that needs the position: whether the app may know it, and nothing until that is known. Who can still be
@@ -19,7 +24,7 @@ export function useLocationAccess(onGranted: () => void, mayAsk = true) {
   const wasGranted = useRef(false);
   const wasAsked = useRef(false);
 
-  const learn = useEffectEvent((found: LocationAccess) => {
+  const handleAccess = useEffectEvent((found: LocationAccess) => {
     dispatch(found === 'granted' ? locationAuthorized() : locationUnauthorized());
     if (found === 'granted' && !wasGranted.current) {
       wasGranted.current = true;
@@ -33,15 +38,15 @@ export function useLocationAccess(onGranted: () => void, mayAsk = true) {
     let isShown = true;
     const check = async () => {
       const found = await checkLocationAccess();
-      if (isShown) learn(found);
+      if (isShown) handleAccess(found);
       return found;
     };
-    const checkOrAsk = async () => {
+    const checkOrRequestPermission = async () => {
       if ((await check()) !== 'undecided' || !isShown || !mayAsk || wasAsked.current) return;
       wasAsked.current = true;
-      await askForLocation();
+      await requestLocationPermission();
     };
-    void checkOrAsk();
+    void checkOrRequestPermission();
     const stopListening = onLocationAnswer(() => void check());
     // The customer may come back from the settings.
     const subscription = AppState.addEventListener('change', () => void check());

@@ -62,9 +62,9 @@ export interface SignUpParams {
 export const replaceToUpdateUser = (screen: NonNullable<SignUpParams['screen']>) =>
   replace(SCREEN.SIGN_UP, undefined, { screen } satisfies SignUpParams);
 
-const resetOntoHome = (name: string) => reset([{ name: SCREEN.HOME }, { name }]);
-export const pushToChatbot = () => resetOntoHome(SCREEN.CHATBOT);
-export const resetToMethodSelection = () => resetOntoHome(SCREEN.METHOD_SELECTION);
+const resetAboveHome = (name: string) => reset([{ name: SCREEN.HOME }, { name }]);
+export const pushToChatbot = () => resetAboveHome(SCREEN.CHATBOT);
+export const resetToMethodSelection = () => resetAboveHome(SCREEN.METHOD_SELECTION);
 
 export const pushToAbout = () => navigate(SCREEN.ABOUT);
 export const pushToAllPhotosReview = () => navigate(SCREEN.ALL_PHOTOS_PREVIEW);

@@ -21,7 +21,7 @@ function dispatch(action: NavigationAction) {
 /** The names of the params that each route was opened with so far. */
 const paramNames = new Map<string, Set<string>>();
 
-function noteParams({ name, params = {} }: RouteTarget) {
+function registerParams({ name, params = {} }: RouteTarget) {
   const names = paramNames.get(name) ?? new Set();
   for (const param of Object.keys(params)) names.add(param);
   paramNames.set(name, names);
@@ -36,7 +36,7 @@ function noteParams({ name, params = {} }: RouteTarget) {
  * `pushToProduct = (params: ProductParams) => navigate(SCREEN.PRODUCT, params)` and `ScreenProps<ProductParams>`.
  */
 export function navigate(name: string, params?: object) {
-  const names = noteParams({ name, params });
+  const names = registerParams({ name, params });
   const missing = Object.fromEntries(Array.from(names, (param) => [param, undefined]));
   const all = names.size ? { ...missing, ...params } : undefined;
   dispatch(CommonActions.navigate(name, all, { pop: true, merge: true }));
@@ -44,7 +44,7 @@ export function navigate(name: string, params?: object) {
 
 /** Always opens a new route. */
 export function push(name: string, params?: object) {
-  noteParams({ name, params });
+  registerParams({ name, params });
   dispatch(StackActions.push(name, params));
 }
 
@@ -54,7 +54,7 @@ export const replace = (name: string, screen?: string, params?: object) =>
 
 /** Replaces the nearest navigator that knows all these routes by them; shows the last one. */
 export function reset(routes: readonly RouteTarget[]) {
-  routes.forEach(noteParams);
+  routes.forEach(registerParams);
   dispatch(CommonActions.reset({ index: routes.length - 1, routes: routes.map((route) => ({ ...route })) }));
 }
 

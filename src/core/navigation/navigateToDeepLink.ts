@@ -1,6 +1,6 @@
 import { rootRoutes } from './rootNavigation';
 import { ROOT_STACKS } from './rootRoutes';
-import { untilRoutes } from './untilRoutes';
+import { waitForRoutes } from './waitForRoutes';
 
 const tabs = () => rootRoutes().find(({ name }) => name === ROOT_STACKS.TABBAR)?.state;
 
@@ -17,10 +17,10 @@ let latest = 0;
  */
 export async function navigateToDeepLink(jumpToTab: () => void, pushToScreen?: () => void) {
   const own = ++latest;
-  await untilRoutes(() => own !== latest || !!tabs());
+  await waitForRoutes(() => own !== latest || !!tabs());
   if (own !== latest) return;
   jumpToTab();
   if (!pushToScreen) return;
-  await untilRoutes(() => own !== latest || isTabOpen());
+  await waitForRoutes(() => own !== latest || isTabOpen());
   if (own === latest) pushToScreen();
 }

@@ -111,7 +111,7 @@ export const pushToScanOrderError = (errorCode: string | number) =>
   begin(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
 
 /** Newcomers are told first what shop and go is. */
-export const beginShopAndGo = (isKnown: boolean) =>
+export const startShopAndGo = (isKnown: boolean) =>
   begin(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);

@@ -65,9 +65,9 @@ export class SentryService {
 
   static filterBreadcrumb(breadcrumb: Breadcrumb) {
     const dropped = RemoteConfigService.getJson<BreadcrumbFilters>('sentryBreadcrumbFilters');
-    const isDropped =
+    const isIgnored =
       list(dropped.category).includes(breadcrumb.category ?? '') || list(dropped.type).includes(breadcrumb.type ?? '');
-    return isDropped ? null : breadcrumb;
+    return isIgnored ? null : breadcrumb;
   }
 
   static captureMessage(message: string) {

@@ -10,12 +10,12 @@ import { useAppSelector } from '@/core/state';
 
 import { selectCurrentRunning } from './selectors';
 
-const wayHome = {
+const homeRoutes = {
   [ZOVEcomTypeEnum.ADEGA]: { home: ADEGA_STACK.SCREEN.HOME, resetToHome: () => resetToHomeAdega() },
   [ZOVEcomTypeEnum.SAME_HOUR]: { home: SAME_HOUR_STACK.SCREEN.HOME, resetToHome: () => resetToHomeSameHour() },
   [ZOVEcomTypeEnum.STORE]: { home: ECOM_STACK.SCREEN.HOME, resetToHome: resetToStoreHome },
 };
-const hasOwnWay = (running: string | null): running is keyof typeof wayHome => !!running && running in wayHome;
+const hasOwnHome = (running: string | null): running is keyof typeof homeRoutes => !!running && running in homeRoutes;
 
 /**
  * A handler of the back press on the screens of a store: it leads to the store's home, and on the home itself calls
@@ -26,7 +26,7 @@ export function useBackToShopNavigation(onBackAtHome: () => void) {
   const running = useAppSelector(selectCurrentRunning);
 
   return useCallback(() => {
-    const { home, resetToHome } = wayHome[hasOwnWay(running) ? running : ZOVEcomTypeEnum.STORE];
+    const { home, resetToHome } = homeRoutes[hasOwnHome(running) ? running : ZOVEcomTypeEnum.STORE];
     const { routes } = navigation.getState();
     const above = routes.length - 1 - routes.findIndex(({ name }) => name === home);
     if (above === routes.length) resetToHome();

@@ -14,10 +14,10 @@ const actions: Partial<Record<ZOVEcomTypeEnum, DepartmentActions>> = {
   [ZOVEcomTypeEnum.SAME_HOUR]: departmentNavigation(SAME_HOUR_STACK),
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: departmentNavigation(COZIVO_ORDERS_STACK),
 };
-const nowhere = departmentNavigation();
+const noNavigation = departmentNavigation();
 
 /** The ways through the stack of the department store that runs. In any other store they lead nowhere. */
 export function useDepartmentActions(): DepartmentActions {
   const running = useAppSelector(selectCurrentRunning);
-  return (running && actions[running]) || nowhere;
+  return (running && actions[running]) || noNavigation;
 }

@@ -3,7 +3,7 @@ import { deviceStorage } from './deviceStorage';
 let customerKeys: readonly string[] = [];
 
 /** Filled at start from the `customerKeys` of each area's hub. */
-export function forgetOnSignOut(keys: readonly string[]) {
+export function registerCustomerKeys(keys: readonly string[]) {
   customerKeys = keys;
 }
 

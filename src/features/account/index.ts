@@ -1,5 +1,5 @@
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { type Hub, runFetched } from '@/core/hub';
+import { type Hub, runLazySagas } from '@/core/hub';
 
 import { ConfirmationCodeReducer } from './customer/confirmationCode/ConfirmationCodeReducer';
 import { UserReducer } from './customer/UserReducer';
@@ -22,5 +22,5 @@ export const account: Hub = {
   persisted: ['user'],
   persistedFields: { user: ['user', 'favoriteStore'] },
   customerKeys: [ZOVStorageEnum.FRONT_PHOTO, ZOVStorageEnum.BACK_PHOTO, ZOVStorageEnum.SELFIE],
-  runSagas: runFetched(async () => (await import('./sagas')).sagas),
+  runSagas: runLazySagas(async () => (await import('./sagas')).sagas),
 };

@@ -5,8 +5,8 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { MenuHeading, MenuPage } from './MenuPage';
 import { MenuRow } from './MenuRow';
-import { useMembersOnly } from './useMembersOnly';
 import { usePageView } from './usePageView';
+import { useRequireMember } from './useRequireMember';
 import { VersionLine } from './VersionLine';
 
 const PAGE = 'minha-conta/sobre-a-orby';
@@ -17,7 +17,7 @@ const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyt
 export function AboutPage() {
   const { getConfigByName } = useApiConfig();
   const { trackLogEvent } = useAnalytics();
-  useMembersOnly();
+  useRequireMember();
   usePageView(PAGE);
 
   const leave = () => {

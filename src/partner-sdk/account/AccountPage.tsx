@@ -17,8 +17,8 @@ import { AccountAvatar } from './AccountAvatar';
 import { MenuHeading, MenuPage } from './MenuPage';
 import { MenuRow } from './MenuRow';
 import { SignOut } from './SignOut';
-import { useMembersOnly } from './useMembersOnly';
 import { usePageView } from './usePageView';
+import { useRequireMember } from './useRequireMember';
 
 const PAGE = 'minha-conta';
 const OWN_APP = 'OB';
@@ -26,7 +26,7 @@ const OWN_APP = 'OB';
 /** The member's menu of the programme. */
 export function AccountPage() {
   const { trackLogEvent } = useAnalytics();
-  useMembersOnly();
+  useRequireMember();
   usePageView(PAGE);
 
   const leave = () => {

@@ -14,7 +14,7 @@ import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useUser } from '../providers/UserProvider';
 import { apiClient } from '../services/clients';
-import { goBack, goBackOrHome, thisVisit } from '../services/navigation';
+import { goBack, goBackOrHome, getCurrentVisit } from '../services/navigation';
 import { NOT_SAVED } from './ContactChange';
 import { isValidCep } from './isValidCep';
 
@@ -37,7 +37,7 @@ export function AddressPage() {
   useEffect(() => trackScreenView('page_view', PAGE), [trackScreenView]);
   useEffect(() => {
     if (!isSaved) return undefined;
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const timer = setTimeout(() => {
       setSaved(false);
       visit.navigate('MyAccount');
@@ -56,7 +56,7 @@ export function AddressPage() {
   };
 
   const save = async () => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const digits = digitsOf(postalCode);
     trackLogEvent(PAGE, 'clique:botao', 'salvar-alteracao');
     setSaving(true);

@@ -10,7 +10,7 @@ import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { useUser } from '../providers/UserProvider';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { type Outcome, useContactChange } from './changeProfile';
 import { isEmail, isNewPhone } from './contactRules';
 
@@ -59,7 +59,7 @@ export function ContactChange({ type, page }: ContactChangeProps) {
   };
 
   const confirm = async () => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     trackLogEvent(page, 'clique:botao', 'confirmar-e-continuar');
     Keyboard.dismiss();
     const phone = `55${digitsOf(text)}`;

@@ -6,7 +6,7 @@ import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { useUser } from '../providers/UserProvider';
 import type { Member } from '../services/memberChanges';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { NOT_SAVED } from './ContactChange';
 
 type Gender = NonNullable<Member['Gender_c']>;
@@ -27,7 +27,7 @@ export function GenderChange() {
   const checked = saving ?? user.Gender_c;
 
   const save = async (gender: Gender) => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     setSaving(gender);
     setFailed(false);
     const result = await changeUser({ Gender_c: gender });

@@ -18,8 +18,8 @@ import type { Member } from '../services/memberChanges';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { formatToCPF } from '../utils/cpf';
 import { AccountAvatar } from './AccountAvatar';
-import { useMembersOnly } from './useMembersOnly';
 import { usePageView } from './usePageView';
+import { useRequireMember } from './useRequireMember';
 
 const PAGE = 'minha-conta/editar-perfil';
 
@@ -38,7 +38,7 @@ export function ProfilePage() {
   const { user } = useUser();
   const { trackLogEvent } = useAnalytics();
   const isEditable = useParams().partner === partnerInitials.ORBY;
-  useMembersOnly();
+  useRequireMember();
   usePageView(PAGE);
 
   const back = () => {

@@ -4,7 +4,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Dialog } from '../design-system/Dialog';
 import { Text } from '../design-system/Text';
 import { useAuth } from '../providers/AuthProvider';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { MenuRow } from './MenuRow';
 
 const DIALOG = 'minha-conta/modal-sair-da-conta';
@@ -29,7 +29,7 @@ export function SignOut() {
     setAsking(false);
   };
   const signOut = async () => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     trackLogEvent(DIALOG, 'clique:botao', 'sair-da-conta');
     setBusy(true);
     const failure = await logout().then(

@@ -6,8 +6,8 @@ import { Images } from '../design-system/images/Images';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { MenuPage } from './MenuPage';
 import { Steps } from './Steps';
-import { useMembersOnly } from './useMembersOnly';
 import { usePageView } from './usePageView';
+import { useRequireMember } from './useRequireMember';
 
 const PAGE = 'minha-conta/quem-somos';
 const steps = [
@@ -31,7 +31,7 @@ const steps = [
 /** What the programme is, in three steps. */
 export function WhoWeArePage() {
   const { trackLogEvent } = useAnalytics();
-  useMembersOnly();
+  useRequireMember();
   usePageView(PAGE);
 
   const report = (label: string) => trackLogEvent(PAGE, 'clique:botao', label);

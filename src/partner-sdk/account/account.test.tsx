@@ -6,7 +6,7 @@ import settings from '#settings';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { goBack, navigate } from '../services/navigation';
 import { AboutPage } from './AboutPage';
 import { AccountPage } from './AccountPage';
@@ -18,7 +18,7 @@ const ANA = '52998224725';
 const VALIDATION = 'GET /api/orby/app/v3/orby/members/validation/:cpf';
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 const Blank = () => null;
 const names = ['Extract', 'SupportPhone', 'HomeTourEmbedded', 'WebView', 'About', 'RegulationHtml', 'MyAccount'];

@@ -3,12 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useParams } from '../providers/ParamsProvider';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { ProfilePage } from './ProfilePage';
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 function Profile() {
   const { setPartner } = useParams();

@@ -14,11 +14,11 @@ import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
-import { navigate, thisVisit } from '../services/navigation';
+import { navigate, getCurrentVisit } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
-import { useOneRun } from './useOneRun';
+import { useSingleFlight } from './useSingleFlight';
 
 interface Inviter {
   /** "N" while the member may still invite. */
@@ -47,7 +47,7 @@ export function CodeVerificationPage() {
   const navigation = useNavigation();
   const [code, setCode] = useState('');
   const [verdict, setVerdict] = useState(optional);
-  const [isLoading, run] = useOneRun();
+  const [isLoading, run] = useSingleFlight();
 
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/cadastro/validacao-celular' });
@@ -59,7 +59,7 @@ export function CodeVerificationPage() {
   };
 
   async function verify() {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     try {
       const mgmReferralCode = await findInviter(code);
       if (!mgmReferralCode) {
@@ -76,7 +76,7 @@ export function CodeVerificationPage() {
       setVerdict({ status: 'error', message });
     }
   }
-  const goOn = () => (code ? void run(verify) : navigate('RegisterForm'));
+  const proceed = () => (code ? void run(verify) : navigate('RegisterForm'));
 
   return (
     <KeyboardRoom style={styles.page}>
@@ -101,7 +101,7 @@ export function CodeVerificationPage() {
           autoCorrect={false}
           value={code}
           onChangeText={type}
-          onSubmitEditing={goOn}
+          onSubmitEditing={proceed}
           editable={!isLoading}
           {...verdict}
         />
@@ -111,7 +111,7 @@ export function CodeVerificationPage() {
             iconRight
             iconSource="chevron-right"
             loading={isLoading}
-            onPress={goOn}
+            onPress={proceed}
           />
         </View>
       </ScrollView>

@@ -25,8 +25,8 @@ function ageOf(birthday: string) {
   const date = new Date(year, month - 1, day);
   if (date.getMonth() !== month - 1 || date.getDate() !== day) return undefined;
   const now = new Date();
-  const isYetToCome = now.getMonth() - date.getMonth() || now.getDate() - day;
-  return now.getFullYear() - year - (isYetToCome < 0 ? 1 : 0);
+  const daysSinceBirthday = now.getMonth() - date.getMonth() || now.getDate() - day;
+  return now.getFullYear() - year - (daysSinceBirthday < 0 ? 1 : 0);
 }
 
 const run = String.raw`[^<>()[\]\\.,;:\s@"]+`;

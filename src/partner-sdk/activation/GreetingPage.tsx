@@ -15,7 +15,7 @@ import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { useMemberLookup } from './useMemberLookup';
@@ -49,7 +49,7 @@ export function GreetingPage() {
   const join = async () => {
     reportClick('onboarding_orby', 'ativar_conta');
     // The customer may have joined, or been refused, since the page opened.
-    const { navigate } = thisVisit();
+    const { navigate } = getCurrentVisit();
     const found = await lookUp();
     if (found === 'mayJoin') navigate(takesInvitations.current ? 'CodeVerification' : 'RegisterForm');
     else if (found === 'refused') navigate('ErrorStatus');

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { HeaderDynamic } from '../home/HeaderDynamic';
 import { useParams } from '../providers/ParamsProvider';
-import { useNoWayBack } from './useNoWayBack';
+import { useBlockBackButton } from './useBlockBackButton';
 
 interface HeaderOnboardingProps {
   /** Nobody leaves a page that creates the member: coming back to it would create the member again. */
@@ -15,6 +15,6 @@ export function HeaderOnboarding({ isCreating = false }: HeaderOnboardingProps) 
   const { name } = useRoute();
   const navigation = useNavigation();
   const isFirst = name === 'Greeting' || !navigation.canGoBack();
-  useNoWayBack(isCreating);
+  useBlockBackButton(isCreating);
   return <HeaderDynamic disabled={isCreating} onPress={isFirst ? onGoBack : navigation.goBack} />;
 }

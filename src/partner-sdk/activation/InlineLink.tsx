@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTouchHelp } from '@/platform/touch/touch';
+import { useTouchProps } from '@/platform/touch/touch';
 
 import { type ITextProps, Text } from '../design-system/Text';
 
@@ -12,7 +12,7 @@ interface InlineLinkProps extends Pick<ITextProps, 'type' | 'colorName'> {
 
 /** A link in the middle of a sentence. */
 export function InlineLink({ children, onPress, type, colorName = 'secondary', underlined = false }: InlineLinkProps) {
-  const { ref: _ref, onLayout: _onLayout, hitSlop: _hitSlop, ...help } = useTouchHelp({ accessibilityRole: 'link' });
+  const { ref: _ref, onLayout: _onLayout, hitSlop: _hitSlop, ...help } = useTouchProps({ accessibilityRole: 'link' });
   return (
     <Text
       bold

@@ -21,8 +21,8 @@ import { navigate } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { ResendLine } from './ResendLine';
+import { useBlockBackButton } from './useBlockBackButton';
 import { type MfaParams, useCodeCheck } from './useCodeCheck';
-import { useNoWayBack } from './useNoWayBack';
 
 const CODE_LENGTH = 6;
 const PAGE = 'confirmar-troca-mfa';
@@ -50,7 +50,7 @@ function CodePage({ params }: { readonly params: MfaParams }) {
   };
   const type = (text: string) => {
     const digits = digitsOf(text);
-    check.clearMistake();
+    check.resetError();
     setCode(digits);
     if (digits.length === CODE_LENGTH) Keyboard.dismiss();
   };
@@ -63,14 +63,14 @@ function CodePage({ params }: { readonly params: MfaParams }) {
     await check.validate(code);
     setCode('');
   };
-  const askForAnother = () => {
+  const requestNewCode = () => {
     reportPress('link', 'reenviar-codigo');
     analyticsRDEvent('interaction', {
       eventCategory: 'cadastro_orby',
       eventAction: 'clicou',
       eventLabel: 'reenviar_codigo',
     });
-    check.clearMistake();
+    check.resetError();
     navigate('ResendCode', { resendCode: check.resend, origin });
   };
   const help = () => {
@@ -118,7 +118,7 @@ function CodePage({ params }: { readonly params: MfaParams }) {
               status={check.isWrong ? 'error' : 'default'}
               message="Código inválido, tente novamente."
             />
-            {!isTyping && <ResendLine secondsLeft={check.secondsLeft} onPress={askForAnother} />}
+            {!isTyping && <ResendLine secondsLeft={check.secondsLeft} onPress={requestNewCode} />}
           </View>
           <View style={styles.action}>
             <Button text="Validar e continuar" disabled={code.length < CODE_LENGTH} onPress={validate} />
@@ -142,7 +142,7 @@ function CodePage({ params }: { readonly params: MfaParams }) {
 function BackHeader({ isSending }: { readonly isSending: boolean }) {
   const { onGoBack } = useParams();
   const navigation = useNavigation();
-  useNoWayBack(isSending);
+  useBlockBackButton(isSending);
   const back = () => (navigation.canGoBack() ? navigation.goBack() : onGoBack());
   return <Header iconLeft={{ iconSource: 'chevron-left', disabled: isSending, onPress: back }} />;
 }

@@ -16,7 +16,7 @@ import { openRegulationPage } from './openRegulation';
 import { type PartnerProgramme, partnerProgrammes } from './partnerProgrammes';
 import { TogglePartners } from './TogglePartners';
 import { useMemberCreation } from './useMemberCreation';
-import { useOneRun } from './useOneRun';
+import { useSingleFlight } from './useSingleFlight';
 
 const event = (eventAction: string, eventLabel: string) => ({
   eventCategory: 'cadastro_orby',
@@ -31,7 +31,7 @@ export function OptinsPage() {
   const { memberEmbedded, setMember } = useMemberEmbedded();
   const [rulesAccepted, setRulesAccepted] = useState(false);
   const [isListOpen, setListOpen] = useState(false);
-  const [isSubmitting, run] = useOneRun();
+  const [isSubmitting, run] = useSingleFlight();
   const createMember = useMemberCreation('Optins');
   const programmes = partnerProgrammes[partner] ?? [];
   // A partner's regulation has a switch of its own: without any consent left, the box isn't ticked.

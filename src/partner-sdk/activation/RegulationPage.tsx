@@ -11,14 +11,14 @@ import { InlineLink } from './InlineLink';
 import { openRegulationPage } from './openRegulation';
 import { RegulationText } from './RegulationText';
 import { useMemberCreation } from './useMemberCreation';
-import { useOneRun } from './useOneRun';
+import { useSingleFlight } from './useSingleFlight';
 
 /** The consents on one page with the regulation, without the partners' programmes. */
 export function RegulationPage() {
   const { analyticsRDEvent } = useAnalytics();
   const [rulesAccepted, setRulesAccepted] = useState(false);
   const [communicationsAccepted, setCommunicationsAccepted] = useState(false);
-  const [isSubmitting, run] = useOneRun();
+  const [isSubmitting, run] = useSingleFlight();
   const createMember = useMemberCreation('Regulation');
 
   useEffect(() => {

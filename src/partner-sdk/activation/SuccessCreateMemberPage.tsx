@@ -47,7 +47,7 @@ export function SuccessCreateMemberPage() {
     reportPress('baixar_app_orby');
     void openOutside(deeplink);
   };
-  const goOn = () => {
+  const proceed = () => {
     reportPress('continuar_sem_baixar');
     if (onGoPartnerScreen) onGoPartnerScreen();
     else resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
@@ -77,7 +77,7 @@ export function SuccessCreateMemberPage() {
       </View>
       <View style={styles.ways}>
         <Button text="Baixar o app Orby" iconRight iconSource="external-link-alt" onPress={download} />
-        <Button text="Continuar sem baixar o app" buttonBackgroundColor="primaryLight" onPress={goOn} />
+        <Button text="Continuar sem baixar o app" buttonBackgroundColor="primaryLight" onPress={proceed} />
       </View>
     </ScrollView>
   );

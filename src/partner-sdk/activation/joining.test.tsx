@@ -6,7 +6,7 @@ import '@/platform/backButton/backButton';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useParams } from '../providers/ParamsProvider';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate, resetTo } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
 import { GenericErrorPage } from '../status/GenericErrorPage';
@@ -54,7 +54,7 @@ const visitAs = async (member: string) => {
 
 afterEach(async () => {
   visit.leave();
-  await forgetMember();
+  await clearMember();
 });
 
 async function confirmData(changes: readonly (readonly [RegExp, string])[] = []) {

@@ -34,7 +34,7 @@ const taken: Readonly<Partial<Record<string, Mistakes>>> = {
 };
 
 /** What the programme knows of the customer, and whether the credit bureau has to look closer. */
-export async function readKnown(cpf: string, isProduction: boolean) {
+export async function fetchKnownData(cpf: string, isProduction: boolean) {
   try {
     const { data } = await apiClient.get<Known | undefined>(`autocomplete/${cpf}`);
     const { DateOfBirth = '', FirstName = '', LastName = '', Email = '', Phone = '' } = data ?? {};
@@ -46,7 +46,11 @@ export async function readKnown(cpf: string, isProduction: boolean) {
 }
 
 /** Asks the credit bureau. Ends in the mistakes that it finds; nothing when it refuses the customer. */
-export async function askCreditBureau(cpf: string, values: Values, isForced: boolean): Promise<Mistakes | undefined> {
+export async function validateWithCreditBureau(
+  cpf: string,
+  values: Values,
+  isForced: boolean,
+): Promise<Mistakes | undefined> {
   const { data } = await apiClient.post('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
@@ -59,7 +63,7 @@ export async function askCreditBureau(cpf: string, values: Values, isForced: boo
 }
 
 /** Ends in the mistakes: what another member has already. */
-export async function findTaken(cpf: string, { email, phone }: Values): Promise<Mistakes> {
+export async function findDuplicateFields(cpf: string, { email, phone }: Values): Promise<Mistakes> {
   const query = `email=${encodeURIComponent(email)}&phone=55${digitsOf(phone)}`;
   const { data } = await apiClient.get<{ readonly InvalidField?: readonly string[] } | undefined>(
     `members/validation/${cpf}?${query}`,

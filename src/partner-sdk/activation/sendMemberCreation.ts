@@ -20,7 +20,7 @@ export interface Creation extends FraudAnswer {
   readonly outcome: Outcome;
 }
 
-function judge(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
+function toCreationResult(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
   if (answer?.Fraud) return { ...answer, outcome: 'fraud' };
   return { ...answer, outcome: answer?.Authorized === false ? 'held' : otherwise };
 }
@@ -29,9 +29,9 @@ function judge(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
 export async function sendMemberCreation(body: object): Promise<Creation> {
   try {
     const { status, data } = await apiClient.post<FraudAnswer | undefined>('members', body);
-    return judge(data, created.includes(status) ? 'created' : 'unknown');
+    return toCreationResult(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
-    if (error instanceof Refusal) return judge(error.data, error.status < 500 ? 'refused' : 'unknown');
+    if (error instanceof Refusal) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
     // During an outage the page that has opened doesn't say what became of the account.
     const isOutage = error instanceof RequestFailure && (error.response?.status ?? 0) >= 500;
     return { outcome: hasOpenedPage(error) && !isOutage ? 'told' : 'unknown' };

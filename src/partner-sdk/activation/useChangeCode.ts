@@ -1,13 +1,13 @@
 import type { TypedCode } from '../navigation/Area';
 import { useUser } from '../providers/UserProvider';
 import type { MemberChanges } from '../services/memberChanges';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 
 /** Saves what a member changes about itself with the code that it was asked for. */
 export function useChangeCode() {
   const { changeUser } = useUser();
   return async ({ code, token, transactionId, capability, params }: TypedCode) => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const changes = params.updateMemberData as MemberChanges;
     const page = 'PostalCode' in changes ? 'Address' : 'Profile';
     const outcome = await changeUser(changes, { code, token, transactionId, capability });

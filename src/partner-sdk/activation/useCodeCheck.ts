@@ -4,13 +4,13 @@ import { isAlone } from '../config/environments';
 import type { HeldUp } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
-import { goBack, resetTo, thisVisit } from '../services/navigation';
+import { goBack, resetTo, getCurrentVisit } from '../services/navigation';
 import { report } from '../services/report';
 import { codeContext } from './codeContext';
 import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
-import { useOneRun } from './useOneRun';
 import { useSecondsLeft } from './useSecondsLeft';
+import { useSingleFlight } from './useSingleFlight';
 
 export interface MfaParams {
   /** What was held up. Without it the code only proves that the device is the member's. */
@@ -23,7 +23,7 @@ export interface MfaParams {
 
 const WAIT_SECONDS = 60;
 
-const hasNoneLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
+const hasNoAttemptsLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
 
 /** Asks for codes, and goes on with what waits for them. */
 export function useCodeCheck(params: MfaParams) {
@@ -33,8 +33,8 @@ export function useCodeCheck(params: MfaParams) {
   const { sendFraudAnalyze } = useFraud();
   const [record, setRecord] = useState<FraudRecord>();
   const [capability, setCapability] = useState<Capability>('sms');
-  const [isSending, send] = useOneRun();
-  const [isAsking, ask] = useOneRun();
+  const [isSending, send] = useSingleFlight();
+  const [isAsking, ask] = useSingleFlight();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
   // The origin stays the same as long as the page is shown.
@@ -56,11 +56,11 @@ export function useCodeCheck(params: MfaParams) {
     isBusy: isSending || isAsking,
     isWrong,
     secondsLeft,
-    clearMistake: () => setWrong(false),
+    resetError: () => setWrong(false),
 
     validate: (code: string) =>
       send(async () => {
-        const visit = thisVisit();
+        const visit = getCurrentVisit();
         try {
           const withDevice = { ...params, idDevice: record?.idDevice };
           setWrong(!(await repeat({ code, token, transactionId, capability, params: withDevice })));
@@ -71,11 +71,11 @@ export function useCodeCheck(params: MfaParams) {
       }),
 
     async resend(channel: Capability) {
-      const visit = thisVisit();
+      const visit = getCurrentVisit();
       setCapability(channel);
       // Closes the choice of the channel. A second press must not close this page as well.
       visit.navigate('Mfa', params);
-      if (hasNoneLeft(record)) {
+      if (hasNoAttemptsLeft(record)) {
         // Who isn't a member yet has no home page.
         visit.navigate('ErrorStatus', { redirect: () => resetTo(origin === 'regulation' ? 'Greeting' : 'HomePage') });
         return;

@@ -1,6 +1,6 @@
 import type { TypedCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 import { type Capability, useFraud } from './FraudProvider';
 
@@ -9,7 +9,7 @@ export function useDeviceCode() {
   const { initialRoute } = useParams();
   const { sendFingerPrintValidation } = useFraud();
   return async ({ code, token, transactionId, capability, params }: TypedCode) => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const answer = await sendFingerPrintValidation(
       code,
       token,

@@ -1,16 +1,16 @@
 import type { TypedCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { proofOf } from '../services/memberChanges';
-import { resetTo, thisVisit } from '../services/navigation';
+import { resetTo, getCurrentVisit } from '../services/navigation';
 import { openCreationError } from './creationFailure';
 import { buildMemberBody, type Consents } from './memberBody';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 import { type Creation, sendMemberCreation } from './sendMemberCreation';
 
-type Visit = ReturnType<typeof thisVisit>;
+type Visit = ReturnType<typeof getCurrentVisit>;
 
 /** A second try might be refused, or join twice: the first page looks the customer up again. */
-const openUnknown = (visit: Visit) =>
+const openUnknownOutcome = (visit: Visit) =>
   visit.navigate('ErrorStatus', {
     title: 'Não sabemos se a sua conta foi criada',
     subtitle: 'A resposta não chegou até aqui. Vamos consultar o seu cadastro.',
@@ -32,19 +32,19 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
 
     /** Ends in false when the code was wrong. */
     async function postCreateMemberFromMFA({ code, token, transactionId }: TypedCode) {
-      const visit = thisVisit();
+      const visit = getCurrentVisit();
       const creation = await create(code, token, transactionId);
       if (creation.outcome === 'held') return false;
-      leadOn(visit, creation);
+      openNextPage(visit, creation);
       return true;
     }
 
-    function leadOn(visit: Visit, { outcome, Token, TransactionID }: Creation) {
+    function openNextPage(visit: Visit, { outcome, Token, TransactionID }: Creation) {
       if (visit.hasEnded()) return;
       // Nobody gets back to what would create the member again.
       if (outcome === 'created') resetTo('SuccessCreateMember');
       else if (outcome === 'fraud') visit.navigate('ErrorStatus');
-      else if (outcome === 'unknown') openUnknown(visit);
+      else if (outcome === 'unknown') openUnknownOutcome(visit);
       else if (outcome === 'refused') openCreationError(visit, page);
       else if (outcome === 'held') {
         visit.navigate('Mfa', {
@@ -58,8 +58,8 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
       }
     }
 
-    const visit = thisVisit();
-    leadOn(visit, await create());
+    const visit = getCurrentVisit();
+    openNextPage(visit, await create());
   };
 }
 

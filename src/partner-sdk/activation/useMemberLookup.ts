@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
-import { resetTo, thisVisit } from '../services/navigation';
+import { resetTo, getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
 /** What the programme knows of a customer. An active member is led on at once. */
@@ -11,7 +11,7 @@ export type Standing = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
 const NOT_FOUND = 404;
 const joining = ['CUSTOM_MEM_STATUS_PRECADASTRO', 'CUSTOM_MEM_STATUS_PREFATURADO'];
 
-function judge(answer: object): Standing {
+function toStanding(answer: object): Standing {
   if (answer instanceof Error) return 'status' in answer && answer.status === NOT_FOUND ? 'mayJoin' : 'failed';
   const { StatusCode = '' } = answer as { StatusCode?: string };
   if (StatusCode === 'ORA_MEM_STATUS_ACTIVE') return 'active';
@@ -24,9 +24,9 @@ export function useMemberLookup() {
   const [standing, setStanding] = useState<Standing>('looking');
 
   const lookUp = useCallback(async () => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     setStanding('looking');
-    const found = judge(await getUser());
+    const found = toStanding(await getUser());
     setStanding(found);
     if (found === 'active' && !visit.hasEnded()) resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return found;

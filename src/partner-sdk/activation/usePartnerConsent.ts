@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useUser } from '../providers/UserProvider';
 import type { PartnerCode } from './memberBody';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
-import { useOneRun } from './useOneRun';
+import { useSingleFlight } from './useSingleFlight';
 
 /** Whether somebody belongs to a partner's programme: a member, or who is about to become one. */
 export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
   const { user, setUser, changeUser } = useUser();
   const { memberEmbedded, setMember } = useMemberEmbedded();
-  const [isSaving, run] = useOneRun();
+  const [isSaving, run] = useSingleFlight();
   /** Shown while it is being saved. */
   const [target, setTarget] = useState<boolean>();
   const [hasFailed, setFailed] = useState(false);

@@ -5,14 +5,14 @@ import { environments } from '../config/environments';
 import type { Status } from '../design-system/fields/FieldMessage';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { hasOpenedPage, openCreationError } from './creationFailure';
 import { FormValidation } from './FormValidation';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
-import { askCreditBureau, findTaken, readKnown, type Values } from './registration';
+import { validateWithCreditBureau, findDuplicateFields, fetchKnownData, type Values } from './registration';
 import { type FieldName, registrationFields } from './registrationFields';
 import { useSerasa } from './SerasaProvider';
-import { useOneRun } from './useOneRun';
+import { useSingleFlight } from './useSingleFlight';
 
 interface Verdict {
   readonly status: Status;
@@ -32,14 +32,14 @@ export function useRegistration() {
   const [values, setValues] = useState<Values>();
   const [verdicts, setVerdicts] = useState<Partial<Record<FieldName, Verdict>>>({});
   const [isForced, setForced] = useState(false);
-  const [isSubmitting, run] = useOneRun();
+  const [isSubmitting, run] = useSingleFlight();
   const navigation = useNavigation();
 
   // What was confirmed earlier in this visit counts more than what the programme knows.
   const [confirmed] = useState(memberEmbedded);
   useEffect(() => {
     let isOpen = true;
-    void readKnown(cpf, environment === environments.PRODUCTION).then((known) => {
+    void fetchKnownData(cpf, environment === environments.PRODUCTION).then((known) => {
       if (!isOpen) return;
       const { name, lastName, dateOfBirthday, phone, email, cep } = { ...empty, ...known.values, ...confirmed };
       setValues({ name, lastName, dateOfBirthday, phone, email, cep });
@@ -50,33 +50,33 @@ export function useRegistration() {
     };
   }, [cpf, environment, confirmed]);
 
-  const judge = (name: FieldName, next: Verdict) => setVerdicts((before) => ({ ...before, [name]: next }));
+  const setVerdict = (name: FieldName, next: Verdict) => setVerdicts((before) => ({ ...before, [name]: next }));
 
   function type(name: FieldName, text: string) {
     const isName = name === 'name' || name === 'lastName';
     setValues((before = empty) => ({ ...before, [name]: isName ? FormValidation.normalizeName(text) : text }));
     const { check } = registrationFields.find((field) => field.name === name)!;
-    check(text, (...report) => judge(name, verdict(...report)));
+    check(text, (...report) => setVerdict(name, verdict(...report)));
   }
 
   /** Shows them, and tells whether there are any. */
   function showMistakes(mistakes: Partial<Record<FieldName, string>>) {
     const found = Object.entries(mistakes) as [FieldName, string][];
-    for (const [name, message] of found) judge(name, verdict(message, true));
+    for (const [name, message] of found) setVerdict(name, verdict(message, true));
     return found.length > 0;
   }
 
   async function confirm(filled: Values) {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const results = registrationFields.map(({ name, check }) =>
-      check(filled[name], (...report) => judge(name, verdict(...report))),
+      check(filled[name], (...report) => setVerdict(name, verdict(...report))),
     );
     if (results.includes(false)) return;
     setSerasaCounter(serasaCounter + 1);
     if (serasaCounter >= MAX_ATTEMPTS) return;
     try {
-      const objections = await askCreditBureau(cpf, filled, isForced);
-      if (objections && (showMistakes(objections) || showMistakes(await findTaken(cpf, filled)))) return;
+      const objections = await validateWithCreditBureau(cpf, filled, isForced);
+      if (objections && (showMistakes(objections) || showMistakes(await findDuplicateFields(cpf, filled)))) return;
       // Who has gone back meanwhile isn't led anywhere.
       if (!navigation.isFocused()) return;
       if (!objections) {

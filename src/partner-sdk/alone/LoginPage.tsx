@@ -15,7 +15,7 @@ export function LoginPage() {
   const { isLogged, accessControl, login, loginSignup, setIsLogged, setAccessControl } = useAuth();
   const { allowmeIDUrl } = useApiConfig().config;
 
-  const goOn = useEffectEvent(async () => {
+  const proceed = useEffectEvent(async () => {
     if (isLogged) return navigate('HomePage');
     // Another showing of this page has already asked.
     if (accessControl) return undefined;
@@ -37,7 +37,7 @@ export function LoginPage() {
     setAccessControl(false);
     return resetTo('Home');
   });
-  useEffect(() => void goOn(), []);
+  useEffect(() => void proceed(), []);
 
   return (
     <View style={styles.page}>

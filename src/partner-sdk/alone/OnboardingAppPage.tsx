@@ -50,7 +50,7 @@ export function OnboardingAppPage() {
     trackLogEvent(`onboarding:${currentSlide + 1}`, 'clique:botao', slide < currentSlide ? 'voltar' : 'avancar');
     trackScreenView('page_view', `onboarding/${slide + 1}`);
   };
-  const goOn = () => {
+  const proceed = () => {
     if (ahead.current < slides.length - 1) return pager.current?.turnTo(++ahead.current);
     trackLogEvent(`onboarding:${slides.length}`, 'clique:botao', 'avancar');
     return navigate('Welcome');
@@ -68,7 +68,7 @@ export function OnboardingAppPage() {
           </View>
         ))}
       </Swiper>
-      <Button text="Avançar" onPress={goOn} style={styles.button} />
+      <Button text="Avançar" onPress={proceed} style={styles.button} />
     </ScrollView>
   );
 }

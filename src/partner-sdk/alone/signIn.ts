@@ -6,7 +6,7 @@ import { authorize, prepareBrowser } from '@/platform/openId/authorize';
 import { randomText } from '@/platform/random/randomText';
 
 import { partnerStorage } from '../services/partnerStorage';
-import { identityClient, keepSession } from '../services/session';
+import { identityClient, saveSession } from '../services/session';
 
 const TIMEOUT_MS = 30_000;
 
@@ -29,5 +29,5 @@ export async function signIn(address: string) {
   prepareBrowser();
   const code = randomText(128);
   const key = await describeDevice(client.issuer, client.clientId, bytesToHex(sha256(utf8ToBytes(code))));
-  return keepSession(await authorize(client, settings.ORBY_SCHEME, { alw_code: code, alw_key: key }));
+  return saveSession(await authorize(client, settings.ORBY_SCHEME, { alw_code: code, alw_key: key }));
 }

@@ -14,7 +14,7 @@ const ASKED = '@notification-permission-v2';
 /** From this version on the iPhone itself asks whether the member may be followed. */
 const IOS_WITH_TRACKING_QUESTION = 14;
 
-const keepPolicy = (isAccepted: boolean) => partnerStorage.set('@facebookPolicy', `Onboarding_${isAccepted}`);
+const savePolicy = (isAccepted: boolean) => partnerStorage.set('@facebookPolicy', `Onboarding_${isAccepted}`);
 
 /**
  * Asks what the programme's own app would like to be allowed: the position, messages, and to let the social network know.
@@ -35,7 +35,7 @@ export function useFirstPermissions() {
     const hasOwnQuestion = Platform.OS === 'ios' && parseInt(Platform.Version, 10) >= IOS_WITH_TRACKING_QUESTION;
     if (!hasOwnQuestion || !RNPermissionRequest) return setAsking(true);
     const status: unknown = await RNPermissionRequest.request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY);
-    return keepPolicy(status === 'granted');
+    return savePolicy(status === 'granted');
   });
   useEffect(() => {
     partnerStorage
@@ -49,7 +49,7 @@ export function useFirstPermissions() {
 
   const answer = useCallback((isAccepted: boolean) => {
     setAsking(false);
-    keepPolicy(isAccepted).catch(() => {});
+    savePolicy(isAccepted).catch(() => {});
   }, []);
   return { isAsking, answer };
 }

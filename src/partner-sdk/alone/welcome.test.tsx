@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useParams } from '../providers/ParamsProvider';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
 import { WelcomePage } from './WelcomePage';
 
@@ -44,7 +44,7 @@ const policy = () => partnerStorage.get('@facebookPolicy');
 beforeEach(() => void asked.splice(0));
 afterEach(async () => {
   vi.restoreAllMocks();
-  await forgetMember();
+  await clearMember();
 });
 
 test('the device is registered for messages, the page asks for the policy, and the next start is no first one', async () => {

@@ -44,7 +44,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
   const payload = useRef<Payload>(undefined);
 
   const operations = useMemo(() => {
-    function tell<K extends keyof HostCallbacks>(who: K, ...what: Parameters<NonNullable<HostCallbacks[K]>>) {
+    function notify<K extends keyof HostCallbacks>(who: K, ...what: Parameters<NonNullable<HostCallbacks[K]>>) {
       try {
         (callbacks.current[who] as ((...args: unknown[]) => void) | undefined)?.(...what);
       } catch (error) {
@@ -52,13 +52,13 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
         report(error, { callback: who });
       }
     }
-    const hear =
+    const setCallback =
       <K extends keyof HostCallbacks>(who: K) =>
       (callback?: HostCallbacks[K]) => {
         callbacks.current[who] = callback;
       };
     const send = (name: string, params: Params) =>
-      tell('analytics', name, JSON.stringify({ events: [{ name, params }], ...payload.current }));
+      notify('analytics', name, JSON.stringify({ events: [{ name, params }], ...payload.current }));
     const isReady = (...values: unknown[]) => [partner, payload.current, ...values].every(Boolean);
 
     const toHost = {
@@ -83,15 +83,15 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
       ...ownReports({ analytics, Adjust, AdjustConfig, AdjustEvent }),
       ...(!isAlone && toHost),
       analyticsRDEvent(name: string, params: Params | readonly Params[]) {
-        tell('interaction', name, Array.isArray(params) ? params : cleanLabel(params as Params));
+        notify('interaction', name, Array.isArray(params) ? params : cleanLabel(params as Params));
       },
-      setUserPropertyRDEvent: (name: string, value: string | undefined) => tell('userProperty', name, value),
-      trackLogPurchaseRDEvent: (purchase: Params) => tell('purchase', purchase),
+      setUserPropertyRDEvent: (name: string, value: string | undefined) => notify('userProperty', name, value),
+      trackLogPurchaseRDEvent: (purchase: Params) => notify('purchase', purchase),
       sanitize,
-      setAnalyticsFunction: hear('analytics'),
-      setAnalyticsRDFunction: hear('interaction'),
-      setUserPropertyRDFunction: hear('userProperty'),
-      setLogPurchaseRDFunction: hear('purchase'),
+      setAnalyticsFunction: setCallback('analytics'),
+      setAnalyticsRDFunction: setCallback('interaction'),
+      setUserPropertyRDFunction: setCallback('userProperty'),
+      setLogPurchaseRDFunction: setCallback('purchase'),
     };
   }, [partner, analytics, Adjust, AdjustConfig, AdjustEvent]);
   const { trackUser, initAdjust, setUserPropertyRDEvent } = operations;

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { partnerStorage } from '../services/partnerStorage';
 import { loadBalance } from '../store/balance';
 import { orbyStore } from '../store/orbyStore';
@@ -11,7 +11,7 @@ import { sanitize } from './sanitize';
 
 const ANA = '52998224725';
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 test('the host hears of events once the member is known, each with who the member is', async () => {
   const visit = await visitPartner(sandbox);

@@ -9,7 +9,7 @@ type Services = Pick<HostParams, 'analytics' | 'Adjust' | 'AdjustConfig' | 'Adju
 type Params = Readonly<Record<string, unknown>>;
 
 /** Nobody waits for a report, and a fault of a service harms nobody. */
-function quietly(report: () => unknown) {
+function reportSafely(report: () => unknown) {
   try {
     Promise.resolve(report()).catch(() => {});
   } catch {
@@ -21,7 +21,7 @@ function quietly(report: () => unknown) {
 export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Services) => ({
   trackLogEvent(category: string, action: string, label: string) {
     if (!category || !action || !label) return;
-    quietly(() =>
+    reportSafely(() =>
       analytics?.logEvent('event', {
         eventCategory: `orby-app:${sanitize(category)}`,
         eventAction: sanitize(action),
@@ -30,27 +30,27 @@ export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Ser
     );
   },
   trackLogExtraEvent(name: string, params: Params) {
-    if (name) quietly(() => analytics?.logEvent(name, params));
+    if (name) reportSafely(() => analytics?.logEvent(name, params));
   },
   trackScreenView(_kind: string, screen: string) {
     const name = `/orby-app/${sanitize(screen)}/`;
-    if (screen) quietly(() => analytics?.logScreenView({ screen_name: name, screen_class: name }));
+    if (screen) reportSafely(() => analytics?.logScreenView({ screen_name: name, screen_class: name }));
   },
   /** For the attribution of campaigns, whose service names each event by six characters. */
   trackAdjustEvent(token: string) {
-    if (AdjustEvent) quietly(() => Adjust?.trackEvent(new AdjustEvent(token)));
+    if (AdjustEvent) reportSafely(() => Adjust?.trackEvent(new AdjustEvent(token)));
   },
   trackUser(member: string, balance: string, status: string) {
-    quietly(async () => {
+    reportSafely(async () => {
       await analytics?.setUserId(member);
       await analytics?.setUserProperty('saldoOrby', balance);
       await analytics?.setUserProperty('statusUsuario', status.toLowerCase().replaceAll('_', '-'));
     });
-    quietly(() => crashReporter.setUser({ id: member }));
+    reportSafely(() => crashReporter.setUser({ id: member }));
   },
   initAdjust(member: string) {
     if (!AdjustConfig) return;
-    quietly(() => {
+    reportSafely(() => {
       const isReal = settings.ENV_ORBY === environments.PRODUCTION;
       const config = new AdjustConfig(settings.ORBY_ADJUST_TOKEN, isReal ? 'production' : 'sandbox');
       config.setExternalDeviceId(member);

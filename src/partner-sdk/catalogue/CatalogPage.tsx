@@ -13,7 +13,7 @@ import { goBackOrHome, navigate } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { useCatalogueChoice } from './useCatalogueChoice';
-import { useForgetOnLeaving } from './useForgetOnLeaving';
+import { useResetOnLeave } from './useResetOnLeave';
 
 interface Props {
   route: { readonly params?: { readonly contentEventCategory?: string } };
@@ -28,16 +28,16 @@ export function CatalogPage({ route }: Props) {
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
   const { searchUrl, begin, forget } = useCatalogueChoice();
   const isFocused = useIsFocused();
-  const isForgotten = searchUrl === 'search?';
+  const isDefaultSearch = searchUrl === 'search?';
 
-  const listAnew = useEffectEvent(() => void (isForgotten || begin()));
-  useEffect(() => listAnew(), []);
+  const loadList = useEffectEvent(() => void (isDefaultSearch || begin()));
+  useEffect(() => loadList(), []);
   // A search above this page forgets the list when it is left.
   const listForgotten = useEffectEvent(() => void begin());
   useEffect(() => {
-    if (isFocused && isForgotten) listForgotten();
-  }, [isFocused, isForgotten]);
-  useForgetOnLeaving(forget);
+    if (isFocused && isDefaultSearch) listForgotten();
+  }, [isFocused, isDefaultSearch]);
+  useResetOnLeave(forget);
   useEffect(() => trackScreenView('page_view', 'explorar/lista-premios'), [trackScreenView]);
 
   return (

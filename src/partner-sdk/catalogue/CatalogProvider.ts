@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { askCatalogue, type ListedPrize, pageQuery } from './searchAnswer';
+import { fetchCatalogue, type ListedPrize, pageQuery } from './searchAnswer';
 
 export const PAGE_SIZE = 12;
 const OK = 200;
@@ -54,7 +54,7 @@ export const [CatalogProvider, useCatalog] = createProvider(() => {
         catalogData: offset === 0 ? [] : catalogData,
       }));
       try {
-        const answer = await askCatalogue(pageQuery(url, { offset, limit, orderBy, term, partner }));
+        const answer = await fetchCatalogue(pageQuery(url, { offset, limit, orderBy, term, partner }));
         const page = (answer.Products ?? []).filter(hasPrice);
         change(({ catalogData }) => ({
           catalogData: offset === 0 ? page : [...catalogData, ...page],

@@ -10,7 +10,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
-import { askCatalogue } from './searchAnswer';
+import { fetchCatalogue } from './searchAnswer';
 
 interface Props {
   route: { readonly params?: { readonly url?: string; readonly title?: string; readonly label?: string } };
@@ -20,7 +20,7 @@ interface Props {
 export function CategoriesPage({ route }: Props) {
   const [{ url = '', title = '', label = '' }] = useState(route.params ?? {});
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
-  const { data, error, retry } = useFetch(useCallback(() => askCatalogue(`search${url}`), [url]));
+  const { data, error, retry } = useFetch(useCallback(() => fetchCatalogue(`search${url}`), [url]));
   const parts = data?.Navigations?.filter(({ displayName }) => displayName === 'Categoria');
 
   const open = useEffectEvent(() => {

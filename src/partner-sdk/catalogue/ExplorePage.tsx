@@ -47,9 +47,9 @@ function useTopOnTabPress() {
 /** The shop window of the prizes. */
 export function ExplorePage() {
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
-  const doors = useproductCategories();
-  const { childCategories, priceCarousel, partnersCarousel, partnersTitle, loading, hasFailed } = doors;
-  const { getProductCategories, getPriceAndPartners } = doors;
+  const productCategories = useproductCategories();
+  const { childCategories, priceCarousel, partnersCarousel, partnersTitle, loading, hasFailed } = productCategories;
+  const { getProductCategories, getPriceAndPartners } = productCategories;
   const content = useContentPage(contentPage.EXPLORE);
   const { begin } = useCatalogueChoice();
   const { isLogged } = useAuth();

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
-import { askCatalogue, dimensionOf, type Dimension, type SearchAnswer } from './searchAnswer';
+import { fetchCatalogue, dimensionOf, type Dimension, type SearchAnswer } from './searchAnswer';
 
 /** A choice that narrows the catalogue, and the query that applies it. */
 export interface Refinement {
@@ -40,9 +40,9 @@ export const [FilterProvider, useFilter] = createProvider(() => {
     setLoading(true);
     setFailed(false);
     try {
-      let answer = await askCatalogue(url === 'search?' ? 'search' : url);
+      let answer = await fetchCatalogue(url === 'search?' ? 'search' : url);
       const prizes = dimensionOf(answer, 'product.category')?.refinements.find(({ label }) => label === PRIZES);
-      if (prizes) answer = await askCatalogue(`search${prizes.link}`);
+      if (prizes) answer = await fetchCatalogue(`search${prizes.link}`);
       if (request !== latest.current) return;
       setNavigation(answer.Navigations ?? []);
       setCrumbs(answer.Breadcrumbs?.refinementCrumbs ?? []);

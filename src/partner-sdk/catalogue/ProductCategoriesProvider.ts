@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
-import { askCatalogue, type CatalogueRefinement, dimensionOf } from './searchAnswer';
+import { fetchCatalogue, type CatalogueRefinement, dimensionOf } from './searchAnswer';
 
 export interface PrizeCategory {
   readonly active?: boolean;
@@ -51,7 +51,7 @@ export const [ProductCategoriesProvider, useproductCategories] = createProvider(
   const getPriceAndPartners = useCallback(async () => {
     setDoors((before) => ({ ...before, loading: true, hasFailed: false }));
     try {
-      const answer = await askCatalogue('search');
+      const answer = await fetchCatalogue('search');
       const sellers = dimensionOf(answer, 'sku.orby_seller');
       setDoors((before) => ({
         ...before,

@@ -30,7 +30,7 @@ import { SearchStart } from './SearchStart';
 import { useSugestion } from './SugestionProvider';
 import { Suggestions } from './Suggestions';
 import { useCatalogueChoice } from './useCatalogueChoice';
-import { useForgetOnLeaving } from './useForgetOnLeaving';
+import { useResetOnLeave } from './useResetOnLeave';
 
 interface SearchParams {
   readonly analyticsCategory?: string;
@@ -74,7 +74,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
   const hasSearched = searchUrl !== 'search?';
 
   /** What the member does meanwhile counts more than the category. */
-  const endLookup = () => {
+  const cancelLookup = () => {
     latestLookup.current++;
     setLookup(undefined);
   };
@@ -89,10 +89,10 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     void remember(term);
   };
   const run = (term: string) => {
-    if (term.trim()) endLookup();
+    if (term.trim()) cancelLookup();
     find(term);
   };
-  const runAgain = (term: string) => {
+  const repeatSearch = (term: string) => {
     setText(term);
     run(term);
   };
@@ -134,7 +134,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'voltar-para-explorar');
     goBackOrHome();
   }, [trackLogEvent]);
-  useForgetOnLeaving(() => {
+  useResetOnLeave(() => {
     latestLookup.current++;
     forget();
     cleanSugestions();
@@ -148,7 +148,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
   };
   const clear = () => {
     setText('');
-    endLookup();
+    cancelLookup();
     forget();
     cleanSugestions();
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'apagar');
@@ -229,7 +229,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
                 trackLogEvent('explorar', 'clique:botao:busca', 'apagar-historico-busca');
                 return history.clear();
               }}
-              onSearch={runAgain}
+              onSearch={repeatSearch}
               onCategory={(label, link) => {
                 trackLogEvent('explorar', 'clique:opcao:busca', label);
                 void begin(label, link);

@@ -50,7 +50,7 @@ export interface SearchAnswer {
   readonly recsPerPage?: number;
 }
 
-export async function askCatalogue(query: string): Promise<SearchAnswer> {
+export async function fetchCatalogue(query: string): Promise<SearchAnswer> {
   const { data } = await apiClient.get<SearchAnswer | undefined>(query);
   if (!data) throw new Error('the catalogue gave no answer');
   return data;

@@ -12,7 +12,7 @@ import { reset } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { CONVERSION_TYPE } from './conversion';
-import { useCoinPage, useCoinWays } from './useCoinWays';
+import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import type { ConversionParams } from './useOrder';
 import { useZovoZive } from './ZovoZiveProvider';
 
@@ -21,7 +21,7 @@ const { backgrounds, brands, status } = OrbyThemeDefault.colorsOrby;
 /** The coins or the points are the member's. */
 export function ConversionDonePage({ route }: { readonly route: { readonly params: ConversionParams } }) {
   const { conversionType, orbyInputValue, zovoZiveInputValue, amountReceivable } = route.params;
-  const { goToStart, goToCoins } = useCoinWays();
+  const { goToStart, goToCoins } = useCoinNavigation();
   useCoinPage('/quon_coin_buy_sucess', brands.green);
   useBackPress(goToCoins);
 
@@ -52,7 +52,7 @@ export function ConversionDonePage({ route }: { readonly route: { readonly param
 /** The back-end has refused the order. */
 export function ConversionFailedPage({ route }: { readonly route: { readonly params: Partial<ConversionParams> } }) {
   const { updateRefreshRequestOnPage } = useZovoZive();
-  const { goToCoins } = useCoinWays();
+  const { goToCoins } = useCoinNavigation();
   useCoinPage('/quon_coin_buy_fail', status.error);
 
   const tryAgain = () => {

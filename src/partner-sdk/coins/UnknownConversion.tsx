@@ -4,14 +4,14 @@ import { UnknownResult } from '../points/UnknownResult';
 import { useMain } from '../providers/MainProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
-import { useCoinWays } from './useCoinWays';
+import { useCoinNavigation } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 /** In place of the form, whose button must not be pressed again. */
 export function UnknownConversion() {
   const { memberNumberContext } = useMain();
   const { getZovoZiveBalance } = useZovoZive();
-  const { goToStart, goToStatement } = useCoinWays();
+  const { goToStart, goToStatement } = useCoinNavigation();
   const dispatch = useOrbyDispatch();
   const load = useEffectEvent(() => {
     dispatch(loadBalance(memberNumberContext));

@@ -12,11 +12,11 @@ import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBack, navigationRef } from '../services/navigation';
-import { CONVERSION_TYPE, type ConversionType, isConvertible, mistakeIn, quote } from './conversion';
+import { CONVERSION_TYPE, type ConversionType, isConvertible, validateAmount, quote } from './conversion';
 import { ConversionSummary, CostLine } from './ConversionSummary';
 import { ConversionTypes } from './ConversionTypes';
 import { UnknownConversion } from './UnknownConversion';
-import { useCoinPage, useCoinWays } from './useCoinWays';
+import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import { type ConversionParams, useOrder } from './useOrder';
 import { useZovoZive } from './ZovoZiveProvider';
 
@@ -48,13 +48,13 @@ export function ZovoZiveConversionPage({ route }: Props) {
   const [typed, setTyped] = useState<string>(firstAmount);
   const [isChecked, setChecked] = useState(false);
   const { order, isUnknown } = useOrder();
-  const leave = useWayBack(isUnknown);
+  const leave = useBackNavigation(isUnknown);
   useCoinPage('/quon_coin_buy', backgrounds.lightDefault);
   useRates();
 
   const amount = Number(typed);
   const { fee, net, receivable } = quote(type, amount, coins);
-  const mistake = isChecked ? mistakeIn(type, amount) : undefined;
+  const mistake = isChecked ? validateAmount(type, amount) : undefined;
   const choose = (next: ConversionType) => {
     setType(next);
     setTyped('');
@@ -121,9 +121,9 @@ function useRates() {
 }
 
 /** The header's way back and the phone's: none while an order is on its way, and not to the form after one that may be booked. */
-function useWayBack(isUnknown: boolean) {
+function useBackNavigation(isUnknown: boolean) {
   const { loading, updateRefreshRequestOnPage } = useZovoZive();
-  const { goToStart } = useCoinWays();
+  const { goToStart } = useCoinNavigation();
   const leave = useCallback(() => {
     if (loading) return;
     if (isUnknown || !navigationRef.canGoBack()) return goToStart();

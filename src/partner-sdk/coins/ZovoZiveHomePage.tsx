@@ -14,7 +14,7 @@ import { useOrbySelector } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { CoinBalanceCard } from './CoinBalanceCard';
-import { useCoinPage, useCoinWays } from './useCoinWays';
+import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
@@ -24,7 +24,7 @@ export function ZovoZiveHomePage() {
   const { finalBalance } = useZovoZive();
   const hasLoaded = useFreshBalance();
   useCoinPage('/quon_coin_home', brands.yellow);
-  useBackPress(useCoinWays().goToStart);
+  useBackPress(useCoinNavigation().goToStart);
   return (
     <View style={styles.page}>
       <Header titleCenter="Zovozive" ComponentLeft={BackButton} style={styles.header} />
@@ -85,7 +85,7 @@ function Ways() {
 }
 
 function BackButton() {
-  const { goToStart } = useCoinWays();
+  const { goToStart } = useCoinNavigation();
   return (
     <View style={styles.back}>
       <IconButton

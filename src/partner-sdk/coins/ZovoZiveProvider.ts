@@ -39,8 +39,8 @@ const readFees = ({ convertFeePercentage, deconvertFeePercentage, showZovoziveAs
 });
 const readPrice = ({ price }: { readonly price?: number }) => ({ price: price || null });
 
-const askForFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
-const askForPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
+const fetchFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
+const fetchPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
 
 /** Which page asks again and again; at most one does. */
 const refreshes = {
@@ -61,17 +61,17 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     refreshes.ZovoZiveHome,
   );
 
-  const askForBalance = useCallback(
+  const fetchBalance = useCallback(
     async () => (await coinClient.get<BalanceAnswer | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
     [memberNumber],
   );
-  const [coins, loadingBalance, getZovoZiveBalance] = useAnswer<BalanceAnswer, Balance>(askForBalance, readBalance, {
+  const [coins, loadingBalance, getZovoZiveBalance] = useAnswer<BalanceAnswer, Balance>(fetchBalance, readBalance, {
     ...readBalance({}),
     zovoZiveAmount: '',
     zovoZiveCurrencyValue: '',
   });
-  const [fees, loadingRates, getFees] = useAnswer(askForFees, readFees);
-  const [{ price }, loadingPrices, getPrices] = useAnswer(askForPrice, readPrice);
+  const [fees, loadingRates, getFees] = useAnswer(fetchFees, readFees);
+  const [{ price }, loadingPrices, getPrices] = useAnswer(fetchPrice, readPrice);
 
   /** Ends in what `run` gives, or in the failure. */
   const whileLoading = useCallback(async <T>(run: () => Promise<T>) => {

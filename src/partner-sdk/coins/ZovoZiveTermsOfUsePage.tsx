@@ -9,7 +9,7 @@ import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { navigate } from '../services/navigation';
-import { useCoinPage } from './useCoinWays';
+import { useCoinPage } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 const { backgrounds } = OrbyThemeDefault.colorsOrby;

@@ -19,7 +19,7 @@ import { partnerStorage, zovoZiveAgreeTermsOfUseKey } from '../services/partnerS
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { ValuePx } from '../utils/ValuePx';
-import { useCoinPage } from './useCoinWays';
+import { useCoinPage } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
@@ -52,13 +52,13 @@ export function ZovoZiveWelcomePage({ navigation, route }: Props) {
     const number = 'MemberNumber' in member ? member.MemberNumber : undefined;
     return !!number && (await partnerStorage.get(`${zovoZiveAgreeTermsOfUseKey}${number}`)) === number;
   });
-  const goOn = useEffectEvent(begin);
+  const proceed = useEffectEvent(begin);
   useEffect(() => {
     const showWelcome = () => setLoading(false);
     hasBegun().then((isKnown) => {
       if (!isKnown) showWelcome();
       // The member may have gone elsewhere meanwhile.
-      else if (navigation.isFocused()) goOn();
+      else if (navigation.isFocused()) proceed();
     }, showWelcome);
   }, [navigation]);
 

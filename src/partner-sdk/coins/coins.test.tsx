@@ -4,7 +4,7 @@ import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { partnerStorage, zovoZiveAgreeTermsOfUseKey } from '../services/partnerStorage';
 import { ConversionDonePage, ConversionFailedPage } from './ConversionResultPages';
@@ -54,7 +54,7 @@ async function openConversion(amount: string) {
 }
 afterEach(async () => {
   visit.leave();
-  await forgetMember();
+  await clearMember();
 });
 
 test('the coins begin with their terms, once for each member of a device', async () => {

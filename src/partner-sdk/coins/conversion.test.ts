@@ -1,4 +1,4 @@
-import { CONVERSION_TYPE, isConvertible, mistakeIn, quote } from './conversion';
+import { CONVERSION_TYPE, isConvertible, validateAmount, quote } from './conversion';
 
 const { ORBY_TO_QUON_COIN: TO_COINS, QUON_COIN_TO_ORBY: TO_POINTS } = CONVERSION_TYPE;
 const rates = { price: 300_000, orbyFee: 1.5, zovoZiveFee: 2, showValuesAsUnit: true };
@@ -20,7 +20,7 @@ test.each([
   [TO_COINS, 500_001, 'Limite máximo de 500.000 orby'],
   [TO_POINTS, 0, 'Limite mínimo de 1 QUON'],
   [TO_POINTS, 999_999_999, undefined],
-])('%s of %i: %s', (type, amount, mistake) => expect(mistakeIn(type, amount)).toBe(mistake));
+])('%s of %i: %s', (type, amount, mistake) => expect(validateAmount(type, amount)).toBe(mistake));
 
 test.each([
   [TO_COINS, 5000, {}, '', true],

@@ -37,7 +37,7 @@ export function quote(type: ConversionType, amount: number, rates: Rates) {
 }
 
 /** What is wrong with an amount, whoever gives it. */
-export function mistakeIn(type: ConversionType, amount: number) {
+export function validateAmount(type: ConversionType, amount: number) {
   if (!toCoins(type)) return amount > 0 ? undefined : 'Limite mínimo de 1 QUON';
   if (amount < LEAST_POINTS) return 'Limite mínimo de 1.000 orby';
   return amount > MOST_POINTS ? 'Limite máximo de 500.000 orby' : undefined;
@@ -50,7 +50,7 @@ interface Holdings {
 
 /** Whether the member can convert the amount now. Of a coin balance that isn't known, the back-end decides. */
 export function isConvertible(type: ConversionType, amount: number, rates: Rates, holdings: Holdings) {
-  if (!rates.price || !feeOf(type, rates) || mistakeIn(type, amount)) return false;
+  if (!rates.price || !feeOf(type, rates) || validateAmount(type, amount)) return false;
   if (toCoins(type)) return amount <= holdings.finalBalance;
   const coins = Number(holdings.zovoZiveAmount);
   return Number.isNaN(coins) || (coins > 0 && amount <= coins);

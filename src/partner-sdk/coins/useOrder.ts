@@ -1,6 +1,6 @@
 import { isDone } from '../exchange/outcome';
 import { useOnce } from '../exchange/useOnce';
-import { push, replace, thisVisit } from '../services/navigation';
+import { push, replace, getCurrentVisit } from '../services/navigation';
 import type { ConversionType } from './conversion';
 import { CONVERSION_TYPE } from './conversion';
 import { useZovoZive } from './ZovoZiveProvider';
@@ -19,7 +19,7 @@ export function useOrder() {
   const { outcome, once } = useOnce();
 
   async function order(conversionType: ConversionType, amount: number, amountReceivable: string | number) {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const placed = await once(async () => (await convert(amount, conversionType)) ?? {});
     // A page that has opened by itself must stay in sight.
     if (!placed || placed.isTold || visit.hasEnded()) return;

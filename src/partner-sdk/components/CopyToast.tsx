@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../design-system/icons/Icon';
-import { fixedLetters } from '../design-system/letters';
+import { getFixedTextStyle } from '../design-system/letters';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: backgrounds.lightDefault,
   },
-  text: { ...fixedLetters('h4'), marginTop: 14 },
+  text: { ...getFixedTextStyle('h4'), marginTop: 14 },
 });

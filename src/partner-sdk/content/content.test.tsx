@@ -5,14 +5,14 @@ import settings from '#settings';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { goBack, navigate } from '../services/navigation';
 import { CommerceContent } from './CommerceContent';
 import { useContentPage } from './ProductOptionsProvider';
 import { Redirect } from './Redirect';
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 const Blank = () => null;
 const page = (name: string) =>

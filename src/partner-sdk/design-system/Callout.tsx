@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Button, type ButtonProps } from './Button';
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
@@ -61,7 +61,7 @@ export const Callout = ({
 
 const styles = StyleSheet.create({
   box: { width: '100%', justifyContent: 'center', borderRadius: 8 },
-  text: { ...fixedLetters('body2'), marginTop: 16, marginHorizontal: 16 },
+  text: { ...getFixedTextStyle('body2'), marginTop: 16, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', marginTop: 10, marginHorizontal: 16, marginBottom: 16 },
   button: { width: 100, marginRight: 8 },
   buttonFill: { backgroundColor: brands.primaryLight },

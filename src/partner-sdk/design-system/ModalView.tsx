@@ -9,7 +9,7 @@ import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { Header } from './Header';
 import { Icon } from './icons/Icon';
 import { ImageCustom } from './ImageCustom';
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
@@ -59,9 +59,9 @@ export function ModalView({
   ...others
 }: ModalViewProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  const tellShown = useEffectEvent(() => onShow?.());
+  const notifyShown = useEffectEvent(() => onShow?.());
   useEffect(() => {
-    if (visible) tellShown();
+    if (visible) notifyShown();
   }, [visible]);
 
   const close = () => onClose?.();
@@ -128,8 +128,8 @@ const styles = StyleSheet.create({
   header: { borderRadius: 12 },
   picture: { width: '100%', alignItems: 'center' },
   image: { width: 48, height: 48, marginTop: 49, marginBottom: 21.49 },
-  titleImage: { ...fixedLetters('h3'), marginTop: 16 },
-  labelImage: { ...fixedLetters('body1'), marginTop: 16, marginHorizontal: 16 },
+  titleImage: { ...getFixedTextStyle('h3'), marginTop: 16 },
+  labelImage: { ...getFixedTextStyle('body1'), marginTop: 16, marginHorizontal: 16 },
   children: { width: '100%', paddingHorizontal: 16, paddingBottom: 16 },
   buttons: { width: '100%', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
 });

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { Icon, type IconSource } from './icons/Icon';
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { OrbyThemeDefault } from './theme';
 import { Touchable } from './Touchable';
 
@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: brands.primary },
   icon: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   input: {
-    ...fixedLetters('body1'),
+    ...getFixedTextStyle('body1'),
     minWidth: 0,
     minHeight: 44,
     flexGrow: 1,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '@/platform/modal/ModalLayer';
 
 import { IconButton } from './IconButton';
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   header: { minHeight: 44, flexDirection: 'row', alignItems: 'flex-end' },
   back: { width: 24, marginLeft: 16 },
-  title: { ...fixedLetters('h4'), flex: 1, marginRight: 32 },
+  title: { ...getFixedTextStyle('h4'), flex: 1, marginRight: 32 },
   content: { flexShrink: 1, paddingTop: 8, paddingBottom: 4, paddingLeft: 16 },
 });

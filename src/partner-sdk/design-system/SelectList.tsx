@@ -42,10 +42,10 @@ export function SelectList<Choice extends { selected?: boolean }>({
   const [held, setHeld] = useState({ content, choices: items });
   if (held.content !== content) setHeld({ content, choices: items });
   const { choices } = held;
-  const hold = (changed: readonly Choice[]) => setHeld({ content, choices: changed });
+  const updateChoices = (changed: readonly Choice[]) => setHeld({ content, choices: changed });
 
   const press = (pressed: Choice) => {
-    hold(
+    updateChoices(
       choices.map((choice) => {
         if (choice[id] === pressed[id]) return { ...choice, selected: !choice.selected };
         return multiSelect ? choice : { ...choice, selected: false };
@@ -64,7 +64,7 @@ export function SelectList<Choice extends { selected?: boolean }>({
               accessibilityRole="checkbox"
               aria-checked={areAll}
               accessibilityLabel="Filtrar por todos os parceiros"
-              onPress={() => hold(choices.map((choice) => ({ ...choice, selected: false })))}
+              onPress={() => updateChoices(choices.map((choice) => ({ ...choice, selected: false })))}
               style={styles.choice}
             >
               <Text bold={areAll} style={styles.text}>{`Todos (${choices.length})`}</Text>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Html } from './Html';
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   },
   line: { width: 2, minHeight: 16, flexGrow: 1, backgroundColor: purpleLight },
   text: { flex: 1, marginTop: 8, marginBottom: 16 },
-  letters: fixedLetters('body1'),
+  letters: getFixedTextStyle('body1'),
 });

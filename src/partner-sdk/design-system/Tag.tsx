@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
     backgroundColor: greys.grey2,
   },
   smallPill: { minHeight: 24 },
-  text: fixedLetters('body1'),
-  smallText: fixedLetters('cap1'),
+  text: getFixedTextStyle('body1'),
+  smallText: getFixedTextStyle('cap1'),
   corner: {
     minWidth: 72,
     minHeight: 23,
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 8,
     backgroundColor: status.success,
   },
-  cornerText: { ...fixedLetters('cap2'), paddingVertical: 4, paddingHorizontal: 8 },
+  cornerText: { ...getFixedTextStyle('cap2'), paddingVertical: 4, paddingHorizontal: 8 },
 });

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { dressAutofill } from '@/platform/autofill/autofill';
+import { styleAutofill } from '@/platform/autofill/autofill';
 
 import { ValuePx } from '../utils/ValuePx';
 import { FieldMessage, type Status } from './fields/FieldMessage';
@@ -24,7 +24,7 @@ import { Separator } from './Separator';
 import { OrbyThemeDefault } from './theme';
 import { Touchable } from './Touchable';
 
-dressAutofill();
+styleAutofill();
 
 const { backgrounds, brands, dividersBorders, greys, status: colors } = OrbyThemeDefault.colorsOrby;
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { fixedLetters } from './letters';
+import { getFixedTextStyle } from './letters';
 import { Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
@@ -34,5 +34,5 @@ export const Tooltip = ({
 
 const styles = StyleSheet.create({
   box: { width: '100%', flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16, borderRadius: 8 },
-  text: fixedLetters('body2'),
+  text: getFixedTextStyle('body2'),
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useTouchHelp } from '@/platform/touch/touch';
+import { useTouchProps } from '@/platform/touch/touch';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ export function Touchable({
   activeOpacity = 0.8,
   ...others
 }: TouchableProps) {
-  const help = useTouchHelp({ accessibilityRole, hitSlop, onLayout, ref });
+  const help = useTouchProps({ accessibilityRole, hitSlop, onLayout, ref });
   if (!others.onPress) {
     return (
       <View testID={others.testID} style={others.style}>

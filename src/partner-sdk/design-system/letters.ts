@@ -10,7 +10,7 @@ export function letters(type: TextType): TextStyle {
 }
 
 /** The same as it is written, for the few places that don't fit the screen. */
-export function fixedLetters(type: TextType): TextStyle {
+export function getFixedTextStyle(type: TextType): TextStyle {
   const { size, lineHeight } = OrbyThemeDefault.typography[type];
   return { fontSize: size, lineHeight };
 }

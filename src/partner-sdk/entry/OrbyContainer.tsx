@@ -1,7 +1,7 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 
-import { followBackButton, recountBackSteps } from '@/platform/backButton/backButton';
+import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen } from '@/platform/focus/keepFocus';
 
@@ -26,9 +26,9 @@ interface OrbyContainerProps {
 /** The programme's own navigation, of which the host's knows nothing. */
 export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
   const lastRoute = useRef('');
-  useEffect(() => followBackButton(goBackIfPossible, countSteps), []);
+  useEffect(() => subscribeToBackButton(goBackIfPossible, countSteps), []);
 
-  const noteRoute = () => {
+  const trackRoute = () => {
     const previous = lastRoute.current;
     const route = navigationRef.getCurrentRoute();
     lastRoute.current = route?.key ?? '';
@@ -36,15 +36,15 @@ export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
       focusNewScreen();
       if (route) onRoute?.(route.name);
     }
-    recountBackSteps();
+    updateBackSteps();
   };
 
   return (
     <NavigationIndependentTree>
       <NavigationContainer
         ref={navigationRef}
-        onReady={noteRoute}
-        onStateChange={noteRoute}
+        onReady={trackRoute}
+        onStateChange={trackRoute}
         onUnhandledAction={nothing}
         documentTitle={{ enabled: false }}
       >

@@ -5,7 +5,7 @@ import settings from '#settings';
 
 import { useSandbox } from '../../../test/sandbox';
 import { routesOf } from '../navigation/routeNames';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate, navigationRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { callTaxReceipt } from '../services/taxReceipt';
@@ -40,7 +40,7 @@ function open(memberNumber: string, initialRoute?: string) {
 beforeEach(() => partnerStorage.set('@TOUR_EMBEDDED', 'true'));
 afterEach(async () => {
   onGoBack.mockClear();
-  await forgetMember();
+  await clearMember();
 });
 
 test('a member sees the points, and goes back to the host', async () => {

@@ -8,9 +8,9 @@ import { ScrollArea } from '../design-system/ScrollArea';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../providers/prizeRecord';
 import { goBackOrHome } from '../services/navigation';
-import { ConfirmFoot } from './ConfirmFoot';
-import { reportedSku } from './reportedSku';
-import { useWayBack } from './useWayBack';
+import { ConfirmFooter } from './ConfirmFooter';
+import { toAnalyticsItem } from './toAnalyticsItem';
+import { useBackNavigation } from './useBackNavigation';
 import { useVoucher } from './VoucherProvider';
 
 interface ConfirmPageProps {
@@ -28,8 +28,8 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
   // What became of the last exchange says nothing of this one.
   useLayoutEffect(() => forgetOutcome(), [forgetOutcome]);
-  const iconLeft = useWayBack({ isLoading, isUnknown: voucher.isUnknown }, () => {
-    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [reportedSku(sku, sanitize)] });
+  const iconLeft = useBackNavigation({ isLoading, isUnknown: voucher.isUnknown }, () => {
+    trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [toAnalyticsItem(sku, sanitize)] });
     goBackOrHome();
   });
   return (
@@ -40,7 +40,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
       ) : (
         <>
           <ScrollArea style={styles.room}>{children}</ScrollArea>
-          <ConfirmFoot disabled={disabled} onConfirm={onConfirm} />
+          <ConfirmFooter disabled={disabled} onConfirm={onConfirm} />
         </>
       )}
     </View>

@@ -44,15 +44,15 @@ export function ExchangeMultiItemsPage({
     void exchange();
   };
 
-  const hasGone = data.some(isSoldOut);
+  const hasSoldOut = data.some(isSoldOut);
   return (
     <ConfirmPage
       title="Confirme sua troca"
       sku={params.sku}
-      disabled={data.length === 0 || hasGone}
+      disabled={data.length === 0 || hasSoldOut}
       onConfirm={confirm}
     >
-      {hasGone && <SoldOutBar />}
+      {hasSoldOut && <SoldOutBar />}
       <PriceResume cart={cartAmount} />
       <Payment points={cartAmount} details={[`Saldo orby atual: ${balanceFormated} orby`]} />
       <Separator big />

@@ -15,8 +15,8 @@ import { skuPrice } from '../utils/skuPrice';
 import { ValuePx } from '../utils/ValuePx';
 import { ConfirmPage } from './ConfirmPage';
 import { failure, limit, unknown } from './outcomeTexts';
-import { skuOfHost } from './reportedSku';
 import { Steps } from './Steps';
+import { toHostItem } from './toAnalyticsItem';
 import { useOfferedSku } from './useOfferedSku';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
@@ -35,7 +35,7 @@ export function ExchangeNoCartPage({ route }: { readonly route: { readonly param
   useEffect(() => {
     analyticsRDEvent('checkout_progress', {
       screenView: '/orby/checkout/confirmar',
-      items: skuOfHost(sku, productDetail),
+      items: toHostItem(sku, productDetail),
       checkout_step: 2,
     });
     trackScreenView('page_view', `confirmar-troca/${sku.displayName}`);

@@ -20,7 +20,7 @@ import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
 import { skuPrice } from '../utils/skuPrice';
-import { reportedSku, skuOfHost } from './reportedSku';
+import { toAnalyticsItem, toHostItem } from './toAnalyticsItem';
 import { useOfferedSku } from './useOfferedSku';
 
 const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
@@ -38,8 +38,8 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
   const points = skuPrice(sku);
 
   useEffect(() => {
-    trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [reportedSku(sku, sanitize)] });
-    const item = skuOfHost(sku, productDetail);
+    trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [toAnalyticsItem(sku, sanitize)] });
+    const item = toHostItem(sku, productDetail);
     analyticsRDEvent('begin_checkout', { screenName: '/orby/carrinho', items: [item], checkout_step: 1 });
     trackScreenView('page_view', 'resumo');
     trackAdjustEvent('z9tdvc');
@@ -52,7 +52,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
     trackAdjustEvent('ki7fbe');
     goBackOrHome();
   };
-  const goOn = () => {
+  const proceed = () => {
     trackLogEvent('resumo', 'clique:botao', 'ir-para-confirmaçao');
     navigate('ExchangeNoCart', { sku });
   };
@@ -77,7 +77,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
         <Separator />
         <MessageBar text="Atenção, esse item é trocado separadamente do restante dos itens da sua sacola. Você só poderá trocar um item por vez." />
       </ScrollArea>
-      <TotalFoot total={points} button={look} onConfirm={goOn} />
+      <TotalFoot total={points} button={look} onConfirm={proceed} />
     </View>
   );
 }

@@ -10,15 +10,15 @@ import { useOrbyDispatch } from '../store/hooks';
 import { formatedStringDateShort } from '../utils/dates';
 import { BagSummary } from './BagSummary';
 import { Steps } from './Steps';
-import { SuccessBand } from './SuccessBand';
-import { useExchangeDone } from './useExchangeDone';
+import { SuccessHeader } from './SuccessHeader';
+import { useExchangeSuccess } from './useExchangeSuccess';
 
 /** The whole bag is exchanged. */
 export function SuccessExchangeMultiItemsPage() {
   const { sanitize } = useAnalytics();
   const dispatch = useOrbyDispatch();
 
-  const { exchange, press, goToExchanges, goToStart } = useExchangeDone(
+  const { exchange, press, goToExchanges, goToStart } = useExchangeSuccess(
     ({ items = [] }) => {
       const prizes = items as readonly BagItem[];
       const named = prizes.map(({ catRefId, displayName }) => ({
@@ -42,7 +42,7 @@ export function SuccessExchangeMultiItemsPage() {
 
   return (
     <ScrollView style={styles.page}>
-      <SuccessBand text={`${order} foi confirmado pela Orby. Confira o status de cada prêmio.`} />
+      <SuccessHeader text={`${order} foi confirmado pela Orby. Confira o status de cada prêmio.`} />
       <View style={styles.ways}>
         <Button text="Ir para minhas trocas" onPress={press('ir-para-minhas-trocas', goToExchanges)} />
         <Button

@@ -9,9 +9,9 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { ExchangedPrize } from './ExchangedPrize';
-import { reportedSku, skuOfHost } from './reportedSku';
-import { SuccessBand } from './SuccessBand';
-import { useExchangeDone } from './useExchangeDone';
+import { SuccessHeader } from './SuccessHeader';
+import { toAnalyticsItem, toHostItem } from './toAnalyticsItem';
+import { useExchangeSuccess } from './useExchangeSuccess';
 
 /** One prize is exchanged by itself. */
 export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
@@ -20,8 +20,8 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
   const { productDetail } = useProductDetail();
   const seller = sanitize(sku.seller);
 
-  const { exchange, press, goToExchanges, goToStart } = useExchangeDone(() => {
-    const item = reportedSku(sku, sanitize);
+  const { exchange, press, goToExchanges, goToStart } = useExchangeSuccess(() => {
+    const item = toAnalyticsItem(sku, sanitize);
     const { price: _, ...ofHost } = item;
     return {
       purchase: { dimension4: seller, items: [item] },
@@ -31,7 +31,7 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
   useEffect(() => {
     analyticsRDEvent('ecommerce_purchase', {
       screenName: '/orby/checkout/sucesso',
-      items: skuOfHost(sku, productDetail),
+      items: toHostItem(sku, productDetail),
       transaction_id: exchange.voucherNumber,
       affiliation: sku.seller,
       currency: 'BRL',
@@ -43,7 +43,7 @@ export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonl
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <SuccessBand text="O pedido foi confirmado pela Orby. Confira o status da sua troca." />
+        <SuccessHeader text="O pedido foi confirmado pela Orby. Confira o status da sua troca." />
         <View style={styles.titles}>
           <Text bold type="h4" colorName="secondary" role="heading">
             Prêmio deste pedido

@@ -14,13 +14,13 @@ import { orbyStore } from '../store/orbyStore';
 import { skuPrice } from '../utils/skuPrice';
 import { isDone } from './outcome';
 import { reloadBag } from './reload';
-import { type Code, proveWith, spend } from './spend';
+import { type Code, buildProof, spend } from './spend';
 import { useOnce } from './useOnce';
 
 const COUNTRY = '55';
 
 /** What the member has seen of a bag, and agrees to. The back-end writes it in more than one way. */
-const agreedOn = ({ cartAmount, data }: BagState) =>
+const getConfirmedContent = ({ cartAmount, data }: BagState) =>
   JSON.stringify([
     Number(cartAmount),
     data.map((item) => `${item.catRefId} ${Number(item.quantity)} ${!isSoldOut(item)}`).sort(),
@@ -53,7 +53,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           ProductNumber: id,
           SKU: sku,
           OriginRedempPartner_c: partner,
-          ...(fraudAnalysisRequest && (await proveWith(code))),
+          ...(fraudAnalysisRequest && (await buildProof(code))),
           ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
           Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
@@ -75,8 +75,8 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         const seen = orbyStore.getState().bag;
         const bag = await reloadBag();
         if (!bag) return { lack: 'bag' };
-        if (agreedOn(bag) !== agreedOn(seen)) return { lack: 'sameBag' };
-        const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await proveWith(code)) });
+        if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { lack: 'sameBag' };
+        const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
         // The back-end may have emptied the bag. Where it is down, it has said so already.
         if (paid.isUnknown && !paid.isTold) void reloadBag();

@@ -14,14 +14,14 @@ const reload = <Part extends Loaded>(
 ) =>
   new Promise<Part | undefined>((resolve) => {
     orbyStore.dispatch(load);
-    const look = () => {
+    const checkState = () => {
       const part = select(orbyStore.getState());
       if (part.loading) return;
       stop();
       resolve(part.error ? undefined : part);
     };
-    const stop = orbyStore.subscribe(look);
-    look();
+    const stop = orbyStore.subscribe(checkState);
+    checkState();
   });
 
 export const reloadBag = () => reload(loadItemsBag(), ({ bag }) => bag);

@@ -7,7 +7,7 @@ import { reloadBalance } from './reload';
 export type Code = [code?: string, token?: string, transactionId?: string, capability?: string];
 
 /** Proves that the member is there: by the device, or by the code. */
-export const proveWith = async ([code, token, transactionId, capability]: Code) => ({
+export const buildProof = async ([code, token, transactionId, capability]: Code) => ({
   ...(await proofOf(code, token, transactionId)),
   ...(capability && { Capability: capability }),
 });

@@ -12,29 +12,29 @@ export function useOnce() {
   // At once: a second press may come before the first one is drawn.
   const isBusy = useRef(false);
 
-  const keep = useCallback((next: Outcome) => {
+  const updateOutcome = useCallback((next: Outcome) => {
     latest.current = next;
     setOutcome(next);
     return next;
   }, []);
-  const forget = useCallback(() => void keep(none), [keep]);
+  const clearOutcome = useCallback(() => void updateOutcome(none), [updateOutcome]);
 
   /** Gives the outcome; nothing while another run is on its way. */
   const once = useCallback(
     async (run: () => Promise<Outcome>) => {
       if (isBusy.current) return undefined;
       // It may have happened: not again, not even with another code, before the member has looked.
-      if (latest.current.isUnknown) return keep({ isUnknown: true });
+      if (latest.current.isUnknown) return updateOutcome({ isUnknown: true });
       isBusy.current = true;
       setLoading(true);
       try {
-        return keep(await run());
+        return updateOutcome(await run());
       } finally {
         isBusy.current = false;
         setLoading(false);
       }
     },
-    [keep],
+    [updateOutcome],
   );
-  return { outcome, isLoading, once, forget };
+  return { outcome, isLoading, once, forget: clearOutcome };
 }

@@ -3,7 +3,7 @@ import type { HeldUp, TypedCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
 import { useAuth } from '../providers/AuthProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
-import { navigate, resetTo, thisVisit } from '../services/navigation';
+import { navigate, resetTo, getCurrentVisit } from '../services/navigation';
 import { isDone, type Outcome } from './outcome';
 
 /** What the member sends off by a page's button, such as an exchange or a gift of points. */
@@ -30,8 +30,8 @@ export function useOperation(operation: Operation) {
   const callRightNow = useHelpCentre();
   const { logout } = useAuth();
 
-  async function operate(typed?: TypedCode): Promise<boolean> {
-    const visit = thisVisit();
+  async function runOperation(typed?: TypedCode): Promise<boolean> {
+    const visit = getCurrentVisit();
     const outcome = await send(typed);
     if (!outcome || visit.hasEnded()) return true;
 
@@ -47,7 +47,7 @@ export function useOperation(operation: Operation) {
       });
     } else if (outcome.Authorized === false) {
       const { MFA_Token: token, MFA_TransactionID: transactionID } = outcome;
-      navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: operate } });
+      navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: runOperation } });
       // Another transaction brings a code of its own.
       return transactionID !== typed?.transactionId;
     } else if (outcome.isTold && !outcome.isUnknown) return true;
@@ -60,13 +60,13 @@ export function useOperation(operation: Operation) {
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
         goBack();
-        void operate();
+        void runOperation();
       };
       navigate('GenericError', { ...failure, tryAgain });
     }
     return true;
   }
-  return operate;
+  return runOperation;
 }
 
 /** Goes on with the code that the member has typed. */

@@ -41,7 +41,7 @@ export function FacebookPolicy() {
     await facebookPolicyAccept(answer === 'granted');
   };
 
-  const goOn = useEffectEvent(async (stored: string | null) => {
+  const proceed = useEffectEvent(async (stored: string | null) => {
     setFacebookPolicyStorage(stored);
     if (stored === null) await ask();
     // The answer of the first start, which had no member to save it for.
@@ -57,7 +57,7 @@ export function FacebookPolicy() {
     if (!isReady) return;
     partnerStorage
       .get(KEY)
-      .then((stored) => goOn(stored))
+      .then((stored) => proceed(stored))
       .catch(() => {});
   }, [isReady]);
 

@@ -7,7 +7,7 @@ import { useAuth } from '../providers/AuthProvider';
 import { navigate } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { type Service, service } from './service';
-import { hintOf, isServiceVisible } from './serviceRules';
+import { getAccessibilityHint, isServiceVisible } from './serviceRules';
 
 const INVITATIONS = 'MGMEnabled';
 const fromHome = { contentEventCategory: 'home', contentEventAction: 'clique:cards' };
@@ -45,7 +45,7 @@ export function ServiceMenu() {
           iconColor={one.color}
           disabled={one.notLoggedDisabled && !isLogged}
           isNew={one.isNew}
-          hint={hintOf(one, visible, rules, width)}
+          hint={getAccessibilityHint(one, visible, rules, width)}
           onPress={() => open(one)}
         />
       ))}

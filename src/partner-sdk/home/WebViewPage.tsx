@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { askSystemPermission } from '@/platform/permissions/permissions';
+import { requestSystemPermission } from '@/platform/permissions/permissions';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Header } from '../design-system/Header';
@@ -41,8 +41,8 @@ export function WebViewPage({ route }: { route: { readonly params?: WebViewParam
       }
     }
     if (params.requestPermissions && Platform.OS === 'android') {
-      await askSystemPermission('MICROPHONE');
-      await askSystemPermission('CAMERA');
+      await requestSystemPermission('MICROPHONE');
+      await requestSystemPermission('CAMERA');
     }
   });
   useEffect(() => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { goBack, navigate } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { BagTypes } from '../store/bag';
@@ -11,13 +11,13 @@ import { orbyStore } from '../store/orbyStore';
 import { findExpiringEntry } from './expiringPoints';
 import { HomePage } from './HomePage';
 import { service } from './service';
-import { hintOf, isServiceVisible } from './serviceRules';
+import { getAccessibilityHint, isServiceVisible } from './serviceRules';
 
 const [ANA, HELENA] = ['52998224725', '47381620553'] as const;
 
 const sandbox = useSandbox();
 afterEach(async () => {
-  await forgetMember();
+  await clearMember();
   await partnerStorage.remove('@EXPIRED-ORBY-ALERT');
 });
 
@@ -131,8 +131,10 @@ test('cards follow the configuration, and say on which page of the row they stan
   expect(visible({ isLogged: false })).toHaveLength(8);
 
   const seven = service.slice(0, 7);
-  expect(hintOf(seven[4]!, seven, rules, 390)).toBe(
+  expect(getAccessibilityHint(seven[4]!, seven, rules, 390)).toBe(
     'Enviar orby, [botão] [página 2 de 3] toque duas vezes para ativar',
   );
-  expect(hintOf(seven[4]!, seven, { ...rules, isLogged: false }, 390)).toBe('Enviar orby, [botão] [página 2 de 3]');
+  expect(getAccessibilityHint(seven[4]!, seven, { ...rules, isLogged: false }, 390)).toBe(
+    'Enviar orby, [botão] [página 2 de 3]',
+  );
 });

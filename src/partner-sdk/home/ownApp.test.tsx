@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { partnerStorage } from '../services/partnerStorage';
 import { loadBalance } from '../store/balance';
 import { orbyStore } from '../store/orbyStore';
@@ -11,7 +11,7 @@ import { FacebookPolicy } from './FacebookPolicy';
 const ANA = '52998224725';
 const sandbox = useSandbox();
 afterEach(async () => {
-  await forgetMember();
+  await clearMember();
   await partnerStorage.remove('@facebookPolicy');
 });
 

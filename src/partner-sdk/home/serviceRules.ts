@@ -25,7 +25,12 @@ export function isServiceVisible(name: string, { isLogged, businessRules, cripto
 const CARD_AND_GAP = 104;
 
 /** What a screen reader says of a card: also where it stands, as the row shows only a few at once. */
-export function hintOf(service: Service, all: readonly Service[], { isLogged }: Rules, windowWidth: number) {
+export function getAccessibilityHint(
+  service: Service,
+  all: readonly Service[],
+  { isLogged }: Rules,
+  windowWidth: number,
+) {
   const perPage = Math.max(1, Math.floor(windowWidth / CARD_AND_GAP));
   const page = Math.floor(all.indexOf(service) / perPage) + 1;
   const end = isLogged || !service.notLoggedDisabled ? ' toque duas vezes para ativar' : '';

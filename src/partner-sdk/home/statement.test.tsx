@@ -6,7 +6,7 @@ import '@/platform/backButton/backButton';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useParams } from '../providers/ParamsProvider';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { PointsValidityPage } from './PointsValidityPage';
 import { StatementPage } from './StatementPage';
@@ -17,7 +17,7 @@ const [ANA, BRUNO] = ['52998224725', '11144477735'] as const;
 const ACTIVITIES = 'GET /api/orby/app/v3/orby/members/:cpf/activities';
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 /** How much of the statement the page says that it shows. */

@@ -8,8 +8,8 @@ import { useGeolocation } from '../providers/GeolocationProvider';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
 import { useUser } from '../providers/UserProvider';
-import { keepMemberNumber } from '../services/member';
-import { thisVisit } from '../services/navigation';
+import { saveMemberNumber } from '../services/member';
+import { getCurrentVisit } from '../services/navigation';
 import { partnerStorage, tourKeyEmbedded } from '../services/partnerStorage';
 import { loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
@@ -41,7 +41,7 @@ export function useHomeLoads() {
     void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     if (isLogged) void getPointsToExpire();
     if (!memberNumberContext) return;
-    keepMemberNumber(memberNumberContext).catch(() => {});
+    saveMemberNumber(memberNumberContext).catch(() => {});
     if (!isLogged) return;
     if (multItens) dispatch(loadItemsBag());
     reloadBalance();
@@ -87,16 +87,16 @@ export function useFirstTour() {
   const isFocused = useIsFocused();
   const [isChecking, setChecking] = useState(!isAlone);
 
-  const goOn = useEffectEvent((isNew: boolean, visit: ReturnType<typeof thisVisit>) => {
+  const proceed = useEffectEvent((isNew: boolean, visit: ReturnType<typeof getCurrentVisit>) => {
     if (isNew && isLogged) visit.navigate('MeetOrby');
     setChecking(false);
   });
   useEffect(() => {
     if (!isFocused || isAlone) return;
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     partnerStorage.get(tourKeyEmbedded).then(
-      (seen) => goOn(seen === null, visit),
-      () => goOn(false, visit),
+      (seen) => proceed(seen === null, visit),
+      () => proceed(false, visit),
     );
   }, [isFocused]);
 

@@ -3,12 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { WebViewPage, type WebViewParams } from './WebViewPage';
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 const Page = () => <WebViewPage route={useRoute() as { params?: WebViewParams }} />;
 async function open(params: WebViewParams) {

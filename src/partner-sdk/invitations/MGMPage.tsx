@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useMembersOnly } from '../account/useMembersOnly';
+import { useRequireMember } from '../account/useRequireMember';
 import { FilterButton } from '../catalogue/FilterButton';
 import { CopyToast } from '../components/CopyToast';
 import { useCopy } from '../components/useCopy';
@@ -27,7 +27,7 @@ export function MGMPage() {
   const { copy, isCopied, hasFailed } = useCopy();
   const code = user.MGMCode_c;
 
-  useMembersOnly();
+  useRequireMember();
   useEffect(() => void getMGMContacts(), [getMGMContacts]);
   // Banners lead here from pages that don't need the member's record.
   const isUnknown = !user.MemberNumber;

@@ -4,7 +4,7 @@ import type { BusinessMessage } from '../config/apiConfig';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { partnerStorage } from '../services/partnerStorage';
 
-const isAboutInvitations = ({ type }: BusinessMessage) => type === 'MGMmessages';
+const isInvitationMessage = ({ type }: BusinessMessage) => type === 'MGMmessages';
 
 async function readStored() {
   const stored = JSON.parse((await partnerStorage.get('@MSGSDEFAULT')) ?? '{}') as {
@@ -20,7 +20,7 @@ export function useInvitationTexts(): Partial<BusinessMessage> {
   useEffect(() => {
     readStored().then(setStored, () => {});
   }, []);
-  return businessMessages.find(isAboutInvitations) ?? stored ?? {};
+  return businessMessages.find(isInvitationMessage) ?? stored ?? {};
 }
 
 /** One paragraph for each sentence. The full stop within "1.000 orby" ends none. */

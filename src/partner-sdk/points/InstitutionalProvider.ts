@@ -25,7 +25,7 @@ function useDocument<T>(key: string) {
   return [document, load] as const;
 }
 
-const askForAffiliates = async (): Promise<readonly AffiliatePartner[]> =>
+const fetchAffiliates = async (): Promise<readonly AffiliatePartner[]> =>
   affiliatesOf((await apiClient.get<AffiliateCatalogue | undefined>('content/cat_parceiros')).data);
 
 export const [InstitutionalProvider, useInsitutional] = createProvider(() => {
@@ -44,4 +44,4 @@ export const [InstitutionalProvider, useInsitutional] = createProvider(() => {
 });
 
 /** The partners' online stores, asked for by each page that shows them. */
-export const useAffiliates = () => useFetch(askForAffiliates);
+export const useAffiliates = () => useFetch(fetchAffiliates);

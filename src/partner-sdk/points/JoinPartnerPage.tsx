@@ -34,14 +34,14 @@ export function JoinPartnerPage({ route }: Props) {
   const { isLogged } = useAuth();
   const callRightNow = useHelpCentre();
   const check = useCpfCheck(partner);
-  const { Recaptcha, cpf, obstacle, forgetObstacle } = check;
+  const { Recaptcha, cpf, obstacle, clearObstacle } = check;
 
   const type = (masked: string) => {
     check.setCpf(masked.replace(/[.-]/g, ''));
     if (masked.length === WHOLE) Keyboard.dismiss();
   };
-  const leaveFor = (go: () => void) => () => {
-    forgetObstacle();
+  const leaveAnd = (go: () => void) => () => {
+    clearObstacle();
     go();
   };
   return (
@@ -113,7 +113,7 @@ export function JoinPartnerPage({ route }: Props) {
           siteKey={settings.RECAPTCHA_KEY}
           baseUrl={`https://${settings.APP_ID}`}
           size="invisible"
-          onVerify={check.goOn}
+          onVerify={check.proceed}
           onExpire={check.giveUp}
           onError={check.giveUp}
         />
@@ -121,9 +121,9 @@ export function JoinPartnerPage({ route }: Props) {
       <JoinOrbyDialog
         obstacle={obstacle}
         partner={partner}
-        onClose={forgetObstacle}
-        onRegister={leaveFor(() => navigate('Login'))}
-        onHelp={leaveFor(callRightNow)}
+        onClose={clearObstacle}
+        onRegister={leaveAnd(() => navigate('Login'))}
+        onHelp={leaveAnd(callRightNow)}
       />
     </View>
   );

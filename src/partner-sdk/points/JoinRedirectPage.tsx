@@ -13,7 +13,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
-import { goBackOrHome, resetTo, thisVisit } from '../services/navigation';
+import { goBackOrHome, resetTo, getCurrentVisit } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
 
 interface Props {
@@ -45,7 +45,7 @@ export function JoinRedirectPage({ route }: Props) {
   const { data: address, error, retry } = useFetch(record);
 
   const open = useCallback(async () => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     await openOutside(address!).catch(() => false);
     if (!visit.hasEnded()) resetTo('Home');
   }, [address]);

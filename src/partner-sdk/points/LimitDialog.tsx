@@ -10,19 +10,19 @@ import { navigate, resetTo } from '../services/navigation';
 import { usePointsTransfer } from './PointsTransferProvider';
 
 /** Another amount may pass. */
-const tooMuch = new Set<unknown>(['OB0020', 'OB0021']);
+const amountErrors = new Set<unknown>(['OB0020', 'OB0021']);
 
 /** The back-end's limits. Its two buttons are the only ways on. */
 export function LimitDialog({ outcome: { code, message } }: { readonly outcome: Outcome }) {
   const { cleanTransferData } = usePointsTransfer();
   const [isOpen, setOpen] = useState(true);
-  const mayTryLess = tooMuch.has(code);
-  const title = mayTryLess ? 'Quantidade máxima atingida' : 'Limite de transações atingido';
+  const canTryLess = amountErrors.has(code);
+  const title = canTryLess ? 'Quantidade máxima atingida' : 'Limite de transações atingido';
 
-  const goOn = () => {
+  const proceed = () => {
     setOpen(false);
-    cleanTransferData(!mayTryLess);
-    if (mayTryLess) navigate('P2POrbyPoints');
+    cleanTransferData(!canTryLess);
+    if (canTryLess) navigate('P2POrbyPoints');
     else resetTo('Home');
   };
   const showRules = () => {
@@ -34,8 +34,8 @@ export function LimitDialog({ outcome: { code, message } }: { readonly outcome: 
       visible={isOpen}
       accessibilityLabel={title}
       hasPrimaryButton
-      textPrimaryButton={mayTryLess ? 'Tentar outro valor' : 'Voltar para o início'}
-      onPressPrimaryButton={goOn}
+      textPrimaryButton={canTryLess ? 'Tentar outro valor' : 'Voltar para o início'}
+      onPressPrimaryButton={proceed}
       hasSecondaryButton
       textSecondaryButton="Exibir regulamento"
       onPressSecondaryButton={showRules}

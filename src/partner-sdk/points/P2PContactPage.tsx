@@ -9,7 +9,7 @@ import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { useMain } from '../providers/MainProvider';
 import { useStatusBar } from '../providers/StatusBarProvider';
-import { goBack, thisVisit } from '../services/navigation';
+import { goBack, getCurrentVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
 import { usePointsTransfer } from './PointsTransferProvider';
 import { TransferPage } from './TransferPage';
@@ -51,17 +51,17 @@ export function P2PContactPage() {
     setMessage(isValid ? '' : 'CPF inválido');
     if (isValid) report('transferir_orby', 'preencheu', 'cpf_destino');
   };
-  const refuse = (reason: string) => {
+  const showRefusal = (reason: string) => {
     setMessage(reason);
     report('confirmar_cpf', 'clicou', 'cpf_invalido');
   };
   const confirm = async () => {
     report('confirmar_cpf', 'clicou', 'continuar');
     if (toMemberNumber.replace(/\D/g, '') === memberNumberContext) {
-      refuse('O CPF precisará ser de outro usuário para seguir com o envio');
+      showRefusal('O CPF precisará ser de outro usuário para seguir com o envio');
       return;
     }
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const recipient = await getPointsTransferValidation();
     if (recipient?.Checked) {
       setMessage('');
@@ -69,7 +69,7 @@ export function P2PContactPage() {
     } else if (recipient?.hasFailed) {
       setMessage('Não foi possível verificar o CPF. Tente novamente.');
       setRetry(true);
-    } else if (recipient) refuse('O CPF digitado não existe.');
+    } else if (recipient) showRefusal('O CPF digitado não existe.');
   };
 
   const isReady = toMemberNumber.length === WHOLE && (!message || mayRetry);

@@ -40,7 +40,7 @@ export function P2PSuccessPage() {
   }, [cleanTransferData]);
   useBackPress(goHome);
   // Without this page, which has nothing to tell any more.
-  const beginAnew = () => {
+  const startNewTransfer = () => {
     cleanTransferData();
     reset({ index: 1, routes: [{ name: 'Home' }, { name: 'P2PContact' }] });
   };
@@ -54,7 +54,7 @@ export function P2PSuccessPage() {
           <Text type="body2" align="center" colorName="grey5">
             Você poderá acompanhar o status da transação no seu histórico de atividades.
           </Text>
-          <Button text="Nova transação" onPress={beginAnew} />
+          <Button text="Nova transação" onPress={startNewTransfer} />
           <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goHome} />
         </View>
       </ScrollView>

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { outcomeOf } from '../exchange/outcome';
-import { type Code, proveWith } from '../exchange/spend';
+import { type Code, buildProof } from '../exchange/spend';
 import { useOnce } from '../exchange/useOnce';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
@@ -61,7 +61,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
           ToMemberNumber: digitsOf(toMemberNumber),
           Points: points,
           OriginRedempPartner_c: partner,
-          ...(await proveWith(code)),
+          ...(await buildProof(code)),
         });
       return once(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
     },

@@ -7,7 +7,7 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useParams } from '../providers/ParamsProvider';
 import { applyConfig } from '../services/applyConfig';
-import { forgetMember } from '../services/member';
+import { clearMember } from '../services/member';
 import { JoinPartnerPage } from './JoinPartnerPage';
 import type { ChallengeProps } from './useCpfCheck';
 
@@ -15,7 +15,7 @@ const [ANA, GABRIELA, HEITOR, IARA] = ['52998224725', '28625587887', '4186520739
 const [NOT_REGISTERED, FAILED] = ['Faça o seu cadastro', /^Ops! Aconteceu um erro/] as const;
 
 const sandbox = useSandbox();
-afterEach(() => forgetMember());
+afterEach(() => clearMember());
 
 let isPerson = true;
 let expire = () => {};

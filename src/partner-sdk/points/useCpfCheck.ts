@@ -6,7 +6,7 @@ import { useAuth } from '../providers/AuthProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
 
 /** Proves that a person is there, mostly without asking anything. */
@@ -33,7 +33,7 @@ const obstacles: Readonly<Partial<Record<string, Obstacle>>> = {
   ORA_MEM_STATUS_POT_FRAUD: 'error',
 };
 
-async function findObstacle(cpf: string, token: string): Promise<Obstacle | undefined> {
+async function checkRecipient(cpf: string, token: string): Promise<Obstacle | undefined> {
   if (!isValidCPF(cpf)) return 'error';
   try {
     const { data } = await apiClient.get<{ StatusCode: string }>(`app/members/${cpf}/status`, { recaptcha: token });
@@ -66,7 +66,7 @@ export function useCpfCheck(partner: AffiliatePartner) {
     setCpf,
     isBusy,
     obstacle,
-    forgetObstacle: () => setObstacle(undefined),
+    clearObstacle: () => setObstacle(undefined),
     /** The challenge has given no token. One that it gave expires too, long after its use: that is no failure. */
     giveUp() {
       if (isChallenged.current) fail();
@@ -74,15 +74,15 @@ export function useCpfCheck(partner: AffiliatePartner) {
     },
     /** Opens the store for a member, and the challenge for everybody else. */
     begin() {
-      if (isLogged) return thisVisit().navigate('JoinRedirect', { partner });
+      if (isLogged) return getCurrentVisit().navigate('JoinRedirect', { partner });
       setBusy(true);
       isChallenged.current = true;
       return challenge.current ? challenge.current.open() : fail();
     },
-    async goOn(token: string) {
+    async proceed(token: string) {
       isChallenged.current = false;
-      const visit = thisVisit();
-      const found = isLogged ? undefined : await findObstacle(cpf, token);
+      const visit = getCurrentVisit();
+      const found = isLogged ? undefined : await checkRecipient(cpf, token);
       setBusy(false);
       // Who has left the page isn't sent to the store, and nothing covers a page that has opened by itself.
       if (!navigation.isFocused()) return;

@@ -32,7 +32,7 @@ interface BagParams {
 const explore = () => navigate('Explore');
 
 /** The way back from there must not lead to a closed bag. */
-function closeToExplore() {
+function replaceWithExplore() {
   const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
   // In the programme's own app it is a tab, which always is there.
   if (isBelow || isAlone) explore();
@@ -65,7 +65,7 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
     // As it is now: the effect above may have begun to load it.
     const now = orbyStore.getState().bag;
     const isBusy = now.loading || now.isUpdating || now.isDeleting;
-    if (isFocused && !isBusy && !now.error && now.data.length === 0) closeToExplore();
+    if (isFocused && !isBusy && !now.error && now.data.length === 0) replaceWithExplore();
   }, [isFocused, bag]);
 
   const hasContent = data.length > 0 && !isArriving;
@@ -73,7 +73,7 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
     <View style={styles.page}>
       <Header
         titleCenter={`Sacola ${data.length}`}
-        iconRight={{ iconSource: 'times', onPress: origin === 'Home' ? () => resetTo('Home') : closeToExplore }}
+        iconRight={{ iconSource: 'times', onPress: origin === 'Home' ? () => resetTo('Home') : replaceWithExplore }}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}

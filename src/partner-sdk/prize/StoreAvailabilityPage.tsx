@@ -40,11 +40,11 @@ export function StoreAvailabilityPage({ route }: { route: { readonly params: { r
   const [isInfoVisible, setInfoVisible] = useState(false);
 
   const findByCep = (text: string) => void getLocations(text, '', '', partnerCode, repositoryId);
-  const findHere = () => void getLocations('', latitude, longitude, partnerCode, repositoryId);
+  const findNearby = () => void getLocations('', latitude, longitude, partnerCode, repositoryId);
   const begin = useEffectEvent(() => {
     trackScreenView('page-view', CATEGORY);
     if (cep.length === CEP_LENGTH) findByCep(cep);
-    else findHere();
+    else findNearby();
   });
   useEffect(() => begin(), []);
 
@@ -98,7 +98,7 @@ export function StoreAvailabilityPage({ route }: { route: { readonly params: { r
             iconSourceRight={{ icon: 'chevron-right', size: 14 }}
             onPress={() => {
               click('usar-minha-localizacao');
-              findHere();
+              findNearby();
             }}
             style={styles.place}
           />

@@ -64,7 +64,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     push('Bag', { sku: chosen });
   }
 
-  function goOn(found: Found, chosen: Sku) {
+  function proceed(found: Found, chosen: Sku) {
     // The member may have left the prize meanwhile, or closed the window that asks.
     if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
@@ -72,16 +72,16 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     else ask('noStore');
   }
 
-  const near = ({ partnerCode, repositoryId }: Sku, postalCode: string) =>
+  const fetchNearbyLocations = ({ partnerCode, repositoryId }: Sku, postalCode: string) =>
     postalCode
       ? getLocations(postalCode, '', '', partnerCode, repositoryId)
       : getLocations('', latitude, longitude, partnerCode, repositoryId);
 
   async function checkAvailabilityAndRedeem(chosen: Sku) {
-    let found: Found = latitude ? await near(chosen, '') : 'not found';
-    if (cep && found !== 'found' && !(isAlone && latitude)) found = await near(chosen, cep);
+    let found: Found = latitude ? await fetchNearbyLocations(chosen, '') : 'not found';
+    if (cep && found !== 'found' && !(isAlone && latitude)) found = await fetchNearbyLocations(chosen, cep);
     if (found !== 'found') trackScreenView('page-view', 'disponibilidade-nao-disponivel');
-    goOn(found, chosen);
+    proceed(found, chosen);
   }
 
   return {
@@ -100,10 +100,10 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     handleVerifyCep: (digits: string) =>
       once(async (chosen) => {
         setCEP(digits);
-        const found = await near(chosen, digits);
+        const found = await fetchNearbyLocations(chosen, digits);
         setDialog(undefined);
         await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
-        goOn(found, chosen);
+        proceed(found, chosen);
       }),
     continueAnyway: () => once(redeem),
   };

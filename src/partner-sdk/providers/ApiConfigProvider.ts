@@ -12,7 +12,7 @@ import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 
 /** What other parts read of it from the device. */
-async function keepOnDevice(answer: ConfigAnswer) {
+async function saveConfig(answer: ConfigAnswer) {
   const { businessMessages } = answer;
   if (businessMessages) {
     const first = (wanted: string) => businessMessages.find(({ type }) => type === wanted);
@@ -36,7 +36,7 @@ export const [ApiConfigProvider, useApiConfig] = createProvider(() => {
       const { data } = await apiClient.get<ConfigAnswer>('config');
       if (!data) throw new Error('no configuration');
       setConfig(readConfig(data));
-      keepOnDevice(data).catch(() => {});
+      saveConfig(data).catch(() => {});
     } catch {
       isMissing.current = true;
     }

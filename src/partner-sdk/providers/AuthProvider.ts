@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { isAlone } from '../config/environments';
 import { apiClient } from '../services/clients';
 import { collectFingerprint } from '../services/fingerprint';
-import { forgetMember, readMemberNumber } from '../services/member';
+import { clearMember, readMemberNumber } from '../services/member';
 import { partnerStorage } from '../services/partnerStorage';
 import { removeSession } from '../services/session';
 import { createProvider } from './createProvider';
@@ -37,7 +37,7 @@ export const [AuthProvider, useAuth] = createProvider(() => {
     setIsLogged(false);
     setAccessControl(false);
     setSession({ accessTokenVirla: '', memberNumber: '' });
-    await forgetMember();
+    await clearMember();
     await removeSession();
     if (typeof onDone === 'function') onDone();
   }, []);

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { isAlone } from '../config/environments';
 import { applyConfig } from '../services/applyConfig';
-import { keepMemberNumber } from '../services/member';
+import { saveMemberNumber } from '../services/member';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
@@ -17,7 +17,7 @@ export const [MainProvider, useMain] = createProvider(() => {
   useMemo(() => applyConfig(jwtToken, partner, environment, isVisitor), [jwtToken, partner, environment, isVisitor]);
   useMemo(() => {
     // When it can't be kept, each request fails on reading it.
-    if (member) keepMemberNumber(member).catch(() => {});
+    if (member) saveMemberNumber(member).catch(() => {});
   }, [member]);
 
   return { memberNumberContext: member };

@@ -3,12 +3,12 @@ import { useCallback, useRef, useState } from 'react';
 import { apiClient } from '../services/clients';
 import { knownFingerprint } from '../services/fingerprint';
 import { MemberLeft } from '../services/member';
-import { resetTo, thisVisit } from '../services/navigation';
+import { resetTo, getCurrentVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
 import { createProvider } from './createProvider';
 import type { PartnerOffer, PrizeRecord } from './prizeRecord';
 
-async function askFor(id: string) {
+async function requestPrize(id: string) {
   const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
   if (!data) throw new Error('no prize');
   return data;
@@ -28,7 +28,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
 
   /** Ends before the answer comes: `loading` tells. */
   const getProductDetail = useCallback(async (id: string, skuRepositoryId = '') => {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     if (asked.current !== id) {
       setProductDetail({});
       setProductDetailFormatted(noOffers);
@@ -38,7 +38,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
     setLoading(true);
     const load = async () => {
       try {
-        const data = await askFor(id);
+        const data = await requestPrize(id);
         // Another prize has been opened since.
         if (asked.current !== id) return;
         setProductDetail(data);
@@ -58,7 +58,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
   const refreshProductDetail = useCallback(async () => {
     const id = asked.current;
     try {
-      const data = await askFor(id);
+      const data = await requestPrize(id);
       if (asked.current === id) setProductDetail(data);
       return data;
     } catch {

@@ -12,7 +12,7 @@ import {
   proofOf,
   saveMember,
 } from '../services/memberChanges';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
 
@@ -77,7 +77,7 @@ export const [UserProvider, useUser] = createProvider(() => {
   /** True once it is saved, false when the code was refused, "newMFA" when one is asked for. */
   const changeUser = useCallback(
     async (changes: MemberChanges, proof: ChangeProof = {}): Promise<boolean | 'newMFA' | undefined> => {
-      const visit = thisVisit();
+      const visit = getCurrentVisit();
       const { code, token, transactionId, capability } = proof;
       const hasCode = !!(code || token || transactionId);
       try {

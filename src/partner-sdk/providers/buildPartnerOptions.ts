@@ -5,7 +5,7 @@ const PARTNER_OPTION = 'orby_seller';
 const listOf = <T>(value: readonly T[] | undefined): readonly T[] => (Array.isArray(value) ? value : []);
 
 /** Names that the order doesn't know come first. */
-const inOrder = (names: readonly string[], order: readonly string[] | undefined) =>
+const sortByOrder = (names: readonly string[], order: readonly string[] | undefined) =>
   order ? [...names].sort((a, b) => order.indexOf(a) - order.indexOf(b)) : names;
 
 /** The prize's SKUs by partner. Without a choice of partners there is none. */
@@ -19,7 +19,7 @@ export function buildPartnerOptions(prize: PrizeRecord, skuRepositoryId = ''): r
     ? skus.find(({ repositoryId }) => String(repositoryId) === String(skuRepositoryId))
     : undefined;
 
-  return inOrder(Object.keys(partners.optionValueMap), order[PARTNER_OPTION]).map((partnerName) => {
+  return sortByOrder(Object.keys(partners.optionValueMap), order[PARTNER_OPTION]).map((partnerName) => {
     const partnerId = partners.optionValueMap[partnerName]!;
     const childSkus = skus.filter(
       ({ dynamicPropertyMapLong }) => dynamicPropertyMapLong?.[partners.mapKeyPropertyAttribute] === partnerId,
@@ -33,7 +33,7 @@ export function buildPartnerOptions(prize: PrizeRecord, skuRepositoryId = ''): r
         return {
           optionName,
           mapKeyPropertyAttribute: key,
-          options: inOrder(names, order[optionId]).map((value) => ({ id: optionValueMap[value]!, value })),
+          options: sortByOrder(names, order[optionId]).map((value) => ({ id: optionValueMap[value]!, value })),
           selected: chosen === undefined ? {} : { [key]: chosen },
         };
       });

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { GrantRefused } from '@/platform/openId/openId';
 
 import { isAlone } from '../config/environments';
-import { goBackOrHome, thisVisit } from '../services/navigation';
+import { goBackOrHome, getCurrentVisit } from '../services/navigation';
 import { refreshToken } from '../services/session';
 import { useApiConfig } from './ApiConfigProvider';
 import { useAuth } from './AuthProvider';
@@ -11,7 +11,7 @@ import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 
 /** The help centre gets a token that has just been renewed. Without one, the sign-in has ended, and a page says so. */
-async function withFreshToken(visit: ReturnType<typeof thisVisit>, open: (token: string) => void) {
+async function withFreshToken(visit: ReturnType<typeof getCurrentVisit>, open: (token: string) => void) {
   try {
     const session = await refreshToken();
     if (session) open(session.accessToken);
@@ -33,7 +33,7 @@ export function useHelpCentre() {
 
   return useCallback(
     (analyticsPreviousPage?: string, url = rightNowUrl) => {
-      const visit = thisVisit();
+      const visit = getCurrentVisit();
       if (!url) return visit.navigate('ErrorStatus');
       const origin = `&OriginApp=${partner}&Entrada=${isAlone ? 'App' : 'Embedded'}&timestamp=`;
       if (!isLogged) {

@@ -7,7 +7,7 @@ const TRIES = 5;
 /** Ends the tries early: five that time out would take minutes. */
 const PATIENCE_MS = 10_000;
 
-async function askForToken() {
+async function fetchToken() {
   const { status, data } = await apiClient.get<{ readonly access_token: string }>('occtoken');
   if (status !== OK) return undefined;
   publicApiClient.headers.Authorization = `Bearer ${data.access_token}`;
@@ -23,7 +23,7 @@ export async function renewCartToken() {
   const start = Date.now();
   for (let tries = 1; ; tries++) {
     try {
-      return await askForToken();
+      return await fetchToken();
     } catch (error) {
       if (tries === TRIES || isFinal(error) || Date.now() - start > PATIENCE_MS) throw error;
     }

@@ -1,5 +1,5 @@
 import { MemberLeft, watchMember } from './member';
-import { thisVisit } from './navigation';
+import { getCurrentVisit } from './navigation';
 
 const UNAUTHORIZED = 401;
 
@@ -38,7 +38,7 @@ export interface Request {
   readonly method: string;
   readonly path: string;
   /** Of the visit that asked. */
-  readonly visit: ReturnType<typeof thisVisit>;
+  readonly visit: ReturnType<typeof getCurrentVisit>;
 }
 
 interface Options {
@@ -94,7 +94,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     furtherHeaders?: Readonly<Record<string, string>>,
     isRepeated = false,
   ): Promise<Answer<T>> {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const hasLeft = watchMember();
     const ownHeaders = await getHeaders?.();
     if (hasLeft()) throw new MemberLeft();

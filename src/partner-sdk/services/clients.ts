@@ -1,10 +1,10 @@
 import { isAlone, version } from '../config/environments';
 import { createClient, type Refusal, type Request, RequestFailure } from './client';
-import { onMemberForgotten, readMemberNumber } from './member';
+import { onMemberCleared, readMemberNumber } from './member';
 import { navigationRef } from './navigation';
 import { partnerStorage } from './partnerStorage';
 import { pathPattern, report } from './report';
-import { bearer, renewAfter } from './session';
+import { bearer, refreshExpiredToken } from './session';
 
 const UNAUTHORIZED = 401;
 const NOT_ACCEPTABLE = 406;
@@ -20,7 +20,7 @@ const isToldAlready = () => endings.test(navigationRef.getCurrentRoute()?.name ?
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
 /** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
-async function tellOfExpiredToken({ visit }: Request) {
+async function showTokenExpired({ visit }: Request) {
   if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
   if (isToldAlready()) return;
   visit.navigate('ErrorStatus');
@@ -34,7 +34,7 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   else if (status === UNAUTHORIZED) {
     // The programme's own app has renewed its sign-in before it comes to this.
     if (!isAlone) {
-      await (telling ??= tellOfExpiredToken(request).finally(() => {
+      await (telling ??= showTokenExpired(request).finally(() => {
         telling = undefined;
       }));
     }
@@ -59,7 +59,7 @@ async function getHeaders(): Promise<Record<string, string>> {
 
 const ofMember = {
   getHeaders,
-  renew: isAlone ? renewAfter : undefined,
+  renew: isAlone ? refreshExpiredToken : undefined,
   onRefused: onMembersRequestRefused,
 };
 
@@ -72,6 +72,6 @@ export const paymentClient = createClient({ timeoutMs: 30_000, onRefused });
 export const coinClient = createClient({ timeoutMs: 30_000, ...ofMember });
 export const coinCatalogClient = createClient({ timeoutMs: 30_000, ...ofMember });
 
-onMemberForgotten(() => {
+onMemberCleared(() => {
   for (const { headers } of [apiClient, publicApiClient, coinClient, coinCatalogClient]) delete headers.Authorization;
 });

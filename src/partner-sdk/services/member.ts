@@ -5,18 +5,18 @@ const KEY = '@memberNumber';
 /** What was asked for a member who has left since. Nobody waits for it any more. */
 export class MemberLeft extends Error {}
 
-let leftMembers = 0;
+let clearedMembers = 0;
 
 /** Returns a function that tells whether the present member has left since. */
 export function watchMember() {
-  const before = leftMembers;
-  return () => leftMembers !== before;
+  const before = clearedMembers;
+  return () => clearedMembers !== before;
 }
 
-const forgetters = new Set<() => void>();
+const cleanups = new Set<() => void>();
 
 /** What is held in memory registers here how it is dropped, so that signing out loads none of it. */
-export const onMemberForgotten = (forget: () => void) => void forgetters.add(forget);
+export const onMemberCleared = (forget: () => void) => void cleanups.add(forget);
 
 // Requests read the stored number: what is still being written comes first.
 let lastChange: Promise<void> = Promise.resolve();
@@ -26,7 +26,7 @@ function change(write: () => Promise<void>) {
   return lastChange;
 }
 
-export const keepMemberNumber = (number: string) => change(() => partnerStorage.set(KEY, number));
+export const saveMemberNumber = (number: string) => change(() => partnerStorage.set(KEY, number));
 
 export async function readMemberNumber() {
   await lastChange;
@@ -34,9 +34,9 @@ export async function readMemberNumber() {
 }
 
 /** The customer has signed out: the next one must find neither bag nor points of this one. */
-export function forgetMember() {
-  leftMembers++;
-  for (const forget of forgetters) forget();
+export function clearMember() {
+  clearedMembers++;
+  for (const forget of cleanups) forget();
   return change(async () => {
     await Promise.all([partnerStorage.remove(KEY), partnerStorage.remove('@SearchabledTexts')]);
   });

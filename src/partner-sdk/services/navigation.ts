@@ -8,7 +8,7 @@ import {
 
 import { isAlone } from '../config/environments';
 
-const LOOK_AGAIN_MS = 500;
+const RECHECK_INTERVAL_MS = 500;
 
 // The tabs of the programme's own app, which lie inside its home.
 const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
@@ -33,7 +33,7 @@ export function endVisit() {
 }
 
 /** Opens screens during the present visit only. */
-export function thisVisit() {
+export function getCurrentVisit() {
   const visit = endedVisits;
   const hasEnded = () => endedVisits !== visit;
 
@@ -42,7 +42,7 @@ export function thisVisit() {
     if (hasEnded()) return;
     if (isReadyRef.current && navigationRef.isReady()) {
       navigationRef.dispatch(CommonActions.navigate(...placeOf(name, params), { pop: true }));
-    } else setTimeout(() => navigate(name, params), LOOK_AGAIN_MS);
+    } else setTimeout(() => navigate(name, params), RECHECK_INTERVAL_MS);
   }
   return {
     hasEnded,
@@ -53,7 +53,7 @@ export function thisVisit() {
   };
 }
 
-export const navigate = (name: string, params?: object) => thisVisit().navigate(name, params);
+export const navigate = (name: string, params?: object) => getCurrentVisit().navigate(name, params);
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

@@ -2,10 +2,10 @@ import settings from '#settings';
 
 import { useSandbox } from '../../../test/sandbox';
 import { createClient, type Refusal } from './client';
-import { forgetMember } from './member';
+import { clearMember } from './member';
 import { endVisit } from './navigation';
 import { partnerStorage } from './partnerStorage';
-import { bearer, keepSession, renewAfter } from './session';
+import { bearer, saveSession, refreshExpiredToken } from './session';
 
 const ANA = '52998224725';
 const TOKEN = 'POST /api/orby-id/auth/realms/orby/protocol/openid-connect/token';
@@ -14,7 +14,7 @@ const sandbox = useSandbox();
 const client = createClient({
   timeoutMs: 10_000,
   getHeaders: async () => ({ Authorization: (await bearer()) ?? '' }),
-  renew: renewAfter,
+  renew: refreshExpiredToken,
   onRefused: async (refusal) => {
     throw refusal;
   },
@@ -36,13 +36,13 @@ beforeEach(async () => {
   const { accounts } = sandbox.world;
   const claims = `.${btoa(JSON.stringify({ preferred_username: ANA, name: 'Conceição' }))}.`;
   const { access_token, refresh_token } = accounts.signIn(accounts.byCpf(ANA)!, claims);
-  await keepSession({ accessToken: access_token, refreshToken: refresh_token });
+  await saveSession({ accessToken: access_token, refreshToken: refresh_token });
   await partnerStorage.set('@allowmeIDUrl', `${sandbox.url}/api/orby-id`);
   accounts.expireTokens();
 });
 afterEach(async () => {
   endVisit();
-  await forgetMember();
+  await clearMember();
 });
 
 test('five requests that find the sign-in expired share one renewal, and all are answered', async () => {
@@ -52,7 +52,7 @@ test('five requests that find the sign-in expired share one renewal, and all are
   expect(await bearer()).not.toBe(before);
   expect(await partnerStorage.get('@memberNumber')).toBe(ANA);
   // A refusal that was on its way meanwhile is answered without another one.
-  await renewAfter(before);
+  await refreshExpiredToken(before);
   expect(renewals()).toBe(1);
 });
 
@@ -78,7 +78,7 @@ test('who signs out while the sign-in is renewed stays signed out', async () => 
   sandbox.fail(TOKEN, { delayMs: 200 });
   const request = ask();
   await vi.waitFor(() => expect(renewals()).toBe(1));
-  await forgetMember();
+  await clearMember();
   await partnerStorage.remove('@accessTokenVirla');
   await request;
   expect(await bearer()).toBeUndefined();

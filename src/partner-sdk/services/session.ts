@@ -1,7 +1,7 @@
 import { GrantRefused, type OpenIdClient, renewTokens, type Tokens } from '@/platform/openId/openId';
 import { decode } from '@/utils/base64';
 
-import { keepMemberNumber, MemberLeft, readMemberNumber, watchMember } from './member';
+import { saveMemberNumber, MemberLeft, readMemberNumber, watchMember } from './member';
 import { navigate } from './navigation';
 import { partnerStorage } from './partnerStorage';
 
@@ -20,10 +20,10 @@ function memberOf(accessToken: string) {
 }
 
 /** Keeps a sign-in on the device, and gives the member's number. Undefined without both tokens. */
-export async function keepSession({ accessToken, refreshToken }: Tokens) {
+export async function saveSession({ accessToken, refreshToken }: Tokens) {
   if (!accessToken || !refreshToken) return undefined;
   const memberNumber = memberOf(accessToken);
-  await keepMemberNumber(memberNumber);
+  await saveMemberNumber(memberNumber);
   await partnerStorage.set('@isLogged', 'true');
   await partnerStorage.set('@accessTokenVirla', accessToken);
   await partnerStorage.set('@refreshTokenVirla', refreshToken);
@@ -57,7 +57,7 @@ async function renew() {
     if (!stored) throw new GrantRefused('nothing to renew');
     const tokens = await renewTokens(identityClient(address), stored);
     if (hasLeft()) throw new MemberLeft();
-    const session = await keepSession(tokens);
+    const session = await saveSession(tokens);
     if (!session) await cleanupAndLogout();
     return session;
   } catch (error) {
@@ -76,7 +76,7 @@ export const refreshToken = () =>
   }));
 
 /** For a request that was refused with this header: another one may have renewed the sign-in meanwhile. */
-export async function renewAfter(authorization: string | undefined) {
+export async function refreshExpiredToken(authorization: string | undefined) {
   if (authorization === (await bearer())) await refreshToken();
 }
 

@@ -5,7 +5,7 @@ import '@/platform/backButton/backButton';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { goBack, navigate } from '../services/navigation';
-import { ErrorStatusPage, wayOut } from './ErrorStatusPage';
+import { ErrorStatusPage, getExitHandler } from './ErrorStatusPage';
 
 const sandbox = useSandbox();
 const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
@@ -31,9 +31,9 @@ test("in the programme's own app an error leads back to the page that it interru
   const leaveProgramme = vi.fn();
   act(() => navigate('Profile'));
   act(() => navigate('ErrorStatus'));
-  act(wayOut(false, leaveProgramme));
+  act(getExitHandler(false, leaveProgramme));
   expect(leaveProgramme).toHaveBeenCalledTimes(1);
   expect(visit.route()?.name).toBe('ErrorStatus');
-  act(wayOut(true, leaveProgramme));
+  act(getExitHandler(true, leaveProgramme));
   expect(visit.route()?.name).toBe('Profile');
 });

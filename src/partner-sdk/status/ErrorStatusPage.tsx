@@ -29,14 +29,15 @@ export interface ErrorStatusParams {
 }
 
 /** Without a host, an error leads back to the page that it interrupted. */
-export const wayOut = (isOwnApp: boolean, leaveProgramme: () => void) => (isOwnApp ? goBackOrHome : leaveProgramme);
+export const getExitHandler = (isOwnApp: boolean, leaveProgramme: () => void) =>
+  isOwnApp ? goBackOrHome : leaveProgramme;
 
 /** Where a visit ends that the programme can't go on with, unless its params know a way. */
 export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? wayOut(isAlone, onGoBack))(), [params, onGoBack]);
+  const leave = useCallback(() => (params.redirect ?? getExitHandler(isAlone, onGoBack))(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
   useBackPress(leave);

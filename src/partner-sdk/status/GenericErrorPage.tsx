@@ -5,7 +5,7 @@ import { Button } from '../design-system/Button';
 import type { GenericErrorParams } from '../navigation/failureParams';
 import { goBackOrHome } from '../services/navigation';
 import { FailurePage } from './FailurePage';
-import { useWayToStart } from './useWayToStart';
+import { useRestartFlow } from './useRestartFlow';
 
 const NAME = 'ops-algo-deu-errado';
 
@@ -22,7 +22,7 @@ export function GenericErrorPage({
   readonly route: { readonly params?: GenericErrorParams };
 }) {
   const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
-  const goToStart = useWayToStart(params);
+  const goToStart = useRestartFlow(params);
   const names = reportNames(params);
 
   useEffect(() => trackAdjustEvent('v5pkxe'), [trackAdjustEvent]);

@@ -1,7 +1,7 @@
 import { Button } from '../design-system/Button';
 import type { FailureParams } from '../navigation/failureParams';
 import { FailurePage } from './FailurePage';
-import { useWayToStart } from './useWayToStart';
+import { useRestartFlow } from './useRestartFlow';
 
 interface LimitChangeErrorParams extends FailureParams {
   readonly message_secondary?: string;
@@ -13,7 +13,7 @@ export function LimitChangeErrorPage({
 }: {
   readonly route: { readonly params?: LimitChangeErrorParams };
 }) {
-  const goToStart = useWayToStart(params);
+  const goToStart = useRestartFlow(params);
   return (
     <FailurePage title={params.title} message={params.message} secondMessage={params.message_secondary}>
       <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goToStart} />

@@ -8,7 +8,7 @@ import { Images } from '../design-system/images/Images';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
-import { resetTo, thisVisit } from '../services/navigation';
+import { resetTo, getCurrentVisit } from '../services/navigation';
 import { NoticePage } from './NoticePage';
 
 const builtIn = {
@@ -41,7 +41,7 @@ export function MaintenancePage() {
       const hasReturned = state === 'active' && lastState.current !== 'active';
       lastState.current = state;
       if (!hasReturned) return;
-      const visit = thisVisit();
+      const visit = getCurrentVisit();
       const answer = await getUser();
       if (visit.hasEnded()) return;
       if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');

@@ -2,7 +2,7 @@ import { renewCartToken } from '../services/cartToken';
 import { type Answer, Refusal, RequestFailure } from '../services/client';
 import { isOutage, publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
-import { thisVisit } from '../services/navigation';
+import { getCurrentVisit } from '../services/navigation';
 import { report } from '../services/report';
 import {
   addItemToCartFailure,
@@ -27,7 +27,7 @@ const statusOf = (error: unknown) =>
   error instanceof Refusal ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
 
 /** An expired token of the bag is renewed once. */
-export async function askBag<T>(request: () => Promise<Answer<T>>) {
+export async function requestBag<T>(request: () => Promise<Answer<T>>) {
   try {
     return (await request()).data;
   } catch (error) {
@@ -38,7 +38,7 @@ export async function askBag<T>(request: () => Promise<Answer<T>>) {
 }
 
 async function readBag() {
-  const cart = await askBag(() => publicApiClient.get<Cart | undefined>('cart/getCart'));
+  const cart = await requestBag(() => publicApiClient.get<Cart | undefined>('cart/getCart'));
   if (!cart) throw new RequestFailure('an answer without a bag');
   return cart;
 }
@@ -55,7 +55,7 @@ async function change(
   isMade: (items: readonly BagItem[]) => boolean,
 ) {
   try {
-    const cart = await askBag(request);
+    const cart = await requestBag(request);
     if (cart?.items) return succeeded(cart);
   } catch (error) {
     if (error instanceof MemberLeft) throw error;
@@ -66,9 +66,11 @@ async function change(
 }
 
 async function add(item: NewItem): Promise<BagOutcome> {
-  const visit = thisVisit();
+  const visit = getCurrentVisit();
   try {
-    const cart = await askBag(() => publicApiClient.post<Cart | undefined>('cart/addItem', { items: [{ ...item }] }));
+    const cart = await requestBag(() =>
+      publicApiClient.post<Cart | undefined>('cart/addItem', { items: [{ ...item }] }),
+    );
     return cart?.items ? addItemToCartSuccess(cart) : await load();
   } catch (error) {
     if (error instanceof MemberLeft) throw error;
@@ -115,7 +117,7 @@ function send(request: BagRequest) {
 }
 
 /** What became of the request; nothing when its member has left meanwhile. */
-export async function answerTo(request: BagRequest): Promise<BagOutcome | undefined> {
+export async function handleBagRequest(request: BagRequest): Promise<BagOutcome | undefined> {
   try {
     return await send(request);
   } catch (error) {

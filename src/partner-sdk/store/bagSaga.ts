@@ -10,7 +10,7 @@ import {
   loadCardPaymentOptionsSuccess,
   type PaymentOptions,
 } from './bag';
-import { answerTo, askBag } from './bagRequests';
+import { handleBagRequest, requestBag } from './bagRequests';
 import { watchLatest } from './watchLatest';
 
 const requestTypes = [
@@ -21,10 +21,10 @@ const requestTypes = [
 ];
 
 /** Each answer is the whole bag, so the last one is told alone: until then everything stays busy. */
-function* answerInTurn(requests: Channel<BagRequest>, waiting: Buffer<BagRequest>) {
+function* processBagRequests(requests: Channel<BagRequest>, waiting: Buffer<BagRequest>) {
   let held: BagOutcome | undefined;
   while (true) {
-    const outcome = yield* call(answerTo, yield* take(requests));
+    const outcome = yield* call(handleBagRequest, yield* take(requests));
     const hasFailed = !outcome || !('payload' in outcome);
     if (!waiting.isEmpty()) {
       if (!hasFailed) held = outcome;
@@ -37,24 +37,24 @@ function* answerInTurn(requests: Channel<BagRequest>, waiting: Buffer<BagRequest
 }
 
 /** One request after another: of two that run side by side, the older answer may come last. */
-function* keepBag() {
+function* handleBagRequests() {
   while (true) {
     const waiting = buffers.expanding<BagRequest>();
     const requests = yield* actionChannel<BagRequest>(requestTypes, waiting);
-    yield* race([call(answerInTurn, requests, waiting), take(BagTypes.CLEAR_CART)]);
+    yield* race([call(processBagRequests, requests, waiting), take(BagTypes.CLEAR_CART)]);
     requests.close();
   }
 }
 
-const askForPaymentOptions = () =>
-  askBag(() => publicApiClient.get<PaymentOptions | undefined>('cart/payment/options', { requestId: '22' }));
+const fetchPaymentOptions = () =>
+  requestBag(() => publicApiClient.get<PaymentOptions | undefined>('cart/payment/options', { requestId: '22' }));
 
 function* loadPaymentOptions() {
-  const answer = yield* call(askForPaymentOptions);
+  const answer = yield* call(fetchPaymentOptions);
   yield* put(answer?.options ? loadCardPaymentOptionsSuccess(answer) : loadCardPaymentOptionsFailure());
 }
 
 export function* bagSaga() {
   yield* watchLatest(BagTypes.LOAD_PAYMENT_OPTIONS, loadPaymentOptions, loadCardPaymentOptionsFailure);
-  yield* call(keepBag);
+  yield* call(handleBagRequests);
 }

@@ -60,7 +60,7 @@ export function balance(state = initialState, action: BalanceAction): typeof ini
 const NOT_FOUND = 404;
 const noAccount: BalanceAnswer = { items: [] };
 
-async function askForBalance(memberNumber: string) {
+async function fetchBalance(memberNumber: string) {
   try {
     return (await apiClient.get<BalanceAnswer | undefined>(`members/${memberNumber}/pointBalances`)).data;
   } catch (error) {
@@ -71,7 +71,7 @@ async function askForBalance(memberNumber: string) {
 }
 
 function* load({ payload }: ReturnType<typeof loadBalance>) {
-  const answer = payload.memberNumber ? yield* call(askForBalance, payload.memberNumber) : undefined;
+  const answer = payload.memberNumber ? yield* call(fetchBalance, payload.memberNumber) : undefined;
   yield* put(answer ? loadBalanceSuccess(answer) : loadBalanceFailure());
 }
 

@@ -2,12 +2,12 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore } f
 import createSagaMiddleware from 'redux-saga';
 import { all, call } from 'typed-redux-saga';
 
-import { onMemberForgotten } from '../services/member';
+import { onMemberCleared } from '../services/member';
 import { bag, clearCart } from './bag';
 import { bagSaga } from './bagSaga';
 import { balance, balanceSaga, clearBalance } from './balance';
 import { configFeatureReducer, configFeatureSaga } from './configFeature';
-import { keepFeatures } from './keepFeatures';
+import { persistFeatures } from './persistFeatures';
 
 const rootReducer = combineReducers({ bag, balance, configFeatureReducer });
 export type OrbyState = ReturnType<typeof rootReducer>;
@@ -23,9 +23,9 @@ sagas.run(rootSaga);
 /** For the sagas of the programme's other parts. */
 export const runSaga = (saga: () => Generator) => void sagas.run(saga);
 
-onMemberForgotten(() => {
+onMemberCleared(() => {
   orbyStore.dispatch(clearCart());
   orbyStore.dispatch(clearBalance());
 });
 
-export const persistor = keepFeatures(orbyStore);
+export const persistor = persistFeatures(orbyStore);

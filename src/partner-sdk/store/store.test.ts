@@ -1,8 +1,8 @@
 import { partnerStorage } from '../services/partnerStorage';
 import { bag, type BagAction, type BagItem, BagTypes, removeItemFromCart, updateItemsFromCart } from './bag';
 import { configFeatureReducer, loadConfigFeatureFailure, loadConfigFeatureSuccess } from './configFeature';
-import { keepFeatures } from './keepFeatures';
 import { orbyStore } from './orbyStore';
+import { persistFeatures } from './persistFeatures';
 
 const item = (commerceItemId: string) => ({ commerceItemId }) as BagItem;
 const cart = { items: ['a', 'b', 'c'].map(item), orbySaleAmount: 5980, numberOfItems: 3 };
@@ -39,11 +39,11 @@ test('features inside a host are switched apart from those of the own app, and s
 
 test('the features of the last run apply again, and unreadable ones do no harm', async () => {
   await partnerStorage.set('@configFeature', '{"multItens":false');
-  await keepFeatures(orbyStore).restored;
+  await persistFeatures(orbyStore).restored;
   const read = () => orbyStore.getState().configFeatureReducer.configFeature.multItens;
   expect(read()).toBe(true);
   await partnerStorage.set('@configFeature', '{"multItens":false}');
-  await keepFeatures(orbyStore).restored;
+  await persistFeatures(orbyStore).restored;
   expect(read()).toBe(false);
   orbyStore.dispatch(loadConfigFeatureSuccess({}));
   await vi.waitFor(async () => expect(await partnerStorage.get('@configFeature')).toContain('"multItens":true'));

@@ -1,17 +1,17 @@
 import { keyValue } from '../storage/keyValue';
-import { startableVendor } from '../vendors/startableVendor';
+import { createQueuedVendor } from '../vendors/createQueuedVendor';
 
 export type AdobeExtension = 'Lifecycle' | 'Identity' | 'Signal' | 'Analytics';
 
 const STORED_ID = 'adobeExperienceCloudId';
 const ID_LENGTH = 38;
 
-const vendor = startableVendor('adobe');
+const vendor = createQueuedVendor('adobe');
 const extensions = new Set<AdobeExtension>();
 let logLevel = 'error';
 let launchId = '';
 
-async function readOrMakeId() {
+async function getOrCreateId() {
   const known = await keyValue.getItem(STORED_ID);
   if (known) return known;
   const made = Array.from({ length: ID_LENGTH }, () => Math.floor(Math.random() * 10)).join('');
@@ -51,5 +51,5 @@ export const adobe = {
   },
 
   /** Stays the same for as long as the app is installed. */
-  getExperienceCloudId: async () => (vendor.isStarted && extensions.has('Identity') ? readOrMakeId() : ''),
+  getExperienceCloudId: async () => (vendor.isStarted && extensions.has('Identity') ? getOrCreateId() : ''),
 };

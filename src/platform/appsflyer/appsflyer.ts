@@ -1,7 +1,7 @@
 import settings from '#settings';
 
 import { keyValue } from '../storage/keyValue';
-import { startableVendor } from '../vendors/startableVendor';
+import { createQueuedVendor } from '../vendors/createQueuedVendor';
 
 export interface AppsflyerOptions {
   readonly devKey: string;
@@ -19,7 +19,7 @@ export interface OpenResult {
 
 const LAUNCHED = 'appsflyerLaunched';
 
-const vendor = startableVendor('appsflyer');
+const vendor = createQueuedVendor('appsflyer');
 let appId = '';
 let customerUserId: string | undefined;
 let additionalData: object | undefined;
@@ -31,7 +31,7 @@ function listeners<T>() {
       all.add(listener);
       return () => void all.delete(listener);
     },
-    tell: (result: T) => all.forEach((listener) => listener(result)),
+    notify: (result: T) => all.forEach((listener) => listener(result)),
   };
 }
 const conversions = listeners<ConversionResult>();
@@ -44,7 +44,7 @@ async function attributeInstall() {
   if (!response.ok) return;
   const data = { ...((await response.json()) as object), is_first_launch: true };
   await keyValue.setItem(LAUNCHED, 'true');
-  conversions.tell({ data: JSON.stringify({ data }) });
+  conversions.notify({ data: JSON.stringify({ data }) });
 }
 
 /** Attribution of installs and openings to campaigns. Events wait for the start. */
@@ -86,7 +86,7 @@ export const appsflyer = {
     try {
       const data = Object.fromEntries(new URL(link).searchParams);
       vendor.send('appOpen', data);
-      opens.tell({ data });
+      opens.notify({ data });
       onSuccess();
     } catch (error) {
       onError(error);

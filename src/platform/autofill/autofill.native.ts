@@ -1,1 +1,1 @@
-export function dressAutofill() {}
+export function styleAutofill() {}

@@ -6,7 +6,7 @@ input, textarea { scroll-margin: 32px 0 64px; }
 input:-webkit-autofill { transition: background-color 1000000s; }
 input:-webkit-autofill + [aria-hidden] { top: 0 !important; font-size: 16px !important; }`;
 
-export function dressAutofill() {
+export function styleAutofill() {
   const id = 'autofill';
   if (document.getElementById(id)) return;
   const element = document.createElement('style');

@@ -5,7 +5,7 @@
  * A phone asks at each press. A browser must know before how often the handler can go back, or its button leaves the
  * app: once, unless `countSteps` says otherwise.
  */
-export function followBackButton(goBack: () => boolean, countSteps?: () => number): () => void;
+export function subscribeToBackButton(goBack: () => boolean, countSteps?: () => number): () => void;
 
 /** Call it when the result of `countSteps` has changed. */
-export function recountBackSteps(): void;
+export function updateBackSteps(): void;

@@ -1,4 +1,4 @@
 const nothing = () => {};
 
-export const followBackButton = () => nothing;
-export const recountBackSteps = nothing;
+export const subscribeToBackButton = () => nothing;
+export const updateBackSteps = nothing;

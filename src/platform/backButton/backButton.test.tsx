@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 
 import { ModalWindow } from '../modal/ModalWindow';
-import { followBackButton, recountBackSteps } from './backButton';
+import { subscribeToBackButton, updateBackSteps } from './backButton';
 
 // The document of the tests keeps no history, so the browser's part is played here.
 const entries: unknown[] = [null];
@@ -22,7 +22,7 @@ test('each press of the back button is for the last who follows it, and leaves t
 
   let screens = 2;
   const leaveScreen = () => screens > 0 && screens-- > 0;
-  const end = followBackButton(leaveScreen, () => screens);
+  const end = subscribeToBackButton(leaveScreen, () => screens);
   const close = vi.fn();
   const sheet = render(
     <ModalWindow label="" onRequestClose={close}>
@@ -40,7 +40,7 @@ test('each press of the back button is for the last who follows it, and leaves t
   expect([screens, go.mock.calls]).toEqual([0, []]);
 
   screens = 1;
-  recountBackSteps();
+  updateBackSteps();
   screens = 0;
   arriveAt(at - 1);
   expect(go).toHaveBeenCalledWith(-at - 1);

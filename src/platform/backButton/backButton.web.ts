@@ -16,17 +16,17 @@ function positionOf(state: unknown) {
 }
 
 /** Browsers pass over entries that were made without a press, so they are made along with what opens a screen. */
-export function recountBackSteps() {
+export function updateBackSteps() {
   const wanted = followers.reduce((sum, { countSteps }) => sum + countSteps(), 0);
   while (position < wanted) history.pushState({ backPosition: ++position }, '');
 }
 
 const leave = () => history.go(-position - 1);
 
-export function followBackButton(goBack: Follower['goBack'], countSteps = () => 1) {
+export function subscribeToBackButton(goBack: Follower['goBack'], countSteps = () => 1) {
   const follower = { goBack, countSteps };
   followers.push(follower);
-  recountBackSteps();
+  updateBackSteps();
   return () => {
     const at = followers.indexOf(follower);
     if (at >= 0) followers.splice(at, 1);
@@ -35,7 +35,7 @@ export function followBackButton(goBack: Follower['goBack'], countSteps = () => 
 
 Object.assign(BackHandler, {
   exitApp: leave,
-  addEventListener: (_: string, goBack: Follower['goBack']) => ({ remove: followBackButton(goBack) }),
+  addEventListener: (_: string, goBack: Follower['goBack']) => ({ remove: subscribeToBackButton(goBack) }),
 });
 
 globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
@@ -43,6 +43,6 @@ globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
   position = positionOf(state);
   // The forward button does nothing.
   if (position >= before) return;
-  if (followers.toReversed().some(({ goBack }) => goBack())) recountBackSteps();
+  if (followers.toReversed().some(({ goBack }) => goBack())) updateBackSteps();
   else leave();
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { followBackButton } from './backButton';
+import { subscribeToBackButton } from './backButton';
 
 /** While the component is mounted, it handles the browser's back button. */
 export function useBackButton(onPress?: () => void) {
@@ -10,7 +10,7 @@ export function useBackButton(onPress?: () => void) {
   });
   useEffect(
     () =>
-      followBackButton(() => {
+      subscribeToBackButton(() => {
         latest.current?.();
         return true;
       }),

@@ -16,4 +16,4 @@ export interface CameraPreviewProps {
 export function CameraPreview(props: CameraPreviewProps): ReactElement | null;
 
 /** Asks again after a refusal, or opens the app's settings where the system no longer lets the app ask. */
-export function allowCamera(): Promise<void>;
+export function requestCameraAccess(): Promise<void>;

@@ -90,7 +90,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
   );
 }
 
-export async function allowCamera() {
+export async function requestCameraAccess() {
   const { canAskAgain } = await Camera.getCameraPermissionsAsync();
   await (canAskAgain ? Camera.requestCameraPermissionsAsync() : Linking.openSettings());
 }

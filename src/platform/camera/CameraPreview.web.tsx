@@ -114,7 +114,7 @@ const openCamera = async (side: CameraSide) => {
 };
 
 /** A browser asks again by itself whenever the camera is opened, unless it remembers a refusal. */
-export const allowCamera = () => Promise.resolve();
+export const requestCameraAccess = () => Promise.resolve();
 
 const style = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
 const mirrored = { ...style, transform: 'scaleX(-1)' };

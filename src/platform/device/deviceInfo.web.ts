@@ -18,7 +18,7 @@ export const deviceInfo: DeviceInfo = {
 
 let id: Promise<string> | undefined;
 
-async function readOrMakeId() {
+async function getOrCreateId() {
   const known = await keyValue.getItem('deviceId');
   if (known) return known;
   // randomUUID is missing where the page came without https.
@@ -27,4 +27,4 @@ async function readOrMakeId() {
   return made;
 }
 
-export const uniqueDeviceId = () => (id ??= readOrMakeId());
+export const uniqueDeviceId = () => (id ??= getOrCreateId());

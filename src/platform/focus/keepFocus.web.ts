@@ -29,13 +29,13 @@ const isLost = () => !document.activeElement || document.activeElement === docum
 const isShown = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
 const canBeFocused = (element: HTMLElement) => element.tabIndex >= 0 && !element.matches(':disabled');
-const pressablesIn = (element: ParentNode) => [...element.querySelectorAll<HTMLElement>(PRESSABLE)].filter(isShown);
+const getPressables = (element: ParentNode) => [...element.querySelectorAll<HTMLElement>(PRESSABLE)].filter(isShown);
 const dialogOf = ({ ancestors }: Place) => ancestors.find((element) => element.matches('[aria-modal="true"]'));
 
 function placeOf(element: HTMLElement): Place {
   const ancestors: Element[] = [];
   for (let parent = element.parentElement; parent; parent = parent.parentElement) ancestors.push(parent);
-  const all = pressablesIn(document);
+  const all = getPressables(document);
   const before = new Set(all.slice(0, Math.max(0, all.indexOf(element))));
   const place = { element, ancestors, before, opener: undefined };
   const dialog = dialogOf(place);
@@ -53,7 +53,7 @@ function findNeighbour(place: Place): HTMLElement | undefined {
   // The screen drew itself anew before the customer went on from its title: it is read from its top again.
   if (place.element.matches(TITLE)) return undefined;
   for (const ancestor of place.ancestors) {
-    const all = ancestor.isConnected ? pressablesIn(ancestor) : [];
+    const all = ancestor.isConnected ? getPressables(ancestor) : [];
     const next = all.find((element) => !place.before.has(element));
     if (next) return next;
     // What is gone lay over the whole page, as a tour does.
@@ -87,15 +87,15 @@ function follow(event: Event) {
 }
 
 export const isUsingKeyboard = () => isKeyboard;
-const noteInput = (event: Event) => {
+const trackInput = (event: Event) => {
   isKeyboard = event instanceof KeyboardEvent;
-  if (event instanceof KeyboardEvent) moveAmongOptions(event);
+  if (event instanceof KeyboardEvent) moveOptionFocus(event);
 };
 
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /** Arrow keys move the focus among the options of a choice; the space bar chooses. */
-function moveAmongOptions(event: KeyboardEvent) {
+function moveOptionFocus(event: KeyboardEvent) {
   const step = steps[event.key];
   const option = event.target instanceof HTMLElement && event.target.closest<HTMLElement>('[role="radio"]');
   const group = option && option.closest('[role="radiogroup"]');
@@ -108,7 +108,7 @@ function moveAmongOptions(event: KeyboardEvent) {
   options[(at + step + options.length) % options.length]?.focus();
 }
 
-const listeners = { focusout: follow, keydown: noteInput, pointerdown: noteInput };
+const listeners = { focusout: follow, keydown: trackInput, pointerdown: trackInput };
 
 export function keepFocus() {
   clearTimeout(timer);
@@ -134,12 +134,12 @@ function findTitle() {
   return heading;
 }
 
-function seekTop(triesLeft: number, until: number) {
-  const first = pressablesIn(document)[0];
+function focusScreenTop(triesLeft: number, until: number) {
+  const first = getPressables(document)[0];
   const top = findTitle() ?? (triesLeft > 0 ? undefined : first);
   if (isLost() && !top && Date.now() < until) {
     // An empty screen is still loading: that is no try.
-    timer = setTimeout(() => seekTop(first ? triesLeft - 1 : triesLeft, until), PAUSE_MS);
+    timer = setTimeout(() => focusScreenTop(first ? triesLeft - 1 : triesLeft, until), PAUSE_MS);
     return;
   }
   isArriving = false;
@@ -147,10 +147,10 @@ function seekTop(triesLeft: number, until: number) {
 }
 
 /** Notes where the customer leaves a screen, and finds the place on the one that shows again. */
-function findWayBack() {
-  const isThere = (element: HTMLElement) => isShown(element) && canBeFocused(element);
-  const place = left.findLast(isThere);
-  left = left.filter((element) => element.isConnected && !isThere(element));
+function restoreFocus() {
+  const canReceiveFocus = (element: HTMLElement) => isShown(element) && canBeFocused(element);
+  const place = left.findLast(canReceiveFocus);
+  left = left.filter((element) => element.isConnected && !canReceiveFocus(element));
   const last = latest?.element;
   if (last?.isConnected && !isShown(last) && !left.includes(last)) left.push(last);
   return place;
@@ -160,10 +160,10 @@ export function focusNewScreen() {
   clearTimeout(timer);
   isArriving = true;
   timer = setTimeout(() => {
-    const place = findWayBack();
+    const place = restoreFocus();
     if (isLost() || !isShown(document.activeElement!)) {
       place?.focus({ preventScroll: !isKeyboard });
-      seekTop(TRIES, Date.now() + WAIT_MS);
+      focusScreenTop(TRIES, Date.now() + WAIT_MS);
     } else isArriving = false;
   }, PAUSE_MS);
 }

@@ -16,28 +16,28 @@ export const keyboard = {
     let isOpen = false;
     let leaving: ReturnType<typeof setTimeout> | undefined;
     let wasCovered = coveredHeight() > 0;
-    const tell = (next: boolean) => {
+    const notify = (next: boolean) => {
       if (next === isOpen) return;
       isOpen = next;
       listener(next);
     };
-    const focusIn = ({ target }: Event) => isTextField(target) && tell(true);
+    const focusIn = ({ target }: Event) => isTextField(target) && notify(true);
     // Between two fields the body has the focus for a moment.
     const focusOut = () => {
       clearTimeout(leaving);
-      leaving = setTimeout(() => hasFocus() || tell(false));
+      leaving = setTimeout(() => hasFocus() || notify(false));
     };
     // The phone's own key closes the keyboard and leaves the focus where it is.
     const resize = () => {
       const isCovered = coveredHeight() > 0;
-      if (isCovered !== wasCovered) tell(isCovered);
+      if (isCovered !== wasCovered) notify(isCovered);
       wasCovered = isCovered;
     };
 
     document.addEventListener('focusin', focusIn);
     document.addEventListener('focusout', focusOut);
     window.visualViewport?.addEventListener('resize', resize);
-    if (isTextField(document.activeElement)) tell(true);
+    if (isTextField(document.activeElement)) notify(true);
     return () => {
       clearTimeout(leaving);
       document.removeEventListener('focusin', focusIn);

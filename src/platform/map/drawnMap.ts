@@ -30,7 +30,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   map.on('click', ({ latlng }) => events.onPress(coordinateOf(latlng)));
   let pins = new Map<string, ReturnType<typeof pin>>();
   /** The keyboard passes only the pins in sight. */
-  const hideFarPins = () => {
+  const hideDistantPins = () => {
     const bounds = map.getBounds();
     for (const one of pins.values()) {
       const face = one.getElement();
@@ -38,7 +38,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
     }
   };
   map.on('moveend', () => {
-    hideFarPins();
+    hideDistantPins();
     const [bounds, { lat, lng }] = [map.getBounds(), map.getCenter()];
     events.onRest({
       latitude: lat,
@@ -76,7 +76,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
         if (!pins.has(key)) pins.set(key, former.get(key) ?? pin(place, picture));
       }
       for (const [key, gone] of former) if (!pins.has(key)) gone.remove();
-      hideFarPins();
+      hideDistantPins();
     },
     setUser: ({ latitude, longitude }: Coordinate) => void user.setLatLng([latitude, longitude]).addTo(map),
     moveTo(target: Region, durationMs: number) {

@@ -5,7 +5,7 @@ import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { ModalWindow } from './ModalWindow';
 import { Motion } from './Motion';
 import type { MotionName } from './motions';
-import { tellModalClosed } from './PaneAfterModal';
+import { notifyModalClosed } from './PaneAfterModal';
 
 export interface ModalLayerProps {
   children: ReactNode;
@@ -49,7 +49,7 @@ export function ModalLayer({
   isAboveAll,
   testID,
 }: ModalLayerProps) {
-  useEffect(() => (isVisible ? tellModalClosed : undefined), [isVisible]);
+  useEffect(() => (isVisible ? notifyModalClosed : undefined), [isVisible]);
   if (!isVisible) return null;
   const close = onRequestClose ?? onBackButtonPress ?? onBackdropPress;
 

@@ -6,7 +6,7 @@ const STAY_MS = 250;
 let show = () => {};
 
 /** Called when a modal has closed. */
-export const tellModalClosed = () => show();
+export const notifyModalClosed = () => show();
 
 /**
  * Lies over the whole app for a moment after a modal has closed, and takes the presses: the second of two quick ones would

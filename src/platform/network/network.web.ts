@@ -8,12 +8,12 @@ export const ipAddress = () => Promise.resolve('0.0.0.0');
 export const networkState = () => Promise.resolve(state());
 
 export function onNetworkChange(listener: (state: NetworkState) => void) {
-  const tell = () => listener(state());
-  globalThis.addEventListener?.('online', tell);
-  globalThis.addEventListener?.('offline', tell);
-  tell();
+  const notify = () => listener(state());
+  globalThis.addEventListener?.('online', notify);
+  globalThis.addEventListener?.('offline', notify);
+  notify();
   return () => {
-    globalThis.removeEventListener?.('online', tell);
-    globalThis.removeEventListener?.('offline', tell);
+    globalThis.removeEventListener?.('online', notify);
+    globalThis.removeEventListener?.('offline', notify);
   };
 }

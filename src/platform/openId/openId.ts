@@ -34,7 +34,7 @@ export async function discover(issuer: string) {
   return { authorizationEndpoint: found.authorization_endpoint, tokenEndpoint: found.token_endpoint };
 }
 
-async function askForTokens(tokenEndpoint: string, form: Readonly<Record<string, string>>): Promise<Tokens> {
+async function requestTokens(tokenEndpoint: string, form: Readonly<Record<string, string>>): Promise<Tokens> {
   const response = await fetch(tokenEndpoint, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
@@ -56,7 +56,7 @@ interface Code {
 
 /** The first tokens, for the code that the server's own page has sent back. */
 export const exchangeCode = (tokenEndpoint: string, clientId: string, { code, verifier, redirectUri }: Code) =>
-  askForTokens(tokenEndpoint, {
+  requestTokens(tokenEndpoint, {
     grant_type: 'authorization_code',
     client_id: clientId,
     redirect_uri: redirectUri,
@@ -67,7 +67,7 @@ export const exchangeCode = (tokenEndpoint: string, clientId: string, { code, ve
 /** New tokens for a refresh token. Rejects with `GrantRefused` when that is no longer good. */
 export async function renewTokens({ issuer, clientId, scopes }: OpenIdClient, refreshToken: string) {
   const { tokenEndpoint } = await discover(issuer);
-  return askForTokens(tokenEndpoint, {
+  return requestTokens(tokenEndpoint, {
     grant_type: 'refresh_token',
     client_id: clientId,
     scope: scopes.join(' '),

@@ -23,7 +23,7 @@ import {
 
 import { isUsingKeyboard } from '../focus/keepFocus';
 import { prefersReducedMotion } from '../modal/Motion';
-import { useHandScroll } from '../scroll/useHandScroll';
+import { useUserScroll } from '../scroll/useUserScroll';
 
 export interface PagerHandle {
   readonly turnTo: (page: number) => void;
@@ -82,35 +82,35 @@ export function Pager({
   const [hasFocus, setFocus] = useState(false);
   /** Where it turns to by itself, and what is in sight on the way. */
   const way = useRef<{ target?: number | undefined; page: number }>({ page: startPage });
-  const arriveAt = (page: number) => {
+  const handlePageReached = (page: number) => {
     way.current = { page };
     if (page === index) return;
     setIndex(page);
     onIndexChanged?.(page);
   };
-  const hand = useHandScroll(
+  const hand = useUserScroll(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const position = nativeEvent.contentOffset.x / width;
       const slide = Math.round(position);
       const page = (slide - first + count) % count;
       way.current.page = page;
       // Nobody has chosen the pages that it passes.
-      if ((way.current.target ?? page) === page) arriveAt(page);
+      if ((way.current.target ?? page) === page) handlePageReached(page);
       const isSettled = Math.abs(position - slide) * width < 1;
       if (isSettled && slide !== first + page) showSlide(first + page, false);
     },
     // A finger may have stopped it on its way.
-    () => arriveAt(way.current.page),
+    () => handlePageReached(way.current.page),
   );
-  const turnTo = (page: number) => {
+  const goToPage = (page: number) => {
     hand.announceOwnScroll();
     if (page !== index) way.current.target = page;
     showSlide(first + page, !prefersReducedMotion());
   };
   const go = (step: number) => {
-    if (isRound || pages[index + step]) turnTo(index + step);
+    if (isRound || pages[index + step]) goToPage(index + step);
   };
-  useImperativeHandle(ref, () => ({ turnTo }));
+  useImperativeHandle(ref, () => ({ turnTo: goToPage }));
 
   const place = useEffectEvent(() => showSlide(first + index, false));
   useEffect(() => place(), [width, first]);

@@ -3,7 +3,7 @@ export type PermissionAnswer = 'unavailable' | 'denied' | 'granted' | 'blocked' 
 
 export declare function checkSystemPermission(kind: PermissionKind): Promise<PermissionAnswer>;
 /** Shows the system's permission dialog, unless the customer has already decided. */
-export declare function askSystemPermission(kind: PermissionKind): Promise<PermissionAnswer>;
+export declare function requestSystemPermission(kind: PermissionKind): Promise<PermissionAnswer>;
 /** Opens the app's page in the system's settings; a browser has none. */
 export declare function openSystemSettings(): Promise<void>;
-export declare function askNotificationPermission(options: readonly ('alert' | 'sound')[]): Promise<void>;
+export declare function requestNotificationPermission(options: readonly ('alert' | 'sound')[]): Promise<void>;

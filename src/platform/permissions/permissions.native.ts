@@ -40,11 +40,11 @@ async function put(kind: PermissionKind, question: 'check' | 'ask'): Promise<Per
 }
 
 export const checkSystemPermission = (kind: PermissionKind) => put(kind, 'check');
-export const askSystemPermission = (kind: PermissionKind) => put(kind, 'ask');
+export const requestSystemPermission = (kind: PermissionKind) => put(kind, 'ask');
 export const openSystemSettings = () => Linking.openSettings();
 
 // iPhones are asked by the push service when it registers the device.
-export async function askNotificationPermission() {
+export async function requestNotificationPermission() {
   if (Platform.OS === 'android' && Number(Platform.Version) >= 33) {
     await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
   }

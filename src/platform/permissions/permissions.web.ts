@@ -29,7 +29,7 @@ async function ask(kind: PermissionKind) {
 }
 
 /** A browser shows its permission dialog when the feature is first used. */
-export async function askSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
+export async function requestSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
   if (!names[kind]) return 'unavailable';
   await ask(kind).catch(() => {});
   return checkSystemPermission(kind);
@@ -38,4 +38,4 @@ export async function askSystemPermission(kind: PermissionKind): Promise<Permiss
 export const openSystemSettings = () => Promise.resolve();
 
 // A page may ask only after the customer did something; the web app sends no notifications of its own.
-export const askNotificationPermission = () => Promise.resolve();
+export const requestNotificationPermission = () => Promise.resolve();

@@ -29,7 +29,7 @@ export function Picker({
       aria-label={accessibilityLabel}
       data-testid={testID}
       onChange={({ target }) => onSelect(Number(target.value))}
-      style={{ ...(isWheel ? wheel : folded), ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{ ...(isWheel ? wheel : closedStyle), ...(StyleSheet.flatten(style) as CSSProperties) }}
     >
       {selected < 0 && <option hidden disabled value={-1} />}
       {labels.map((label, index) => (
@@ -42,7 +42,7 @@ export function Picker({
   );
 }
 
-const folded: CSSProperties = {
+const closedStyle: CSSProperties = {
   appearance: 'none',
   width: '100%',
   minHeight: ROW,

@@ -10,4 +10,4 @@ export const suggestionListProps: ViewProps;
  * Calls `onLeave` when the focus has left the text box and its list, given the box's blur event: with the keyboard one
  * walks from the box into the list.
  */
-export function afterFocusLeft(blurEvent: unknown, onLeave: () => void): void;
+export function handleOutsideBlur(blurEvent: unknown, onLeave: () => void): void;

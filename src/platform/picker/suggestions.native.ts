@@ -1,3 +1,3 @@
 // A phone's touches never take the focus by themselves.
 export const suggestionListProps = {};
-export const afterFocusLeft = (_blurEvent: unknown, onLeave: () => void) => onLeave();
+export const handleOutsideBlur = (_blurEvent: unknown, onLeave: () => void) => onLeave();

@@ -5,12 +5,12 @@ export const suggestionListProps = {
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 };
 
-export function afterFocusLeft(blurEvent: unknown, onLeave: () => void) {
+export function handleOutsideBlur(blurEvent: unknown, onLeave: () => void) {
   const { relatedTarget } = blurEvent as FocusEvent;
   const list = relatedTarget instanceof Element && relatedTarget.closest<HTMLElement>(`#${ID}`);
   if (!list) {
     onLeave();
     return;
   }
-  list.addEventListener('focusout', (event) => afterFocusLeft(event, onLeave), { once: true });
+  list.addEventListener('focusout', (event) => handleOutsideBlur(event, onLeave), { once: true });
 }

@@ -36,9 +36,9 @@ export declare const push: {
   /** The customer tapped a message while the app ran. */
   onOpened(listener: (notification: PushNotification) => void): () => void;
   /** The message whose tap started the app, once a run. */
-  takeInitialNotification(): Promise<PushNotification | null>;
+  consumeInitialNotification(): Promise<PushNotification | null>;
   /** Ends the token, and takes the messages that the phone still shows, and their number, away. */
-  forgetCustomer(): Promise<void>;
+  unregisterCustomer(): Promise<void>;
   /** The number on the app's icon. */
   setBadge(count: number): Promise<void>;
 };

@@ -37,7 +37,7 @@ function isNew({ request: { identifier } }: Notification) {
 
 const received = new Set<string>();
 
-async function findNewInTray({ getPresentedNotificationsAsync }: Expo) {
+async function getNewNotifications({ getPresentedNotificationsAsync }: Expo) {
   const shown = await getPresentedNotificationsAsync();
   const fresh = shown.filter(({ request }) => !received.has(request.identifier));
   for (const { request } of fresh) received.add(request.identifier);
@@ -77,11 +77,11 @@ export const push: typeof Push = {
   // The system shows these by itself. The app sees them in the tray once it is back.
   onBackground: (listener) =>
     subscribe((expo) => {
-      const before = findNewInTray(expo);
+      const before = getNewNotifications(expo);
       return AppState.addEventListener('change', (state) => {
         if (state !== 'active') return;
         void before
-          .then(() => findNewInTray(expo))
+          .then(() => getNewNotifications(expo))
           .then((fresh) => fresh.forEach((notification) => listener(payloadOf(notification), () => {})));
       });
     }),
@@ -92,14 +92,14 @@ export const push: typeof Push = {
         if (isNew(notification)) listener({ payload: payloadOf(notification) });
       }),
     ),
-  async takeInitialNotification() {
+  async consumeInitialNotification() {
     const { getLastNotificationResponse, clearLastNotificationResponse } = await load();
     const notification = getLastNotificationResponse()?.notification;
     clearLastNotificationResponse();
     return notification && isNew(notification) ? { payload: payloadOf(notification) } : null;
   },
 
-  async forgetCustomer() {
+  async unregisterCustomer() {
     const { dismissAllNotificationsAsync, unregisterForNotificationsAsync } = await load();
     // Each on its own: without a connection Android keeps the token.
     await Promise.allSettled([dismissAllNotificationsAsync(), push.setBadge(0), unregisterForNotificationsAsync()]);

@@ -22,7 +22,7 @@ const background = new Set<Parameters<typeof Push.onBackground>[0]>();
 const opened = new Set<Parameters<typeof Push.onOpened>[0]>();
 
 function open(payload: PushPayload) {
-  urbanAirship.tellOpened(payload);
+  urbanAirship.reportOpened(payload);
   for (const listener of opened) listener({ payload });
 }
 
@@ -66,14 +66,14 @@ export const push: typeof Push = {
   onForeground: (listener) => subscribe(foreground, listener),
   onBackground: (listener) => subscribe(background, listener),
   onOpened: (listener) => subscribe(opened, listener),
-  async takeInitialNotification() {
+  async consumeInitialNotification() {
     if (!canHear) return null;
     const response = await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}/initial`, { method: 'POST' });
     const notification = response.ok ? ((await response.json()) as PushNotification | null) : null;
-    if (notification?.payload) urbanAirship.tellOpened(notification.payload);
+    if (notification?.payload) urbanAirship.reportOpened(notification.payload);
     return notification;
   },
-  async forgetCustomer() {
+  async unregisterCustomer() {
     if (canHear) await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}`, { method: 'DELETE' });
   },
   setBadge: () => Promise.resolve(),

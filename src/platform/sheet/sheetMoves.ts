@@ -25,7 +25,7 @@ export function createSheetMoves() {
   let around: Surroundings = { distance: 1, onMove() {}, onRest() {} };
   let rest = CLOSED;
 
-  function glide(to: number) {
+  function animateTo(to: number) {
     around.onMove();
     rest = to;
     const end = () => around.onRest(to === OPEN);
@@ -45,15 +45,15 @@ export function createSheetMoves() {
     onPanResponderGrant: () => around.onMove(),
     onPanResponderMove: (_event, { dy }) => position.setValue(at(dy)),
     onPanResponderRelease: (_event, { dy, vy }) =>
-      glide(Math.abs(vy) > THROW_SPEED ? Number(vy > 0) : Math.round(at(dy))),
-    onPanResponderTerminate: () => glide(rest),
+      animateTo(Math.abs(vy) > THROW_SPEED ? Number(vy > 0) : Math.round(at(dy))),
+    onPanResponderTerminate: () => animateTo(rest),
   });
 
   return {
     position,
     panHandlers,
-    open: () => glide(OPEN),
-    close: () => glide(CLOSED),
+    open: () => animateTo(OPEN),
+    close: () => animateTo(CLOSED),
     adapt(to: Surroundings) {
       around = to;
     },

@@ -1,7 +1,7 @@
 import settings from '#settings';
 
 import { sendToVendor } from '../vendors/sendToVendor';
-import { askConsent } from './askConsent';
+import { requestConsent } from './requestConsent';
 
 export type SocialProvider = 'google.com' | 'facebook.com' | 'apple.com';
 
@@ -32,7 +32,7 @@ export const socialSignIn = {
   /** The provider's own sign-in. Rejects when the customer cancels it. */
   async requestCredential(providerId: SocialProvider): Promise<SocialCredential> {
     const page = `${settings.URL_ORIGIN}oauth/${providerId.replace('.com', '')}`;
-    return { providerId, credential: await askConsent(page, clients[providerId] ?? settings.BRAND) };
+    return { providerId, credential: await requestConsent(page, clients[providerId] ?? settings.BRAND) };
   },
 
   async signIn({ credential }: SocialCredential): Promise<SocialUser> {

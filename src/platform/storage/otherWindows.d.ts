@@ -7,7 +7,7 @@ export declare function restartWindow(): void;
 export declare function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean): void;
 
 /** A lock across all windows: the others wait for their turn. */
-export declare function inOneWindow<T>(name: string, task: () => Promise<T>): Promise<T>;
+export declare function withWindowLock<T>(name: string, task: () => Promise<T>): Promise<T>;
 
 /** How much later than one window the others may see what it has stored. */
 export declare const STORAGE_LAG_MS: number;

@@ -8,7 +8,7 @@ export function restartAfterChangeElsewhere(key: string, mustRestart: (text: str
 }
 
 // A page that came without https has no locks.
-export const inOneWindow = async <T>(name: string, task: () => Promise<T>): Promise<T> => {
+export const withWindowLock = async <T>(name: string, task: () => Promise<T>): Promise<T> => {
   const { locks } = globalThis.navigator as { locks?: LockManager };
   return locks ? locks.request(name, task) : task();
 };

@@ -9,7 +9,7 @@ export interface TouchHelp extends Pick<TouchableOpacityProps, 'accessibilityRol
  * The props with which a touchable is easy to reach: what is smaller than a fingertip gets that much room to be hit,
  * and in a browser the keyboard presses whatever it can reach.
  */
-export declare function useTouchHelp(given: TouchHelp): TouchHelp;
+export declare function useTouchProps(given: TouchHelp): TouchHelp;
 
 /** In a browser, the ring round what the keyboard has reached. A phone draws its own. */
 export declare function drawFocusRing(color: string): void;

@@ -4,7 +4,7 @@ import type { TouchHelp } from './touch';
 
 const FINGERTIP = 44;
 
-export function useTouchHelp({ hitSlop, onLayout, ...others }: TouchHelp): TouchHelp {
+export function useTouchProps({ hitSlop, onLayout, ...others }: TouchHelp): TouchHelp {
   const [missing, setMissing] = useState({ x: 0, y: 0 });
   if (hitSlop != null) return { ...others, hitSlop, onLayout };
 

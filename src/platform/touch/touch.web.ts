@@ -17,13 +17,13 @@ ${pressable}:focus { outline: none; }
 
 // React Native Web leaves these keys to the browser, which knows them only on its own links and boxes.
 const keys: Readonly<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
-const isMeant = ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) =>
+const isOwnKeyPress = ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) =>
   target === currentTarget && key === keys[currentTarget.getAttribute('role') ?? ''];
 
 const keyboard = {
   // The space bar would scroll the page as well.
-  onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => isMeant(event) && event.preventDefault(),
-  onKeyUp: (event: KeyboardEvent<HTMLElement>) => isMeant(event) && event.currentTarget.click(),
+  onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => isOwnKeyPress(event) && event.preventDefault(),
+  onKeyUp: (event: KeyboardEvent<HTMLElement>) => isOwnKeyPress(event) && event.currentTarget.click(),
 };
 
 function hand(element: HostInstance | null, ref: TouchHelp['ref']) {
@@ -31,7 +31,7 @@ function hand(element: HostInstance | null, ref: TouchHelp['ref']) {
   else if (ref) ref.current = element;
 }
 
-export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
+export function useTouchProps({ accessibilityRole, ref, onLayout }: TouchHelp) {
   const isButton = accessibilityRole === 'button';
   // React Native Web would make a <button> of it, which may hold no other button, as a card does.
   const setButton = useCallback(
@@ -47,7 +47,7 @@ export function useTouchHelp({ accessibilityRole, ref, onLayout }: TouchHelp) {
 /** Only these keys move the focus: who types in a search field, or closes a dialog with Escape, needs no focus ring. */
 const moving = /^(Tab|Arrow)/;
 
-function followKeys() {
+function trackKeyboardUse() {
   const { dataset } = document.documentElement;
   const follow = ({ key, target }: Event & { readonly key: string }) => {
     const isTyping = key !== 'Tab' && target instanceof Element && target.matches('input, textarea');
@@ -64,7 +64,7 @@ export function drawFocusRing(color: string) {
     element = document.createElement('style');
     element.id = id;
     document.head.append(element);
-    followKeys();
+    trackKeyboardUse();
   }
   element.textContent = rules(color);
 }

@@ -31,7 +31,7 @@ function setCookie(name: string, value: string) {
   document.cookie = `${name}=${value}; path=/; samesite=strict; max-age=${value ? YEAR_S : 0}`;
 }
 
-async function restartInto(id: string) {
+async function restartWithUpdate(id: string) {
   await keyValue.setItem(TRIED, id);
   setCookie(TRIAL, id);
   // As on a phone, the link that opened the app opens it again.
@@ -47,7 +47,7 @@ export const updates: Updates = {
     const waiting = await keyValue.getItem(WAITING);
     if (waiting) {
       await keyValue.removeItem(WAITING);
-      await restartInto(waiting);
+      await restartWithUpdate(waiting);
       return;
     }
     const tried = await keyValue.getItem(TRIED);
@@ -86,7 +86,7 @@ export const updates: Updates = {
   },
 
   async install({ id }, isAtOnce) {
-    if (isAtOnce) await restartInto(id);
+    if (isAtOnce) await restartWithUpdate(id);
     else await keyValue.setItem(WAITING, id);
   },
 

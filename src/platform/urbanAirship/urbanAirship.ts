@@ -31,14 +31,14 @@ function listeners<T>() {
       all.add(listener);
       return () => void all.delete(listener);
     },
-    tell: (event: T) => all.forEach((listener) => listener(event)),
+    notify: (event: T) => all.forEach((listener) => listener(event)),
   };
 }
 const deepLinks = listeners<DeepLinkEvent>();
 const responses = listeners<NotificationResponse>();
 
 /** The inbox of the named user; without a named user there is none. */
-async function askInbox<T>(path: string, nothing: T, init?: RequestInit) {
+async function requestInbox<T>(path: string, nothing: T, init?: RequestInit) {
   const user = await urbanAirship.getNamedUser();
   if (!user) return nothing;
   const response = await fetch(`${settings.URL_VENDORS}/${SDK}/inbox/${encodeURIComponent(user)}${path}`, init);
@@ -64,17 +64,17 @@ export const urbanAirship = {
   },
   setAttribute: (name: string, value: string) => sendToVendor(SDK, 'attribute', { name, value }),
 
-  getMessages: () => askInbox<readonly InboxMessage[]>('', []),
-  markMessageRead: (id: string) => askInbox(`/${encodeURIComponent(id)}/read`, null, { method: 'POST' }),
+  getMessages: () => requestInbox<readonly InboxMessage[]>('', []),
+  markMessageRead: (id: string) => requestInbox(`/${encodeURIComponent(id)}/read`, null, { method: 'POST' }),
 
   onNotificationResponse: responses.add,
   onDeepLink: deepLinks.add,
   /** A notification with this link was opened. */
-  openDeepLink: (deepLink: string) => deepLinks.tell({ deepLink }),
+  openDeepLink: (deepLink: string) => deepLinks.notify({ deepLink }),
   /** A message was opened, the vendor's or another. */
-  tellOpened(payload: Readonly<Record<string, unknown>>) {
+  reportOpened(payload: Readonly<Record<string, unknown>>) {
     if (!payload[VENDOR_PUSH_ID]) return;
-    responses.tell({ notification: { extras: payload } });
+    responses.notify({ notification: { extras: payload } });
     if (typeof payload.deepLink === 'string') urbanAirship.openDeepLink(payload.deepLink);
   },
 };

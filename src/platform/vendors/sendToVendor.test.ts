@@ -1,5 +1,5 @@
 import { useSandbox } from '../../../test/sandbox';
-import { sendToVendor, sendWaitingEvents } from './sendToVendor';
+import { sendToVendor, flushEvents } from './sendToVendor';
 
 const sandbox = useSandbox();
 
@@ -8,12 +8,12 @@ test('a full queue loses nothing to events that come while it is sent', async ()
     for (let event = from; event < to; event++) sendToVendor('test', String(event));
   };
   send(0, 500);
-  const sending = sendWaitingEvents();
+  const sending = flushEvents();
   send(500, 530);
   await sending;
   while (sandbox.events('test').length < 530) {
     const before = sandbox.events('test').length;
-    await sendWaitingEvents();
+    await flushEvents();
     if (sandbox.events('test').length === before) break;
   }
   expect(sandbox.events('test').map(({ event }) => Number(event))).toEqual(Array.from({ length: 530 }, (_, i) => i));

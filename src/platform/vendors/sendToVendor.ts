@@ -23,7 +23,7 @@ export function sendToVendor(sdk: string, event: string, payload: unknown = null
   events.push({ time: new Date().toISOString(), event, payload });
   if (events.length > MOST_WAITING) events.shift();
   waiting.set(sdk, events);
-  timer ??= setTimeout(() => void sendWaitingEvents(), pauseMs);
+  timer ??= setTimeout(() => void flushEvents(), pauseMs);
 }
 
 async function post(sdk: string, batch: readonly Sent[]) {
@@ -51,7 +51,7 @@ async function deliver(sdk: string, events: Sent[]) {
 let sending: Promise<void> | undefined;
 
 /** Flushes the queue: the phone may end an app that is in the background. */
-export function sendWaitingEvents() {
+export function flushEvents() {
   clearTimeout(timer);
   return (sending ??= flush().finally(() => {
     sending = undefined;
@@ -62,5 +62,5 @@ async function flush() {
   const results = await Promise.allSettled([...waiting].map(([sdk, events]) => deliver(sdk, events)));
   const hasFailed = results.some(({ status }) => status === 'rejected');
   pauseMs = hasFailed ? Math.min(pauseMs * 2, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
-  timer = waiting.size > 0 ? setTimeout(() => void sendWaitingEvents(), pauseMs) : undefined;
+  timer = waiting.size > 0 ? setTimeout(() => void flushEvents(), pauseMs) : undefined;
 }

@@ -4,7 +4,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage';
 
-const ownSiteOnly = (script: string, uri: string) =>
+const restrictToOrigin = (script: string, uri: string) =>
   `if (location.origin === new URL(${JSON.stringify(uri)}).origin) { ${script}\n } true;`;
 
 const siteOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
@@ -40,7 +40,9 @@ export const WebPage = ({
     incognito={isApart}
     mediaCapturePermissionGrantType={mayUseCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
     allowsInlineMediaPlayback={playsInline}
-    injectedJavaScript={injectedJavaScript && 'uri' in source ? ownSiteOnly(injectedJavaScript, source.uri) : undefined}
+    injectedJavaScript={
+      injectedJavaScript && 'uri' in source ? restrictToOrigin(injectedJavaScript, source.uri) : undefined
+    }
     onMessage={onMessage && 'uri' in source ? fromOwnSite(source.uri, onMessage) : undefined}
     onLoadStart={onLoadStart}
     onLoadEnd={onLoadEnd}

@@ -5,7 +5,7 @@ import type { common } from './common';
 /** A source for an image component, or nothing where the picture is not drawn yet: then none is shown. */
 export type Picture = ImageRequireSource | undefined;
 
-export const undrawn = undefined as Picture;
+export const missingPicture = undefined as Picture;
 
 type Group<Name extends string> = Readonly<Record<Name, Picture>>;
 

@@ -8,7 +8,7 @@ import {
 } from '@/features/scan/scanCart/bars/ZOVScanAndGoFooterTab';
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
-import { asStart } from './scanAndGoBars';
+import { asFirstScreen } from './scanAndGoBars';
 import { withFoot } from './withFoot';
 
 const { SCREEN } = SCAN_AND_GO_STACK;
@@ -30,15 +30,15 @@ export const MixedJourneyNavigator = () => (
     <Tab.Screen
       name={SCREEN.SCAN_PRODUCT}
       component={ScanScreen}
-      initialParams={asStart('scan:product:header:title')}
+      initialParams={asFirstScreen('scan:product:header:title')}
       options={scan}
     />
     <Tab.Screen
       name={SCREEN.MENU_COFFEE}
       component={CoffeeScreen}
-      initialParams={asStart('scan:cardapio:header:title', { hideShadow: true })}
+      initialParams={asFirstScreen('scan:cardapio:header:title', { hideShadow: true })}
       options={coffee}
     />
-    <Tab.Screen name={SCREEN.CART} component={CartScreen} initialParams={asStart('common:cart')} options={cart} />
+    <Tab.Screen name={SCREEN.CART} component={CartScreen} initialParams={asFirstScreen('common:cart')} options={cart} />
   </Tab.Navigator>
 );

@@ -8,7 +8,7 @@ import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoSto
 import { screenOf, type ScreenOfIndex } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { MixedJourneyNavigator } from './MixedJourneyNavigator';
-import { asStart, isSafe, withMenu } from './scanAndGoBars';
+import { asFirstScreen, isSafe, withMenu } from './scanAndGoBars';
 import { titled } from './titled';
 import { withFoot } from './withFoot';
 
@@ -111,12 +111,12 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.SCAN_PRODUCT,
     component: aboveCartBar('ScanProductScreen'),
-    initialParams: asStart('scan:product:header:title'),
+    initialParams: asFirstScreen('scan:product:header:title'),
   },
   {
     name: SCREEN.MENU_COFFEE,
     component: aboveCartBar('ScanAndGoMenuCoffeeScreen'),
-    initialParams: asStart('scan:cardapio:header:title', { hideShadow: true }),
+    initialParams: asFirstScreen('scan:cardapio:header:title', { hideShadow: true }),
   },
 ]);
 

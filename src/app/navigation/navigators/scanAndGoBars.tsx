@@ -10,7 +10,7 @@ export const withMenu = (title: string, topBar?: TopBarParams) =>
   titled(title, { rightButtons: [{ component: ScanAndGoMenu }], ...topBar });
 
 /** The same for the screens that a visit begins with: going back leaves the store. */
-export const asStart = (title: string, topBar?: TopBarParams) =>
+export const asFirstScreen = (title: string, topBar?: TopBarParams) =>
   withMenu(title, { onBackButtonPress: () => replaceToHome(), ...topBar });
 
 export const isSafe = (title: string, topBar?: TopBarParams) =>

@@ -8,16 +8,16 @@ import { CUSTOMER_FORM, placeOf } from './customerForm';
 type Place = ReturnType<typeof placeOf>;
 export type PlaceField = keyof Place;
 
-const nowhere: Place = placeOf({});
-const placeFields = Object.keys(nowhere) as PlaceField[];
+const emptyPlace: Place = placeOf({});
+const placeFields = Object.keys(emptyPlace) as PlaceField[];
 
 /** What the form's postal code has given, by its last lookup or by the customer's record. */
 export function selectFoundPlace(state: RootState): Place {
   const { zipCodeSearched, hasCep, address } = selectSignUp(state);
-  if (!selectFormValues(state, CUSTOMER_FORM).cep) return nowhere;
-  if (zipCodeSearched) return hasCep ? placeOf(address) : nowhere;
+  if (!selectFormValues(state, CUSTOMER_FORM).cep) return emptyPlace;
+  if (zipCodeSearched) return hasCep ? placeOf(address) : emptyPlace;
   const record = state.user.user?.address;
-  return record?.cep ? placeOf(record) : nowhere;
+  return record?.cep ? placeOf(record) : emptyPlace;
 }
 
 /** A field with what the postal code has given; only another code changes it. */
@@ -30,7 +30,7 @@ const write = (values: FormValues) =>
   Object.entries(values).map(([field, value]) => changeField(CUSTOMER_FORM, field, value));
 
 /** Takes an address away that belonged to a postal code. */
-export const emptyAddress = () => write({ ...nowhere, locationNumber: '', complement: '' });
+export const emptyAddress = () => write({ ...emptyPlace, locationNumber: '', complement: '' });
 
 /** Writes what a postal code has given. What it leaves open stays as the customer typed it. */
 export function fillAddress(state: RootState, before: Place) {

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
-import { keepCustomerId } from '@/core/http/token';
+import { requireValue } from '@/core/http/requireValue';
+import { storeCustomerId } from '@/core/http/token';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { User } from '@/models/User';
@@ -29,10 +29,10 @@ async function loadAddresses() {
 
 async function load(known: User | null) {
   const [{ content }, list] = await Promise.all([client.loggedUser(), loadAddresses()]);
-  demand((content as Partial<User> | undefined)?.id, 'customer');
+  requireValue((content as Partial<User> | undefined)?.id, 'customer');
   const user = new User({ ...content, address: list && mainAddress(list) });
   if (!list && known?.id === user.id) user.address = known.address;
-  await keepCustomerId(String(user.id));
+  await storeCustomerId(String(user.id));
   return user;
 }
 

@@ -6,7 +6,7 @@ import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccount
 import { reportHandled } from '@/core/reporting/reportHandled';
 
 import { messageOf } from '../failures';
-import { askProvider } from '../signIn/askProvider';
+import { authenticateWithProvider } from '../signIn/authenticateWithProvider';
 import { SocialLoginService } from '../signIn/SocialLoginService';
 import { SerasaService } from '../signUp/SerasaService';
 import { type connectSocialAccount, setIsLoading, type SocialConnection } from './actions';
@@ -36,7 +36,7 @@ export function* handleConnectSocialAccount({ payload }: ReturnType<typeof conne
 export const connectAccountOf = (provider: ZOVSocialAccountProviderEnum) =>
   function* connectProvidersAccount() {
     yield* put(setIsLoading(true));
-    const answer = yield* askProvider(provider, SocialLoginAnalytics.socialAccountConnectError);
+    const answer = yield* authenticateWithProvider(provider, SocialLoginAnalytics.socialAccountConnectError);
     if (answer) yield* link({ firebaseToken: answer.firebaseToken, provider });
     else yield* put(setIsLoading(false));
   };

@@ -48,9 +48,9 @@ function* handleValidateUserSerasa() {
   const user = yield* loadCustomer();
   if (!user) return;
   const isChecked = yield* select(({ app }) => app.settings?.serasa_motivo_status_validation);
-  const isOutsider = isChecked && outsiders.includes(user.motivoStatus);
+  const hasBlockedStatus = isChecked && outsiders.includes(user.motivoStatus);
   // Closing the app on the terms is no way around them: the next sign-in asks again.
-  yield* put(isOutsider || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
+  yield* put(hasBlockedStatus || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
 }
 
 function* handleUpdateLoggedUser({ payload: isSigningIn }: ReturnType<typeof updateLoggedUser>) {

@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { MaskService } from '@/utils/MaskService';
 
@@ -29,7 +29,7 @@ export const digitsOf = (cpf: string) => MaskService.toRawValue(ZOVMaskEnum.CPF,
 async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
   try {
     const answer: Partial<CpfAnswer> | undefined = await service.verifyCpf(cpf);
-    demand(answer?.content?.userInfo, 'customer info');
+    requireValue(answer?.content?.userInfo, 'customer info');
     return answer?.content;
   } catch (error) {
     if (refusalOf(error).message === ERRORS.INVALID_CPF_CNPJ) return undefined;
@@ -37,7 +37,7 @@ async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
   }
 }
 
-function* findVerdict(cpf: string): Generator<unknown, CpfInfo, unknown> {
+function* getCpfInfo(cpf: string): Generator<unknown, CpfInfo, unknown> {
   const known = yield* call(ask, cpf);
   if (!known) return { code: ZOVValidateCpfEnum.INVALID_CPF };
   const { crmInfo, userInfo } = known;
@@ -69,7 +69,7 @@ function* findVerdict(cpf: string): Generator<unknown, CpfInfo, unknown> {
 export function* checkCpf(cpf: string) {
   yield* put(setInLoading(true));
   try {
-    const verdict = yield* findVerdict(digitsOf(cpf));
+    const verdict = yield* getCpfInfo(digitsOf(cpf));
     yield* put(validateCpfSuccess(verdict));
     yield* put(setCpfInfo(verdict));
     return verdict;

@@ -7,7 +7,7 @@ import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { registerToken, removeToken } from '@/core/http/token';
 import { pushToTerms } from '@/core/navigation/loginStack';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -36,7 +36,7 @@ import { selectSocialProvider } from './selectors';
 
 export function sessionOf({ content }: TokenAnswer): Session {
   const { token_type, access_token, refresh_token, expires_in } = content;
-  demand(access_token, 'token');
+  requireValue(access_token, 'token');
   if (!Object.hasOwn(ZOVTokenTypeEnum, token_type)) throw new Error(`unknown token type "${token_type}"`);
   const token = ZOVTokenTypeEnum[token_type as keyof typeof ZOVTokenTypeEnum].getTokenFormat(access_token);
   return { token, refreshToken: refresh_token, expiresIn: expires_in };
@@ -98,7 +98,7 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   yield* put(clearFormValues());
 }
 
-function* enterOrSignOut(...visit: Parameters<typeof enter>) {
+function* enterAppOrSignOut(...visit: Parameters<typeof enter>) {
   try {
     yield* enter(...visit);
   } catch (error) {
@@ -111,4 +111,4 @@ function* enterOrSignOut(...visit: Parameters<typeof enter>) {
 }
 
 /** Takes a new session to where its customer may go: the app, or the step that they still owe. Never throws. */
-export const enterApp = guarded(enterOrSignOut);
+export const enterApp = guarded(enterAppOrSignOut);

@@ -28,7 +28,7 @@ import { handleLoginSerasa, signInWithPassword } from './passwordSaga';
 import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from './socialSaga';
 
 /** A worker whose failure ends every loader and shows a toast. */
-const told = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
+const withFailureToast = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
   guarded(function* toldWorker(...args: A) {
     try {
       yield* call(worker, ...args);
@@ -64,10 +64,10 @@ function* handleValidateCpfInfo({ payload }: ValidateCpfInfo) {
 
 export function* loginSaga() {
   yield* takeLatest(ACTION_LOGIN_SERASA, guarded(handleLoginSerasa));
-  yield* takeLatest(ACTION_LOGIN_ATTEMPT, told(handleLoginAttempt));
+  yield* takeLatest(ACTION_LOGIN_ATTEMPT, withFailureToast(handleLoginAttempt));
   yield* takeLatest(ACTION_CHECK_CPF, guarded(handleCheckCpf));
-  yield* takeLatest(ACTION_FETCH_AUTH_INFO, told(handleFetchAuthInfo));
-  yield* takeLatest(ACTION_VALIDATE_CPF_INFO, told(handleValidateCpfInfo));
+  yield* takeLatest(ACTION_FETCH_AUTH_INFO, withFailureToast(handleFetchAuthInfo));
+  yield* takeLatest(ACTION_VALIDATE_CPF_INFO, withFailureToast(handleValidateCpfInfo));
   yield* takeLatest(ACTION_GOOGLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.GOOGLE)));
   yield* takeLatest(ACTION_APPLE_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.APPLE)));
   yield* takeLatest(ACTION_FACEBOOK_SIGNIN, guarded(signInWith(ZOVSocialAccountProviderEnum.FACEBOOK)));

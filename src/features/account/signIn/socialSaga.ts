@@ -19,7 +19,7 @@ import {
   setInLoading,
   setIsSocialLoginLoading,
 } from './actions';
-import { askProvider } from './askProvider';
+import { authenticateWithProvider } from './authenticateWithProvider';
 import { AuthService } from './AuthService';
 import { endLoaders } from './endLoaders';
 import { enterApp, sessionOf } from './enterApp';
@@ -59,7 +59,7 @@ type SocialSignIn = ReturnType<typeof googleSignin | typeof facebookSignin | typ
 export const signInWith = (provider: ZOVSocialAccountProviderEnum) =>
   function* signInWithProvider({ payload }: SocialSignIn) {
     yield* put(setIsSocialLoginLoading(true));
-    const answer = yield* askProvider(provider, SocialLoginAnalytics.socialLoginFailed);
+    const answer = yield* authenticateWithProvider(provider, SocialLoginAnalytics.socialLoginFailed);
     if (answer) {
       yield* completeSocialSignIn({ ...answer, provider }, payload.routeName);
       return;

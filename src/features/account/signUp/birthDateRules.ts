@@ -4,7 +4,12 @@ import { dayjs } from '@/utils/dayjs';
 import { requireDateOfBirth, validateLessThan120YearsOld, validateOver16YearsOld } from '@/utils/validators';
 
 /** The date library would take February 31 for a day in March. */
-const realDay = (typed?: string) =>
+const validateRealDate = (typed?: string) =>
   dayjs(typed, ZOVDateFormatEnum.DATE_DMY, true).isValid() ? undefined : getText('sign-up:error-date-of-birth');
 
-export const birthDateRules = [requireDateOfBirth, realDay, validateOver16YearsOld, validateLessThan120YearsOld];
+export const birthDateRules = [
+  requireDateOfBirth,
+  validateRealDate,
+  validateOver16YearsOld,
+  validateLessThan120YearsOld,
+];

@@ -3,8 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { type RootState, select } from '@/core/state';
 import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
@@ -38,7 +38,7 @@ export function* handleGetNewCellphoneValidateToken({
   try {
     const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
-    demand(answer?.timeToExpireValidationCode, 'waiting time');
+    requireValue(answer?.timeToExpireValidationCode, 'waiting time');
     // The customer left the screen meanwhile.
     if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));

@@ -34,7 +34,7 @@ const refusedCpfs: Partial<Record<ZOVValidateCpfEnum, string>> = {
 
 type Person = ReturnType<typeof basicInfoValidation>['payload']['data'];
 
-function* askForVerdict(payload: ReturnType<typeof basicInfoValidation>['payload']) {
+function* waitForCpfCheck(payload: ReturnType<typeof basicInfoValidation>['payload']) {
   yield* put(checkCpf(payload));
   const { checked } = yield* race({
     checked: take<ReturnType<typeof validateCpfSuccess>>(ACTION_VALIDATE_CPF_SUCCESS),
@@ -45,7 +45,7 @@ function* askForVerdict(payload: ReturnType<typeof basicInfoValidation>['payload
 }
 
 /** The fields that don't match the CPF; none when all do. */
-async function findMismatch({ cpf, firstName, birthDate }: Person): Promise<FieldErrors | undefined> {
+async function findInvalidFields({ cpf, firstName, birthDate }: Person): Promise<FieldErrors | undefined> {
   const day = formatDateString(birthDate, DATE_DMY, DATE_YMD_WITH_HYPHEN);
   try {
     await service.validatePersonalData({ cpf: digitsOf(cpf), firstName, birthDate: day });
@@ -63,8 +63,8 @@ export function* handleBasicInfoValidation({ payload }: ReturnType<typeof basicI
   const { data, resolve, reject } = payload;
   const isWaiting = watchScreen();
   try {
-    const refusal = refusedCpfs[yield* askForVerdict(payload)];
-    const errors = refusal ? { cpf: getText(refusal) } : yield* call(findMismatch, data);
+    const refusal = refusedCpfs[yield* waitForCpfCheck(payload)];
+    const errors = refusal ? { cpf: getText(refusal) } : yield* call(findInvalidFields, data);
     if (errors) {
       reject?.(errors);
       yield* put(basicInfoValidationFailed());

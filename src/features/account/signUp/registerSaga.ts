@@ -9,8 +9,8 @@ import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { getAuthorizationToken } from '@/core/http/token';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
@@ -42,7 +42,7 @@ const fields = {
 } as const;
 
 /** Shows the back-end's errors under their fields; those without a field on screen become a toast. */
-function refuse(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
+function showFieldErrors(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
   const problems = refusalOf(error).errors?.customer;
   const known = isObject(problems) ? problems : {};
   const errors = Object.fromEntries(
@@ -99,11 +99,11 @@ export function* handleSaveUserSerasa({ payload: { data, resolve, reject } }: Re
   let customer;
   try {
     const answer: Partial<Registered> | undefined = yield* call(() => service.save(record));
-    demand(answer?.content?.id, 'customer');
+    requireValue(answer?.content?.id, 'customer');
     customer = answer?.content;
   } catch (error) {
     if (!(yield* isRegistered(data))) {
-      refuse(error, reject);
+      showFieldErrors(error, reject);
       yield* put(saveUserSerasaFailed());
       return;
     }

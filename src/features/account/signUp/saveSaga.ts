@@ -3,8 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
@@ -27,7 +27,7 @@ const UNCONFIRMED = 'Error validating customer data';
 
 const service = new SerasaService();
 
-const forgetMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_MANDATORY_FLOW);
+const clearMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_MANDATORY_FLOW);
 /** After a sign-in the start sequence runs: it loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
@@ -47,7 +47,7 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
     yield* call(() => service.validatePersonalData({ cpf, firstName, birthDate }));
   }
   const answer: Partial<Registered> | undefined = yield* call(() => service.save(record));
-  demand(answer?.content?.id, 'customer');
+  requireValue(answer?.content?.id, 'customer');
   yield* put(loginAttempt({ cpf, password }));
 }
 
@@ -57,7 +57,7 @@ export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } 
     const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
     if (isEdit) yield* edit(record, isShopAndGo);
     else yield* create(record, user.birthDate);
-    yield* call(forgetMandatoryFlow);
+    yield* call(clearMandatoryFlow);
     yield* put(saveUserSuccess());
   } catch (error) {
     reportHandled(error, 'saving the customer');
@@ -72,7 +72,7 @@ export function* handleAcceptPrivacyPolicy() {
   try {
     yield* call(() => service.edit({ acceptPrivacyPolicy: true }));
     yield* put(fetchLoggedUser());
-    yield* call(forgetMandatoryFlow);
+    yield* call(clearMandatoryFlow);
     yield* call(enterHome);
   } catch (error) {
     if (refusalOf(error).error === UNCONFIRMED) {

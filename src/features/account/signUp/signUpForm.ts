@@ -18,7 +18,7 @@ export const useSignUpValue = (field: string) =>
   useAppSelector((state) => selectFieldValue(state, SIGN_UP_FORM, field)) as string | undefined;
 
 /** What the customer typed waits for them to come back, except for what proves who they are. */
-export function useForgottenSecrets() {
+export function useClearSecretsOnLeave() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   useEffect(

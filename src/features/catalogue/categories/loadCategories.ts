@@ -20,7 +20,7 @@ export const DepartmentCategoryModelMap: {
 };
 
 /** The store that serves the customer. What was loaded from another is dropped. */
-export function* followServingStore() {
+export function* syncServingStore() {
   const storeId = yield* select(selectSalesStoreId);
   const last = yield* select((state) => state.categories.servingStoreId);
   if (storeId !== last) yield* put(servingStoreChanged(storeId));
@@ -29,7 +29,7 @@ export function* followServingStore() {
 
 /** A basket is of one store variant: its departments are the ones to show. */
 export function* loadCategories() {
-  const storeId = yield* call(followServingStore);
+  const storeId = yield* call(syncServingStore);
   const ecomType = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
   const answer = yield* call([categoriesService, categoriesService.getCategories], {
     storeId,

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { untilOutdated } from '@/core/saga';
+import { cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectPriceQuery } from '@/features/catalogue/products/selectors';
 import { readProducts } from '@/models/readProducts';
@@ -17,7 +17,7 @@ import {
   nextCategory,
 } from './actions';
 import { categoriesService } from './CategoriesService';
-import { followServingStore } from './loadCategories';
+import { syncServingStore } from './loadCategories';
 import { selectNextDepartment } from './selectors';
 
 const SUBCATEGORIES = 'SUBCATEGORY_IN_CATEGORY';
@@ -51,7 +51,7 @@ function* loadFirstProducts({ id, uiLink }: Department) {
 
 /** The first products of a department, or of the next one that has any. */
 export function* loadCategoryBlock({ payload: { category } }: ReturnType<typeof fetchSubCategoriesWithSubProducts>) {
-  yield* call(followServingStore);
-  const outdated = yield* call(untilOutdated(loadFirstProducts, ACTION_SERVING_STORE_CHANGED), category);
+  yield* call(syncServingStore);
+  const outdated = yield* call(cancelWhen(loadFirstProducts, ACTION_SERVING_STORE_CHANGED), category);
   if (outdated) yield* put(fetchSubCategoriesWithSubProductsFailed(undefined));
 }

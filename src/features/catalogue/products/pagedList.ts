@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { call, put, type SagaGenerator, throttle } from 'typed-redux-saga';
 
 import type { Query } from '@/core/http/request';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -46,8 +46,8 @@ export function pagedListReducer<State extends object, Load extends Action>(list
   return function reducePagedList(state = initial, action: Action): State {
     switch (action.type) {
       case types.load: {
-        const isAnew = (requestOf(action as Load).lastPage ?? -1) < 0;
-        return { ...state, ...(isAnew && (isOfOneStore ? nothing : initial)), [fields.isFetching]: true };
+        const isFirstPage = (requestOf(action as Load).lastPage ?? -1) < 0;
+        return { ...state, ...(isFirstPage && (isOfOneStore ? nothing : initial)), [fields.isFetching]: true };
       }
       case types.loaded: {
         const { products, filters } = pageOf(action);
@@ -88,7 +88,7 @@ export function pagedListSaga<State extends object, Load extends Action>(list: A
       yield* put(failed(null));
       return;
     }
-    yield* call(untilOutdated(loadPage, [types.load, types.clean]), action);
+    yield* call(cancelWhen(loadPage, [types.load, types.clean]), action);
   }
   return function* watchPagedList() {
     yield* throttle(THROTTLE_MS, types.load, guarded(loadNextPage as (action: Action) => Generator, failed));

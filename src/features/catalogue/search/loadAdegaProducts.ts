@@ -1,7 +1,7 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { reportHandled } from '@/core/reporting/reportHandled';
-import { untilOutdated } from '@/core/saga';
+import { cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA } from '@/features/catalogue/categories/actions';
 import { selectWineCategories } from '@/features/catalogue/categories/selectors';
@@ -46,7 +46,7 @@ function* loadNextCategory(): Generator<unknown, void, unknown> {
  * be another store's.
  */
 export function* loadAdegaCategoryProducts() {
-  yield* call(untilOutdated(loadNextCategory, ACTION_FETCH_CATEGORIES_ADEGA));
+  yield* call(cancelWhen(loadNextCategory, ACTION_FETCH_CATEGORIES_ADEGA));
 }
 
 function* findSample(categoryName: string) {

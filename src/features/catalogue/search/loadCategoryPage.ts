@@ -8,7 +8,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToCozivoOrderProductsList } from '@/core/navigation/cozivoOrdersStack';
 import { pushToProductsList } from '@/core/navigation/ecomStack';
 import { pushToSameHourProductsList } from '@/core/navigation/sameHourStack';
-import { untilOutdated } from '@/core/saga';
+import { cancelWhen } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -96,7 +96,7 @@ function* loadPage({ payload }: ReturnType<typeof fetchPagedProducts>) {
 /** The next page of a category. One that is late for a list begun anew is dropped. */
 export function* loadCategoryPage(action: ReturnType<typeof fetchPagedProducts>) {
   try {
-    yield* call(untilOutdated(loadPage, [ACTION_FETCH_PAGED_PRODUCTS, ACTION_CLEAN_PAGED_PRODUCTS_DATA]), action);
+    yield* call(cancelWhen(loadPage, [ACTION_FETCH_PAGED_PRODUCTS, ACTION_CLEAN_PAGED_PRODUCTS_DATA]), action);
   } catch (error) {
     // The customer has pressed a category and sees nothing open.
     if ((action.payload.navigateToProductsList ?? true) && !(error instanceof SessionEnded)) {

@@ -5,7 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { isNotFound } from '@/core/http/refusal';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
@@ -48,7 +48,7 @@ const RESTARTS = [ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEA
 const service = new SearchService();
 
 /** Drops a step of a search when another one begins or the list is emptied: its late page would join the wrong list. */
-const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
+const dropIfOutdated = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
     // The list was emptied while this waited for its turn.
     if (!(yield* select(selectSearch)).isLoadingSearch) return;
@@ -56,7 +56,7 @@ const whileCurrent = <A extends Action>(step: (action: A) => Generator<unknown, 
       yield* put(fetchProductsFailed());
       return;
     }
-    const outdated = yield* call(untilOutdated(step, RESTARTS), action);
+    const outdated = yield* call(cancelWhen(step, RESTARTS), action);
     // Another search ends its waiting itself.
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
@@ -89,7 +89,7 @@ function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
 /** Drops suggestions for a term that has changed meanwhile. */
 function* loadSuggestions(action: ReturnType<typeof fetchSuggestions>) {
   const restarts = [ACTION_FETCH_PRODUCTS_SUGGESTIONS, ACTION_CLEAN_SEARCH_SUGGESTIONS];
-  yield* call(untilOutdated(suggest, restarts), action);
+  yield* call(cancelWhen(suggest, restarts), action);
 }
 
 function* loadSuggestionsWithoutTerm({
@@ -108,8 +108,8 @@ function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdd
 
 export function* searchSaga() {
   yield* takeEvery(PRODUCT_ADDED, guarded(reportBought));
-  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(whileCurrent(openResult), fetchProductsFailed));
-  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(whileCurrent(showSearchPage), fetchProductsFailed));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(dropIfOutdated(openResult), fetchProductsFailed));
+  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(dropIfOutdated(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
   yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PAGED_PRODUCTS, guarded(loadCategoryPage, fetchPagedProductsFailed));

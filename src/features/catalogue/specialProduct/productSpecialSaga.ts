@@ -3,7 +3,7 @@ import { call, delay, put, takeLatest, throttle } from 'typed-redux-saga';
 
 import { pushToAdegaProductsEspecialList } from '@/core/navigation/adegaStack';
 import { pushToProductsEspecialList } from '@/core/navigation/ecomStack';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -57,7 +57,7 @@ function* restartList({ type }: Action) {
 function* loadNextPage() {
   // The list began anew while this waited for its turn.
   if (!(yield* select(({ specialProduct }) => specialProduct.isFetchingMoreProducts))) return;
-  yield* call(untilOutdated(loadSpecialProducts, RESTARTS));
+  yield* call(cancelWhen(loadSpecialProducts, RESTARTS));
 }
 
 export function* productSpecialSaga() {

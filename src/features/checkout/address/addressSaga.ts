@@ -31,7 +31,7 @@ export function* loadSavedAddresses(fromHomeFidelity = false) {
   return answer.type === FETCH_ADDRESSES_SUCCESS ? answer.payload : [];
 }
 
-function* findLastUsed() {
+function* fetchLastAddress() {
   const running = yield* select(selectCurrentRunning);
   try {
     const answer = yield* call([service, service.getLatest], running ?? ZOVEcomTypeEnum.STORE);
@@ -58,7 +58,7 @@ function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadL
     yield* put(selectOnHomeFidelity(null));
     return;
   }
-  const answer = yield* findLastUsed();
+  const answer = yield* fetchLastAddress();
   const lastUsed = answer && mapAddressFromApi(answer);
   yield* put(latestAddressSuccess(lastUsed && isUsable(lastUsed) ? lastUsed : first));
 }

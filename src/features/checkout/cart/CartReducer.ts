@@ -148,7 +148,7 @@ function settle(state: CartState, key: string): CartState {
 }
 
 /** What is emptied is not filled again by a press from before. */
-const forgetSeller = ({ shownQuantities }: CartState, sellerId: BuyableProduct['sellerId']) =>
+const removeSellerQuantities = ({ shownQuantities }: CartState, sellerId: BuyableProduct['sellerId']) =>
   Object.fromEntries(
     Object.entries(shownQuantities).filter(([, { product }]) => (product.sellerId || '') !== (sellerId || '')),
   );
@@ -213,7 +213,7 @@ function reduce(state: CartState, action: Heard): CartState {
     case DELETE_PRODUCT_START:
       return { ...settle(state, quantityKey(action.payload)), isLoading: true };
     case DELETE_BASKET_PRODUCTS:
-      return { ...state, shownQuantities: forgetSeller(state, action.payload.sellerId), isLoading: true };
+      return { ...state, shownQuantities: removeSellerQuantities(state, action.payload.sellerId), isLoading: true };
     case REMOVE_PRODUCT_START:
     case REDO_PURCHASE:
     case VALIDATE_SELECTED_SCHEDULE:

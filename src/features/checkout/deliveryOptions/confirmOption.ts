@@ -28,9 +28,9 @@ import {
   confirmDeliveryOptionSuccess,
   select as selectDelivery,
 } from './actions';
-import { applyOption } from './followAddress';
 import { pushToShop } from './openDelivery';
 import { selectOfferedOptions } from './selectors';
+import { applyOption } from './watchAddress';
 
 const isNalActive = NALToggleService.isActive();
 

@@ -13,16 +13,16 @@ import {
   UPDATE_DELIVERY_OPTION,
 } from './actions';
 import { confirmOption } from './confirmOption';
-import { followAddress } from './followAddress';
-import { showHomeFailed, showBasketOnHome, takeOverDelivery } from './followBasket';
+import { showHomeFailed, showBasketOnHome, applyBasketDelivery } from './followBasket';
 import { chooseDeliveryAgain, openDeliveryFromHome, openEcom } from './openDelivery';
 import { pickUpSaga } from './pickUpSaga';
+import { watchAddress } from './watchAddress';
 
 export function* deliveryOptionsSaga() {
-  yield* fork(followAddress);
+  yield* fork(watchAddress);
   yield* fork(pickUpSaga);
   yield* takeLatest(CONFIRM_DELIVERY_OPTION, guarded(confirmOption, confirmDeliveryOptionFailed));
-  yield* takeLatest(UPDATE_DELIVERY_OPTION, guarded(takeOverDelivery, failed));
+  yield* takeLatest(UPDATE_DELIVERY_OPTION, guarded(applyBasketDelivery, failed));
   yield* takeLatest(RESET_TO_DELIVERY_SCREEN, guarded(chooseDeliveryAgain));
   yield* takeLatest(TRY_TO_NAVIGATE_TO_ECOM, guarded(openEcom));
   yield* takeLatest(NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS, guarded(openDeliveryFromHome));

@@ -46,7 +46,7 @@ function* findOption(zipCode: string, deliveryTypeId: number | undefined) {
 }
 
 /** The basket's delivery was changed elsewhere: the app takes it over. */
-export function* takeOverDelivery({ payload }: ReturnType<typeof updateDeliveryOption>) {
+export function* applyBasketDelivery({ payload }: ReturnType<typeof updateDeliveryOption>) {
   const { deliveryTypeId, address } = payload;
   const option: DeliveryOption | undefined = address
     ? yield* findOption(address.zipCode, deliveryTypeId)

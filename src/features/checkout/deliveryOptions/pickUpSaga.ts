@@ -32,23 +32,23 @@ import { DeliveryService } from './DeliveryService';
 
 const deliveryService = new DeliveryService();
 
-function* leaveWithoutDelivery() {
+function* handleNoDelivery() {
   yield* put(fetchAvailableStoreFailed());
   yield* put(failed());
   yield* put(fetchFailed());
 }
 
 /** For who gets nothing delivered: pick-up becomes the delivery, when there is a store for it. */
-function* makePickUpTheDelivery() {
+function* switchToPickUp() {
   let stores: PickUpStore[];
   try {
     stores = yield* loadAll();
   } catch (error) {
-    yield* leaveWithoutDelivery();
+    yield* handleNoDelivery();
     throw error;
   }
   if (stores.length === 0) {
-    yield* leaveWithoutDelivery();
+    yield* handleNoDelivery();
     return;
   }
   const option = new StoreDeliveryModel();
@@ -80,14 +80,14 @@ function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSche
 }
 
 /** The check failed: the store stays unchanged, and can be tried again. */
-function leaveUnchecked() {
+function handleScheduleCheckFailed() {
   ToastrService.show('error:connection');
   return checkStoreScheduleFailed();
 }
 
 export function* pickUpSaga() {
-  yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(makePickUpTheDelivery));
+  yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(switchToPickUp));
   // Loaded in the background: a failure leaves the list unchanged.
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(loadPickUpStores));
-  yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, leaveUnchecked));
+  yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, handleScheduleCheckFailed));
 }

@@ -32,14 +32,14 @@ export function describeOrder(state: RootState) {
       .map(({ productList }) => (productList ?? []).map((one) => String(value(one) ?? '')).join(SEPARATOR))
       .join(SEPARATOR);
 
-  const daysTo = ({ sellerId, sellerFreight }: Basket) =>
+  const getDeliveryDays = ({ sellerId, sellerFreight }: Basket) =>
     sellerId ? (sellerFreight?.sellerDeliveryEstimateDays ?? 0) : daysUntil(day);
   const isOwn = baskets.some(({ sellerId }) => !sellerId);
   const sku = list((product) => product.sku);
   return {
     totalSpent: (group.totalPricePromotion ?? 0).toFixed(2),
     deliveryTax: (group.freightPricePromotion ?? 0).toFixed(2),
-    deliveryTime: String(Math.max(0, ...baskets.map(daysTo))),
+    deliveryTime: String(Math.max(0, ...baskets.map(getDeliveryDays))),
     deliveryType: isOwn ? (codes[option.name ?? ''] ?? ZOVEbitDeliveryTypeEnum.EBIT_SCHEDULED) : MARKETPLACE_ONLY,
     zipCode:
       (isPickUp(option) ? selectCurrentStore(state)?.zipCode : selectUser(state)?.address?.cep) ||

@@ -4,7 +4,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import settings from '#settings';
 import { ZOVEbitGenderTypesEnum } from '@/core/enums/ZOVEbitGenderTypesEnum';
 import { ZOVEbitPlatformEnum } from '@/core/enums/ZOVEbitPlatformEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -30,7 +30,7 @@ const UNKNOWN_GENDER = 'N';
 const platforms: Readonly<Record<string, string | undefined>> = ZOVEbitPlatformEnum;
 
 function describeCustomer(state: RootState) {
-  const { gender, birthDate, age } = demand(selectUser(state), 'customer');
+  const { gender, birthDate, age } = requireValue(selectUser(state), 'customer');
   const birthday = birthDay(birthDate).replaceAll('/', '-');
   return {
     gender: genders[gender] ?? UNKNOWN_GENDER,
@@ -40,7 +40,7 @@ function describeCustomer(state: RootState) {
 }
 
 /** At once, without a request: the order is being placed, and will empty the cart. */
-function* notePurchase() {
+function* saveEbitSession() {
   const state = yield* select((all: RootState) => all);
   const ebitSession = { ...describeOrder(state), ...describePayment(state), ...describeCustomer(state) };
   yield* put(fetchEbitSessionInfoSuccess({ ebitSession }));
@@ -61,6 +61,6 @@ function* reportPurchase({ payload: { orderId } }: ReturnType<typeof sendEbitCon
 }
 
 export function* ebitSaga() {
-  yield* takeLatest(FETCH_SESSION_INFO, guarded(notePurchase, fetchEbitSessionInfoFailed));
+  yield* takeLatest(FETCH_SESSION_INFO, guarded(saveEbitSession, fetchEbitSessionInfoFailed));
   yield* takeLatest(SEND_CONCLUDED_INFO, guarded(reportPurchase, sendEbitConcludedInfoFailed));
 }

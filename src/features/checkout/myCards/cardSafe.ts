@@ -1,7 +1,7 @@
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
-import { demand } from '@/core/http/demand';
 import { isRefused, refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { digitsOf } from '@/utils/digitsOf';
 import { isObject } from '@/utils/isObject';
 
@@ -17,17 +17,17 @@ const saveErrors = {
 };
 const deleteErrors = { [ZOVMyCardsAPIErrorsEnum.DELETE_ERROR]: 'menu:my-cards:toastr:delete-error' };
 
-function say(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
+function showCardError(error: unknown, texts: Readonly<Record<string, string | undefined>>) {
   const { code, error: reason } = refusalOf(error);
   const known = code === 400 && reason && Object.hasOwn(texts, reason) && texts[reason];
   ToastrService.show(known || 'menu:my-cards:toastr:general-error');
 }
 
-export const saySaveFailed = (error: unknown) => say(error, saveErrors);
-export const sayDeleteFailed = (error: unknown) => say(error, deleteErrors);
+export const showSaveError = (error: unknown) => showCardError(error, saveErrors);
+export const showDeleteError = (error: unknown) => showCardError(error, deleteErrors);
 
 export const fetchTokens = async () =>
-  demand((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
+  requireValue((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
 
 /** The safe shows only the last digits of a number, and dates maybe written in another way. */
 async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
@@ -39,22 +39,22 @@ async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
 }
 
 /** Saves each card once, although an answer may get lost and the customer press again. */
-function safeKeeper() {
+function createCardSaver() {
   /** The last attempt may have reached the safe. */
-  let isInDoubt = false;
-  return async function keepCard(card: CardToSave) {
-    if (!isInDoubt || !(await isInSafe(card))) {
+  let isOutcomeUnknown = false;
+  return async function saveCardOnce(card: CardToSave) {
+    if (!isOutcomeUnknown || !(await isInSafe(card))) {
       try {
         await service.saveCard(card);
       } catch (error) {
-        isInDoubt = !isRefused(error);
-        if (!isInDoubt || !(await isInSafe(card).catch(() => false))) throw error;
+        isOutcomeUnknown = !isRefused(error);
+        if (!isOutcomeUnknown || !(await isInSafe(card).catch(() => false))) throw error;
       }
     }
-    isInDoubt = false;
+    isOutcomeUnknown = false;
   };
 }
-export const keepCard = safeKeeper();
+export const saveCardOnce = createCardSaver();
 
 /** A card that the safe no longer holds is deleted, whatever became of the answer. */
 export async function removeCard(tokenId: string) {

@@ -3,9 +3,9 @@ import { call, delay, put, takeEvery, takeLatest, takeLeading } from 'typed-redu
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { reportHandled } from '@/core/reporting/reportHandled';
@@ -36,7 +36,7 @@ import {
   saveCardToSafeSuccess,
   validatePaymentCardFormInfo,
 } from './actions';
-import { fetchTokens, keepCard, removeCard, sayDeleteFailed, saySaveFailed } from './cardSafe';
+import { fetchTokens, saveCardOnce, removeCard, showDeleteError, showSaveError } from './cardSafe';
 import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyMyCardsService';
 import { selectCard, selectSavedCards } from './selectors';
 
@@ -82,10 +82,10 @@ function* handleSaveCardToSafe() {
   const isStillShown = watchScreen();
   const { number = '', expiry = '', name = '' } = (yield* select(selectCard)).attributes;
   try {
-    yield* call(keepCard, { cardNumber: number, expirationDate: expiry, holderName: name });
+    yield* call(saveCardOnce, { cardNumber: number, expirationDate: expiry, holderName: name });
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
-    saySaveFailed(error);
+    showSaveError(error);
     yield* put(saveCardToSafeFailed());
     return;
   }
@@ -100,7 +100,7 @@ function* handleSaveCardToSafe() {
   if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.SAVED_CARDS) yield* put(fetchCardsFromSafe());
 }
 
-function saveBroken() {
+function handleSaveFailed() {
   ToastrService.show('menu:my-cards:toastr:general-error');
   return saveCardToSafeFailed();
 }
@@ -117,7 +117,7 @@ function deleting() {
       yield* call(removeCard, tokenId);
     } catch (error) {
       if (!(error instanceof HttpError)) throw error;
-      sayDeleteFailed(error);
+      showDeleteError(error);
       yield* delay(DELETE_FAILED_MS);
       yield* put(deleteCardFromSafeFailed());
       return;
@@ -138,7 +138,7 @@ function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | 
   let code: string;
   try {
     const { content } = yield* call(() => service.getCardType(cardNumber.slice(0, IDENTIFYING_DIGITS)));
-    code = demand(content, 'content');
+    code = requireValue(content, 'content');
   } catch (error) {
     if (isRefused(error)) {
       yield* put(fetchCardFormInfoFailed());
@@ -167,7 +167,7 @@ function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | 
 
 export function* myCardsSaga() {
   yield* takeLatest(FETCH_CARDS_FROM_SAFE, guarded(handleFetchCardsFromSafe, fetchCardsFromSafeFailed));
-  yield* takeLeading(SAVE_CARD_TO_SAFE, guarded(handleSaveCardToSafe, saveBroken));
+  yield* takeLeading(SAVE_CARD_TO_SAFE, guarded(handleSaveCardToSafe, handleSaveFailed));
   yield* takeEvery(DELETE_CARD_FROM_SAFE, guarded(deleting(), deleteCardFromSafeFailed));
   yield* takeLatest(
     [FETCH_CARD_FORM_INFO, RESET_CARD_INFO],

@@ -31,16 +31,17 @@ import { resumeUnfinishedOrder } from './order/resumeUnfinishedOrder';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
-const notBusy = () => actions.setLoading({ isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false });
+const clearPaymentLoading = () =>
+  actions.setLoading({ isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false });
 
 export function* paymentSaga() {
   yield* takeLatest(
     actions.FETCH_PAYMENT_METHOD_OPTIONS,
     guarded(fetchPaymentMethodOptionsSaga, actions.fetchPaymentMethodOptionsFailed),
   );
-  yield* takeEvery(changes, guarded(changePaymentsSaga, notBusy));
+  yield* takeEvery(changes, guarded(changePaymentsSaga, clearPaymentLoading));
   yield* takeLatest(actions.TYPE_AMOUNT, guarded(typedAmountSaga));
-  yield* takeEvery(valueChanges, guarded(sanitizePaymentValuesSaga, notBusy));
+  yield* takeEvery(valueChanges, guarded(sanitizePaymentValuesSaga, clearPaymentLoading));
   yield* takeLatest(actions.RESET_PAYMENTS, guarded(resetPaymentsSaga));
   yield* takeLatest(actions.SANITIZE_VALUES_SUCCESS, guarded(processOfferSaga, actions.processOfferFailed));
   yield* takeLatest(
@@ -51,7 +52,7 @@ export function* paymentSaga() {
   yield* takeLatest(actions.SELECT_INSTALLMENT, guarded(selectInstallmentSaga));
   yield* takeEvery(VALIDATE_PAYMENT_CARD_FORM_INFO, guarded(validatePaymentCardFormInfoSaga));
   // A second press must not pay with the card twice.
-  yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, notBusy));
+  yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, clearPaymentLoading));
 
   yield* takeLatest(actions.PREPARE_ORDER, guarded(prepareOrderSaga));
   yield* takeEvery(actions.PREPARE_ORDER, guarded(repeatLostOfferSaga));

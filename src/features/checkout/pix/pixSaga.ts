@@ -2,8 +2,8 @@ import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
-import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
@@ -46,7 +46,7 @@ function* fetchPixPayment(basketId: string | number) {
   const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));
   const service = isDepartment ? legacyService : marketplaceService;
   const { content } = yield* call([service, service.fetchPixQrCode], basketId);
-  return demand(content, 'content');
+  return requireValue(content, 'content');
 }
 
 /**
@@ -60,7 +60,7 @@ function* fetchCode(basketId: string | number) {
       const payment = yield* fetchPixPayment(basketId);
       hasEnded = payment.status === CANCELED || payment.status === ERROR;
       // Of a paid order the back-end may keep no code.
-      const code = payment.status === PAID ? (payment.qrCode ?? '') : demand(payment.qrCode, 'qrCode');
+      const code = payment.status === PAID ? (payment.qrCode ?? '') : requireValue(payment.qrCode, 'qrCode');
       if (hasEnded) throw new Error(`the payment's status is ${payment.status}`);
       return { ...payment, code };
     } catch (error) {

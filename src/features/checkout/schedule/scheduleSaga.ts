@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
@@ -115,7 +115,7 @@ function* isSlotFree() {
     return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
   } catch (error) {
     // Without an answer the slot may be free: the customer need not choose another one.
-    if (error instanceof SessionEnded || isUnanswered(error)) throw error;
+    if (error instanceof SessionEnded || hasNoResponse(error)) throw error;
     return false;
   }
 }

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVNurJourneyEnum } from '@/core/enums/ZOVNurJourneyEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
@@ -30,14 +30,14 @@ async function loadJourney(): Promise<NurJourney> {
   const isUndecided = await isAwaitingDecision();
   const cached = isUndecided ? null : await readCachedJourney();
   if (cached?.brands && !cached.isFirstPurchase) return cached as NurJourney;
-  const journey = toJourney(demand(await service.getJourney(), 'content'));
+  const journey = toJourney(requireValue(await service.getJourney(), 'content'));
   if (!isUndecided) void StorageExpireService.setItem(ZOVStorageEnum.NUR_OFFER, journey, DAY_SECONDS).catch(() => {});
   return journey;
 }
 
 function* handleFetchImagesJourney({ payload }: ReturnType<typeof fetchImagesJourney>) {
   const images = yield* call([service, service.getImagesJourney], payload.journey);
-  yield* put(fetchImagesJourneySuccess(demand(images, 'content')));
+  yield* put(fetchImagesJourneySuccess(requireValue(images, 'content')));
 }
 export const loadImages = guarded(handleFetchImagesJourney, fetchImagesJourneyFailure);
 

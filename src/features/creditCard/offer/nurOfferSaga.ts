@@ -1,7 +1,7 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ZOVNurJourneyEnum } from '@/core/enums/ZOVNurJourneyEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToNurPreApproved } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
@@ -24,13 +24,13 @@ import {
 import { cardPage } from './cardPage';
 import { fetchAndStoreJourney, loadImages } from './journeySaga';
 import { NurService } from './NurService';
-import { fetchAndStoreOffer, followProposal, handleAcquireCard } from './proposalSaga';
+import { fetchAndStoreOffer, handleProposalSent, handleAcquireCard } from './proposalSaga';
 
 const service = new NurService();
 
 function* handleFetchCardsInfo() {
-  const { cards } = demand(yield* call([service, service.getInfoCards]), 'content');
-  yield* put(fetchCardsInfoSuccess(demand(cards, 'cards').filter(isObject)));
+  const { cards } = requireValue(yield* call([service, service.getInfoCards]), 'content');
+  yield* put(fetchCardsInfoSuccess(requireValue(cards, 'cards').filter(isObject)));
 }
 
 async function canSendProposal() {
@@ -60,5 +60,5 @@ export function* nurOfferSaga() {
   yield* takeLeading(CHECK_FLOW_USER, guarded(handleCheckFlowUser));
   // One proposal at a time. What follows has a watcher of its own, so that it keeps nobody from sending the next one.
   yield* takeLeading(ACQUIRE_CARD, guarded(handleAcquireCard, acquireCardFailure));
-  yield* takeLatest(ACQUIRE_CARD_SUCCESS, guarded(followProposal));
+  yield* takeLatest(ACQUIRE_CARD_SUCCESS, guarded(handleProposalSent));
 }

@@ -1,13 +1,13 @@
 import { call, delay, put } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 
 import { type acquireCard, acquireCardSuccess, fetchOfferFailure, fetchOfferSuccess } from './actions';
 import { fetchAndStoreJourney } from './journeySaga';
 import { NurService } from './NurService';
 import { PROCESSING_MS, sendOnce } from './sendOnce';
-import { noteSentProposal } from './sentProposal';
+import { markProposalSent } from './sentProposal';
 
 const service = new NurService();
 
@@ -17,13 +17,13 @@ export function* handleAcquireCard({ payload }: ReturnType<typeof acquireCard>) 
 }
 
 function* handleFetchOffer() {
-  yield* put(fetchOfferSuccess(demand(yield* call([service, service.getOffer]), 'content')));
+  yield* put(fetchOfferSuccess(requireValue(yield* call([service, service.getOffer]), 'content')));
 }
 export const fetchAndStoreOffer = guarded(handleFetchOffer, fetchOfferFailure);
 
 /** What becomes of a proposal that has arrived. */
-export function* followProposal() {
-  yield* call(noteSentProposal);
+export function* handleProposalSent() {
+  yield* call(markProposalSent);
   yield* delay(PROCESSING_MS);
   yield* call(fetchAndStoreJourney);
   yield* call(fetchAndStoreOffer);

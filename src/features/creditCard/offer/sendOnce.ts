@@ -1,6 +1,6 @@
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
-import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
 import { delay } from '@/utils/delay';
@@ -14,19 +14,19 @@ export const PROCESSING_MS = 6000;
 
 const service = new NurService();
 
-async function hasArrived() {
-  const { proposalStatus } = demand(await service.getOffer(), 'content');
+async function isProposalReceived() {
+  const { proposalStatus } = requireValue(await service.getOffer(), 'content');
   return proposalStatus === ZOVNurProposalStatusEnum.FILLED || proposalStatus === ZOVNurProposalStatusEnum.APPROVED;
 }
 
 /** Asks again once the back-end must know. */
-async function hasArrivedMeanwhile() {
+async function wasProposalReceived() {
   const hasEnded = watchSession();
-  if (await hasArrived().catch(() => false)) return true;
+  if (await isProposalReceived().catch(() => false)) return true;
   await delay(PROCESSING_MS);
   // The next customer's proposals are none of this one's business.
   if (hasEnded()) throw new SessionEnded();
-  return hasArrived().catch(() => false);
+  return isProposalReceived().catch(() => false);
 }
 
 /**
@@ -35,17 +35,17 @@ async function hasArrivedMeanwhile() {
  */
 export async function sendOnce(request: NurAcquireRequest) {
   const former = await readProposalMark();
-  const isInDoubt = former === 'in doubt';
+  const isOutcomeUnknown = former === 'in doubt';
   // Fails as long as nobody knows what became of it.
-  if (isInDoubt && (await hasArrived())) return;
+  if (isOutcomeUnknown && (await isProposalReceived())) return;
   await markProposal('in doubt');
   try {
     await service.acquireCard(request);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     // A refusal may mean that there is one already.
-    if ((isInDoubt || !isRefused(error)) && (await hasArrivedMeanwhile())) return;
-    if (isRefused(error)) await markProposal(isInDoubt ? null : former);
+    if ((isOutcomeUnknown || !isRefused(error)) && (await wasProposalReceived())) return;
+    if (isRefused(error)) await markProposal(isOutcomeUnknown ? null : former);
     throw error;
   }
 }

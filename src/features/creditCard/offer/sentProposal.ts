@@ -20,7 +20,7 @@ export const markProposal = (mark: ProposalMark | null) =>
   ).catch(() => {});
 
 /** The proposal has arrived: what was typed and what was known of the offer are of no more use. */
-export const noteSentProposal = () =>
+export const markProposalSent = () =>
   Promise.allSettled([
     markProposal('arrived'),
     StorageService.remove(DATA_NUR_FORM),

@@ -1,9 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { isObject } from '@/utils/isObject';
 
 import {
@@ -37,21 +37,21 @@ function* loadCard() {
 }
 
 function* handleFetchCardData() {
-  const card = demand(yield* call(loadCard), 'card');
-  demand(card.accountId, 'accountId');
+  const card = requireValue(yield* call(loadCard), 'card');
+  requireValue(card.accountId, 'accountId');
   yield* put(fetchCardDataSuccess(card));
 }
 
 function* handleFetchStatement({ payload }: ReturnType<typeof fetchStatement>) {
   const statements = yield* call([service, service.getStatements], payload.idCardAccount);
-  yield* put(fetchStatementSuccess(soundPage(demand(statements, 'statements'))));
+  yield* put(fetchStatementSuccess(soundPage(requireValue(statements, 'statements'))));
 }
 
 function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactionByStatement>) {
   const { idCardAccount, idStatement } = payload;
   try {
     const transactions = yield* call([service, service.getTransactionByStatements], idCardAccount, idStatement);
-    yield* put(fetchTransactionByStatementSuccess(idStatement, soundPage(demand(transactions, 'transactions'))));
+    yield* put(fetchTransactionByStatementSuccess(idStatement, soundPage(requireValue(transactions, 'transactions'))));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     yield* put(fetchTransactionByStatementFailure(idStatement));
@@ -63,14 +63,14 @@ const soundPage = <T>(page: NurPage<T>): NurPage<T> =>
   page.data ? { ...page, data: page.data.filter(isObject) } : page;
 
 /** An answer that comes after the customer has signed out at the bank is dropped. */
-const duringSession = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
-  untilOutdated(worker, SESSION_ENDED);
+const cancelOnSessionEnd = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
+  cancelWhen(worker, SESSION_ENDED);
 
 export function* myCardSaga() {
-  yield* takeLatest(FETCH_CARD_DATA, duringSession(guarded(handleFetchCardData, fetchCardDataFailure)));
+  yield* takeLatest(FETCH_CARD_DATA, cancelOnSessionEnd(guarded(handleFetchCardData, fetchCardDataFailure)));
 }
 
 export function* statementSaga() {
-  yield* takeLatest(FETCH_STATEMENT, duringSession(guarded(handleFetchStatement, fetchStatementFailure)));
-  yield* takeLatest(FETCH_TRANSACTION_BY_STATEMENT, duringSession(guarded(handleFetchTransactions)));
+  yield* takeLatest(FETCH_STATEMENT, cancelOnSessionEnd(guarded(handleFetchStatement, fetchStatementFailure)));
+  yield* takeLatest(FETCH_TRANSACTION_BY_STATEMENT, cancelOnSessionEnd(guarded(handleFetchTransactions)));
 }

@@ -2,13 +2,13 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { demand } from '@/core/http/demand';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { isOutsideAddress } from '@/core/navigation/addresses';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
-import { leaveFor } from '@/platform/linking/leaveFor';
+import { openExternally } from '@/platform/linking/openExternally';
 
 import {
   CHECK_IS_FIRST_LOGIN,
@@ -31,16 +31,16 @@ const { NUR_BANK_SIGN_IN } = ZOVStorageEnum;
 
 const service = new NurOpenBankingService();
 
-const sayTryLater = () => ToastrService.show('term-screen:error:try-again-later');
+const showTryLater = () => ToastrService.show('term-screen:error:try-again-later');
 
 /** Noted on the device: the bank's link may start the app anew. */
-const noteSignIn = () => StorageExpireService.setItem(NUR_BANK_SIGN_IN, true, HALF_HOUR_SECONDS);
+const markBankSignIn = () => StorageExpireService.setItem(NUR_BANK_SIGN_IN, true, HALF_HOUR_SECONDS);
 
 /** Whether the customer has gone to the bank from here. A link that somebody else made must not link their account. */
-async function takeSignIn() {
-  const isNoted = await StorageExpireService.getItem<boolean>(NUR_BANK_SIGN_IN);
+async function consumeBankSignIn() {
+  const hasMark = await StorageExpireService.getItem<boolean>(NUR_BANK_SIGN_IN);
   await StorageExpireService.removeItem(NUR_BANK_SIGN_IN);
-  return !!isNoted;
+  return !!hasMark;
 }
 
 /** Whether the bank's code counts. When its answer gets lost, the session tells. */
@@ -48,24 +48,24 @@ async function linkAccount(code: string) {
   try {
     return await service.setTokenLogin({ code });
   } catch (error) {
-    if (!isUnanswered(error)) throw error;
+    if (!hasNoResponse(error)) throw error;
     return (await service.checkIsFirstLogin()) === false;
   }
 }
 
 function* handleFetchUriLogin() {
-  const uri = demand(yield* call([service, service.getUriToAuthentication]), 'uri');
-  yield* call(noteSignIn);
-  const isOpen = isOutsideAddress(uri) && (yield* call(leaveFor, uri));
+  const uri = requireValue(yield* call([service, service.getUriToAuthentication]), 'uri');
+  yield* call(markBankSignIn);
+  const isOpen = isOutsideAddress(uri) && (yield* call(openExternally, uri));
   if (!isOpen) throw new Error("the bank's page can't be opened");
   yield* put(fetchUriToLoginSuccess(uri));
 }
 
 function* handleSetTokenLogin({ payload: { detailUrl, queryObject } }: ReturnType<typeof setTokenLogin>) {
   const code = detailUrl || queryObject?.code;
-  const isAccepted = !!code && (yield* call(takeSignIn)) && (yield* call(linkAccount, code));
+  const isAccepted = !!code && (yield* call(consumeBankSignIn)) && (yield* call(linkAccount, code));
   if (!isAccepted) {
-    sayTryLater();
+    showTryLater();
     yield* put(setTokenLoginFailure());
     return;
   }
@@ -86,7 +86,7 @@ function* handleCheckIsFirstLogin() {
 const failedWithToast =
   <A>(failed: () => A) =>
   () => {
-    sayTryLater();
+    showTryLater();
     return failed();
   };
 

@@ -4,7 +4,7 @@ import settings from '#settings';
 import { redirectDeepLink } from '@/core/links/actions';
 import { pushToLoginOpenBanking } from '@/core/navigation/fidelityStack';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
-import * as leaving from '@/platform/linking/leaveFor';
+import * as leaving from '@/platform/linking/openExternally';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
@@ -35,7 +35,7 @@ async function openHome() {
 
 /** Presses "Continuar", and gives the code that the bank's page would send back. */
 async function goToBank() {
-  const opened = vi.spyOn(leaving, 'leaveFor').mockResolvedValue(true);
+  const opened = vi.spyOn(leaving, 'openExternally').mockResolvedValue(true);
   await act(async () => pushToLoginOpenBanking());
   await press('Continuar');
   await vi.waitFor(() => expect(opened).toHaveBeenCalled());

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 import { SelectItemModel } from '@/models/SelectItemModel';
 
@@ -49,12 +49,12 @@ const fetchDomain = (
   failed: () => Action,
 ) =>
   guarded(function* handleFetchDomain() {
-    yield* put(succeeded(toItems(demand(yield* call(fetch), 'content'))));
+    yield* put(succeeded(toItems(requireValue(yield* call(fetch), 'content'))));
   }, failed);
 
 function* handleFetchDueDays({ payload: { variant, creditBrand } }: ReturnType<typeof fetchDueDays>) {
   const answer = yield* call([service, service.getDueDays], variant, creditBrand);
-  yield* put(fetchDueDaysSuccess(toItems(demand(answer?.dueDays, 'dueDays'))));
+  yield* put(fetchDueDaysSuccess(toItems(requireValue(answer?.dueDays, 'dueDays'))));
 }
 
 export function* nurSaga() {

@@ -46,7 +46,7 @@ export function useProposal() {
     requestDate,
     setStep,
     goToPreviousStep: () => setStep(steps[steps.indexOf(step) - 1]!),
-    goOn(part: NurProposalData) {
+    proceed(part: NurProposalData) {
       const whole = { ...proposal, ...part };
       setProposal(whole);
       void StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, whole).catch(() => {});

@@ -14,7 +14,7 @@ declare module '@/core/appSettings/types' {
 const none: readonly never[] = [];
 
 /** The fetched list, or that of the settings file while nothing was fetched. */
-const firstFilled = <T>(fetched: readonly T[] | undefined, fallback: readonly T[] | undefined) => {
+const firstNonEmpty = <T>(fetched: readonly T[] | undefined, fallback: readonly T[] | undefined) => {
   if (Array.isArray(fetched) && fetched.length > 0) return fetched as readonly T[];
   return Array.isArray(fallback) ? (fallback as readonly T[]) : undefined;
 };
@@ -22,16 +22,16 @@ const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefau
 
 /** Nothing when neither the back-end nor the settings file has a list. */
 export const selectHomeSections = (state: RootState) =>
-  firstFilled(state.homeModules.homeSections, fallback(state)?.home?.sections);
+  firstNonEmpty(state.homeModules.homeSections, fallback(state)?.home?.sections);
 
 export const selectMenuFastIcons = (state: RootState) =>
-  firstFilled(state.homeModules.menuFastIcons, fallback(state)?.menu?.fast) ?? none;
+  firstNonEmpty(state.homeModules.menuFastIcons, fallback(state)?.menu?.fast) ?? none;
 
 export const selectMenuEntries = (state: RootState) =>
-  firstFilled(state.homeModules.menuIcons, fallback(state)?.menu?.list) ?? none;
+  firstNonEmpty(state.homeModules.menuIcons, fallback(state)?.menu?.list) ?? none;
 
 export const selectMenuSocialIcons = (state: RootState) =>
-  firstFilled(state.homeModules.menuSocialIcons, fallback(state)?.menu?.social) ?? none;
+  firstNonEmpty(state.homeModules.menuSocialIcons, fallback(state)?.menu?.social) ?? none;
 
 export const selectCurrentModalId = (state: RootState) => state.homeModules.currentModalId;
 

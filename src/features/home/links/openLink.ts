@@ -11,7 +11,7 @@ import {
   removeStackLoading,
   routeBelowCover,
 } from '@/core/navigation/rootNavigation';
-import { untilRoutes } from '@/core/navigation/untilRoutes';
+import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { SentryService } from '@/core/reporting/SentryService';
 import { select } from '@/core/state';
 
@@ -28,7 +28,7 @@ function report(error: unknown, { productUrl }: Pick<LinkPayload, 'productUrl'>)
   SentryService.captureExceptionWithContext(error, 'DEEP LINK URL OBJECTS', { productUrl: key });
 }
 
-function* untilSignedIn() {
+function* waitForSignIn() {
   if (hasHome()) return;
   ToastrService.show('deep-link:error:not-logged-user');
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
@@ -38,14 +38,14 @@ function* untilSignedIn() {
 function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);
-  yield* race({ opened: call(untilRoutes, () => routeBelowCover() !== before), late: delay(COVERED_MS) });
+  yield* race({ opened: call(waitForRoutes, () => routeBelowCover() !== before), late: delay(COVERED_MS) });
 }
 
 function* handleRedirectDeepLink(link: LinkPayload) {
   const targets = getDeepLinks();
   const target = Object.hasOwn(targets, link.productUrl) ? targets[link.productUrl] : undefined;
   if (!target) report('Undefined deeplink', link);
-  if (target?.privacy !== 'public') yield* untilSignedIn();
+  if (target?.privacy !== 'public') yield* waitForSignIn();
   if (!target) return;
 
   const { detailUrl, queryObject } = link;
@@ -62,7 +62,7 @@ function* handleRedirectDeepLink(link: LinkPayload) {
 export function* openLink({ payload }: ReturnType<typeof redirectDeepLink>) {
   const address = linkOf(payload);
   if (!address) return;
-  yield* call(untilRoutes, hasStarted);
+  yield* call(waitForRoutes, hasStarted);
   if (yield* select(selectIsUpdateRequired)) return;
   const link = parseLink(address);
   try {

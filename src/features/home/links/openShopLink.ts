@@ -56,13 +56,13 @@ function* isReady(shop: keyof typeof shops) {
 }
 
 /** The home of another shop says the same once it is there. */
-function* untilReady(shop: keyof typeof shops) {
+function* waitForShop(shop: keyof typeof shops) {
   do yield* take(CONTINUE_DEEP_LINK);
   while (!(yield* isReady(shop)));
 }
 
 /** Goes to the shop, whose customer may first have to choose the delivery. Whether the link still counts then. */
-function* untilHomeIsShown(shop: keyof typeof shops) {
+function* waitForShopHome(shop: keyof typeof shops) {
   const isThere = yield* isReady(shop);
   yield* put(navigateToEcom(shop));
   const jumping = yield* fork(navigateToDeepLink, shops[shop].jump);
@@ -70,7 +70,7 @@ function* untilHomeIsShown(shop: keyof typeof shops) {
     yield* join(jumping);
     return true;
   }
-  const { newer } = yield* race({ home: call(untilReady, shop), newer: take(REDIRECT_DEEP_LINK) });
+  const { newer } = yield* race({ home: call(waitForShop, shop), newer: take(REDIRECT_DEEP_LINK) });
   return !newer;
 }
 
@@ -93,9 +93,9 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const target = shop === COZIVO_ORDERS && step ? STORE : shop;
   const isDeliveryOpen = yield* select(({ dynamicLink }) => dynamicLink.isBeforeDeliveryOpt);
   if (isDeliveryOpen) {
-    if (!(yield* untilHomeIsShown(shop))) return;
+    if (!(yield* waitForShopHome(shop))) return;
   } else if (step && (yield* needsOwnCart(target))) {
-    if (!(yield* untilHomeIsShown(target))) return;
+    if (!(yield* waitForShopHome(target))) return;
   } else {
     yield* put(setCurrentEcom(target));
     if (!step) yield* call(navigateToDeepLink, shops[target].jump);

@@ -94,18 +94,18 @@ const initial: MyOrdersState = {
 };
 
 /** An order has two numbers: customers know the `baseId`, requests use the `id`. */
-const isCalled = ({ id, baseId }: OrderModel, orderId: Id) =>
+const hasNumber = ({ id, baseId }: OrderModel, orderId: Id) =>
   [id, baseId].some((one) => String(one) === String(orderId));
 
 /** Drops the previous order, so that it never shows under the number of the new one. */
-function askForOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
+function startFetchingOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
   const asked = { ...state, isFetchingOrder: true, hasOrderFailed: false };
-  if (state.trackedOrder && isCalled(state.trackedOrder, orderId)) return asked;
+  if (state.trackedOrder && hasNumber(state.trackedOrder, orderId)) return asked;
   return { ...asked, trackedOrder: null, trackedOrderId: orderId };
 }
 
 /** Copies the changes of a loaded order to the list. */
-const updateListed = (list: readonly OrderModel[], order: OrderModel) =>
+const updateInList = (list: readonly OrderModel[], order: OrderModel) =>
   list.map((listed) => {
     if (listed.id !== order.id) return listed;
     const { statusCode, needReschedule, statusCancel, canCancel, dayChoosed, timeChoosed } = order;
@@ -146,13 +146,13 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
       return { ...state, isLoading: false, hasListFailed: true, orders: { ...orders, isFetching: false } };
 
     case FETCH_ORDER:
-      return askForOrder(state, action.payload.orderId);
+      return startFetchingOrder(state, action.payload.orderId);
     case FETCH_ORDER_SUCCESS:
       return {
         ...state,
         trackedOrder: action.payload,
         isFetchingOrder: false,
-        orders: { ...orders, ordersList: updateListed(orders.ordersList, action.payload) },
+        orders: { ...orders, ordersList: updateInList(orders.ordersList, action.payload) },
       };
     case FETCH_ORDER_FAILED:
       return { ...state, isLoading: false, isFetchingOrder: false, hasOrderFailed: true };

@@ -7,7 +7,7 @@ import { pushToRescheduleAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom, pushToReschedule } from '@/core/navigation/ecomStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
-import { returnFrom } from '@/core/navigation/returnFrom';
+import { openAndReturn } from '@/core/navigation/openAndReturn';
 import { select } from '@/core/state';
 import type { OrderModel } from '@/models/OrderModel';
 import { plannedDay } from '@/utils/dates';
@@ -30,7 +30,7 @@ const service = new MyOrdersService();
 const { REQUESTED, FAILED } = ZOVOrderCancellationStatusEnum;
 
 /** Reloads the order, unless the customer has opened another one meanwhile. */
-function* refresh(orderId: Id) {
+function* reloadOrder(orderId: Id) {
   const tracked = yield* select(selectTrackedOrder);
   if (!tracked || tracked.id === orderId) yield* put(fetchOrder({ orderId }));
 }
@@ -49,18 +49,18 @@ async function sendChange(orderId: Id, send: () => Promise<unknown>, isMade: (or
 }
 
 /** Reloads the order after a failure too, since the known state may be outdated. */
-function* change(...[orderId, ...rest]: Parameters<typeof sendChange>) {
+function* applyChange(...[orderId, ...rest]: Parameters<typeof sendChange>) {
   try {
     yield* call(sendChange, orderId, ...rest);
   } catch (error) {
-    if (!(error instanceof SessionEnded)) yield* refresh(orderId);
+    if (!(error instanceof SessionEnded)) yield* reloadOrder(orderId);
     throw error;
   }
 }
 
 /** The slot screen belongs to the shop, which may not be open yet. */
 const openSlotsInShop = (order: OrderModel) =>
-  void returnFrom(ECOM_STACK.TAB_NAME, ECOM_STACK.SCREEN.ORDER_RESCHEDULE, () =>
+  void openAndReturn(ECOM_STACK.TAB_NAME, ECOM_STACK.SCREEN.ORDER_RESCHEDULE, () =>
     navigateToDeepLink(jumpToEcom, () => pushToReschedule({ order })),
   );
 
@@ -74,24 +74,24 @@ export function* reschedule({ payload: { purchaseData } }: ReturnType<typeof res
   const isStillShown = watchScreen();
   const { id: basketId } = purchaseData;
   const slot = { barrelRegionId: hour.barrelRegionId, freightValueId: hour.id, dayChosen: day };
-  const isMoved = ({ needReschedule, deliveryList }: RawOrder) =>
+  const isRescheduled = ({ needReschedule, deliveryList }: RawOrder) =>
     !needReschedule &&
     plannedDay(deliveryList?.[0]?.dayChoosed) === plannedDay(day) &&
     deliveryList?.[0]?.ini === hour.ini;
-  yield* change(basketId, () => service.reschedulePurchase({ basketId, ...slot }), isMoved);
+  yield* applyChange(basketId, () => service.reschedulePurchase({ basketId, ...slot }), isRescheduled);
   ToastrService.show('order-tracking:reschedule-tostr:success');
   yield* put(reschedulePurchaseSuccess());
-  yield* refresh(basketId);
+  yield* reloadOrder(basketId);
   if (isStillShown()) yield* call(goBack);
 }
 
-export function* cancelAtOnce({ payload: { purchaseData } }: ReturnType<typeof cancelPurchase>) {
+export function* cancelImmediately({ payload: { purchaseData } }: ReturnType<typeof cancelPurchase>) {
   const { id: basketId } = purchaseData;
   if (!basketId) throw new Error('no order');
   const isCancelled = (order: RawOrder) => ['CAN', 'CANM'].includes(statusCodeOf(order) ?? '');
-  yield* change(basketId, () => service.cancelPurchase({ basketId }), isCancelled);
+  yield* applyChange(basketId, () => service.cancelPurchase({ basketId }), isCancelled);
   ToastrService.show('order-tracking:cancel-tostr:success');
-  yield* refresh(basketId);
+  yield* reloadOrder(basketId);
   yield* put(cancelPurchaseSuccess());
 }
 
@@ -110,10 +110,10 @@ async function requestCancellation(orderId: Id, reason: string | null) {
   }
 }
 
-export function* askForCancellation() {
+export function* submitCancellationRequest() {
   const { cancellationReasonId, trackedOrder } = yield* select(selectMyOrders);
   if (!trackedOrder?.id) throw new Error('no order');
   const isAccepted = yield* call(requestCancellation, trackedOrder.id, cancellationReasonId);
   yield* put(requestOrderCancelationFinished(isAccepted ? REQUESTED : FAILED));
-  if (isAccepted) yield* refresh(trackedOrder.id);
+  if (isAccepted) yield* reloadOrder(trackedOrder.id);
 }

@@ -6,7 +6,7 @@ import { pushToMyOrdersAdega, pushToOrderTrackingAdega } from '@/core/navigation
 import { pushToCozivoMyOrders, pushToCozivoOrderTracking } from '@/core/navigation/cozivoOrdersStack';
 import { pushToMyOrders, pushToOrderTracking } from '@/core/navigation/ecomStack';
 import { FIDELITY_STACK, pushToOrderTrackingFromHome } from '@/core/navigation/fidelityStack';
-import { returnFrom } from '@/core/navigation/returnFrom';
+import { openAndReturn } from '@/core/navigation/openAndReturn';
 import { pushToSameHourMyOrders, pushToSameHourOrderTracking } from '@/core/navigation/sameHourStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -28,7 +28,7 @@ import { MyOrdersService, type RawOrder, statusCodeOf } from './MyOrdersService'
 
 const service = new MyOrdersService();
 
-const fromList = (raw: RawOrder) =>
+const toOrderModel = (raw: RawOrder) =>
   new OrderModel({
     ...raw,
     statusCode: raw.deliveryInfo?.deliveryOrderStatus,
@@ -36,10 +36,10 @@ const fromList = (raw: RawOrder) =>
   });
 
 /** Without delivery data there is nothing to track yet. */
-const isOnItsWay = ({ deliveryInfo, sellerInfo }: RawOrder) =>
+const isTrackable = ({ deliveryInfo, sellerInfo }: RawOrder) =>
   !!deliveryInfo?.deliveryOrderStatus && !!(deliveryInfo.deliveryName || sellerInfo);
 
-function contentOf<T>(answer: { readonly content?: T | null } | null | undefined) {
+function requireContent<T>(answer: { readonly content?: T | null } | null | undefined) {
   if (!answer?.content) throw new Error('no orders in the answer');
   return answer.content;
 }
@@ -57,27 +57,27 @@ export function* loadMyOrders({ payload }: ReturnType<typeof fetchMyOrders>) {
     );
   }
   const answer = yield* call([service, service.getMyOrders], running ?? ZOVEcomTypeEnum.STORE, page);
-  const { content, ...record } = contentOf(answer);
-  const ordersList = (content ?? []).filter(isOnItsWay).map(fromList);
+  const { content, ...record } = requireContent(answer);
+  const ordersList = (content ?? []).filter(isTrackable).map(toOrderModel);
   yield* put(fetchMyOrdersSuccess({ ...record, ordersList }));
   yield* put(setInLoading(false));
 }
 
 export function* findOrder({ payload: { term } }: ReturnType<typeof searchOrder>) {
   const answer = yield* call([service, service.searchOrder], term);
-  yield* put(searchOrderSuccess(contentOf(answer).map(fromList)));
+  yield* put(searchOrderSuccess(requireContent(answer).map(toOrderModel)));
 }
 
 /** The loyalty area has its own tracking screen, so that "back" leads to where the order was opened. */
-const openFromLoyalty = (orderId: string | number) =>
-  void returnFrom(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.ORDER_TRACKING, () =>
+const openInLoyaltyArea = (orderId: string | number) =>
+  void openAndReturn(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.ORDER_TRACKING, () =>
     pushToOrderTrackingFromHome(orderId),
   );
 
 export function* loadOrder({ payload }: ReturnType<typeof fetchOrder>) {
   const { orderId, navigate, origin } = payload;
   yield* put(setInLoading(true));
-  if (origin === ZOVNavigatedFromEnum.FIDELITY) yield* call(openFromLoyalty, orderId);
+  if (origin === ZOVNavigatedFromEnum.FIDELITY) yield* call(openInLoyaltyArea, orderId);
   if (navigate) {
     yield* withEcom(
       call(pushToOrderTracking, orderId, origin ?? undefined),
@@ -86,7 +86,7 @@ export function* loadOrder({ payload }: ReturnType<typeof fetchOrder>) {
       call(pushToCozivoOrderTracking, orderId),
     );
   }
-  const raw = contentOf(yield* call([service, service.getOrder], orderId));
+  const raw = requireContent(yield* call([service, service.getOrder], orderId));
   const delivery = raw.deliveryList?.[0];
   const order = new OrderModel({
     ...raw,

@@ -22,7 +22,7 @@ import {
   type searchOrder,
   searchOrderFailed,
 } from './actions';
-import { askForCancellation, cancelAtOnce, openReschedule, reschedule } from './changeOrder';
+import { submitCancellationRequest, cancelImmediately, openReschedule, reschedule } from './changeOrder';
 import { findOrder, loadLastOrder, loadMyOrders, loadOrder } from './loadOrders';
 
 const withErrorToast = <T>(action: () => T) =>
@@ -48,6 +48,6 @@ export function* myOrdersSaga() {
 
   // One at a time: two presses must not change an order twice.
   yield* takeLeading(RESCHEDULE_PURCHASE, guarded(reschedule, withErrorToast(reschedulePurchaseFailed)));
-  yield* takeLeading(CANCEL_PURCHASE, guarded(cancelAtOnce, withErrorToast(cancelPurchaseFailed)));
-  yield* takeLeading(REQUEST_ORDER_CANCELLATION, guarded(askForCancellation, refused));
+  yield* takeLeading(CANCEL_PURCHASE, guarded(cancelImmediately, withErrorToast(cancelPurchaseFailed)));
+  yield* takeLeading(REQUEST_ORDER_CANCELLATION, guarded(submitCancellationRequest, refused));
 }

@@ -1,5 +1,5 @@
 import { FIDELITY_STACK, pushToChatbot } from '@/core/navigation/fidelityStack';
-import { returnFrom } from '@/core/navigation/returnFrom';
+import { openAndReturn } from '@/core/navigation/openAndReturn';
 
 /** Opens the chatbot; "back" leads to the order again. */
-export const openHelp = () => void returnFrom(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.CHATBOT, pushToChatbot);
+export const openHelp = () => void openAndReturn(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.CHATBOT, pushToChatbot);

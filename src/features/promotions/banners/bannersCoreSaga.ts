@@ -52,7 +52,7 @@ function none(error: unknown) {
   return [];
 }
 
-function* askFor(kind: BannerKind) {
+function* fetchBannersOfKind(kind: BannerKind) {
   const coordinates = yield* findCoordinates();
   return yield* call(() =>
     service.getApiCoreBanners(kind, coordinates).catch((error: unknown) => {
@@ -64,7 +64,7 @@ function* askFor(kind: BannerKind) {
 
 const fetchKind = (kind: BannerKind, succeeded: (banners: Banners) => Action) =>
   function* fetchBanners() {
-    yield* put(succeeded(listOf(yield* askFor(kind))));
+    yield* put(succeeded(listOf(yield* fetchBannersOfKind(kind))));
   };
 
 declare module '@/core/appSettings/types' {
@@ -75,7 +75,7 @@ declare module '@/core/appSettings/types' {
 }
 
 /** Banners that may also stand in the settings file, each with the time when it is shown. */
-const fetchDated = (
+const fetchScheduledBanners = (
   kind: BannerKind,
   setting: 'banners_home' | 'events',
   feature: ZOVFeaturesEnum,
@@ -85,7 +85,7 @@ const fetchDated = (
     const { settings } = yield* select((state) => state.appSettings);
     const inSettings = listOf(settings?.[setting]);
     const { features } = settings ?? {};
-    const answer = features?.[feature]?.isActive ? yield* askFor(kind) : inSettings;
+    const answer = features?.[feature]?.isActive ? yield* fetchBannersOfKind(kind) : inSettings;
     const isDated = features && Array.isArray(answer);
     yield* put(succeeded(isDated ? filterConfigDataByDate(listOf(answer)) : inSettings));
   };
@@ -99,8 +99,8 @@ function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCar
 }
 
 const { BANNER_HOME_API, BANNER_EVENT_API } = ZOVFeaturesEnum;
-const fetchHome = fetchDated('home', 'banners_home', BANNER_HOME_API, fetchHomeBannersSuccess);
-const fetchEvents = fetchDated('events', 'events', BANNER_EVENT_API, fetchEventBannersSuccess);
+const fetchHome = fetchScheduledBanners('home', 'banners_home', BANNER_HOME_API, fetchHomeBannersSuccess);
+const fetchEvents = fetchScheduledBanners('events', 'events', BANNER_EVENT_API, fetchEventBannersSuccess);
 
 export function* bannersCoreSaga() {
   yield* takeLatest(

@@ -95,7 +95,7 @@ export function* fetchAvailableActivation({ payload }: ReturnType<typeof fetchAv
 const selectFeature = ({ appSettings }: RootState) =>
   appSettings.settings?.features?.[ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION];
 
-export function* switchMassiveActivation({ payload: betaFeatures }: ReturnType<typeof fetchBetaFeaturesSuccess>) {
+export function* updateMassiveActivation({ payload: betaFeatures }: ReturnType<typeof fetchBetaFeaturesSuccess>) {
   const feature = yield* select(selectFeature);
   const isForCustomer = !feature?.isBeta || betaFeatures.includes(ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION);
   const isActive = !!feature?.isActive && isForCustomer;

@@ -29,7 +29,7 @@ import {
   hasToUpdateData,
 } from './categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
-import { keepingActivations } from './keepingActivations';
+import { preserveActivations } from './preserveActivations';
 import { isBannerShown, selectGuidedPurchase, selectGuidedPurchaseSettings } from './selectors';
 
 const NEXT_CATEGORIES = 6;
@@ -39,7 +39,7 @@ const service = new GuidedPurchaseService();
 const toCategories = (records: readonly object[]) =>
   records.map((record) => new DiscountCategory(record, DiscountCategoryMapIn)).filter(isKnownCategory);
 
-function ownCategories(onlineSellingAllowed: boolean) {
+function getSpecialCategories(onlineSellingAllowed: boolean) {
   const category = (categoryId: number, textKey: TextKey) =>
     toCategories([{ categoryId, name: getText(textKey), purchased: true, onlineSellingAllowed }]);
   const special = category(SPECIAL_CATEGORY_ID, 'common:specials-to-you');
@@ -50,7 +50,7 @@ function ownCategories(onlineSellingAllowed: boolean) {
 function* loadCategories() {
   const records = yield* call(() => service.getCategories());
   const { isMyFavoritesDisabled } = yield* select(selectGuidedPurchase);
-  yield* put(fetchCategoriesSuccess([...ownCategories(isMyFavoritesDisabled), ...toCategories(records)]));
+  yield* put(fetchCategoriesSuccess([...getSpecialCategories(isMyFavoritesDisabled), ...toCategories(records)]));
 }
 
 export function* fetchCategoryList({ payload }: ReturnType<typeof fetchCategories>) {
@@ -90,11 +90,11 @@ export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>
   }
 }
 
-const cut = (ids: readonly number[], size: number) =>
+const chunkIds = (ids: readonly number[], size: number) =>
   Array.from({ length: Math.ceil(ids.length / size) }, (_, i) => ids.slice(i * size, (i + 1) * size));
 
 /** Categories on their way, by the variant of the offers that asked. */
-const underway = new WeakMap<object, Set<string>>();
+const pendingCategories = new WeakMap<object, Set<string>>();
 const keyOf = (storeId: StoreId, id: number) => `${storeId} ${id}`;
 
 export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromotionsByChunk>) {
@@ -107,13 +107,13 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
 
   const ids = getCategoriesToUpdate(categoryIds, categoriesPromotions, cache?.categoryPromotions);
   if (ids.length === 0) return;
-  const coming = underway.get(payload.fetchCategoryAction) ?? new Set();
-  underway.set(payload.fetchCategoryAction, coming);
+  const coming = pendingCategories.get(payload.fetchCategoryAction) ?? new Set();
+  pendingCategories.set(payload.fetchCategoryAction, coming);
   for (const id of ids) coming.add(keyOf(storeId, id));
   let fetched: CategoriesPromotions;
   try {
-    fetched = yield* keepingActivations(function* loadChunks() {
-      const answers = yield* all(cut(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
+    fetched = yield* preserveActivations(function* loadChunks() {
+      const answers = yield* all(chunkIds(ids, chunkSize).map((chunk) => call(payload.getCategory, storeId, chunk)));
       return Object.assign({}, ...answers) as CategoriesPromotions;
     });
   } finally {
@@ -148,7 +148,7 @@ export function* fetchNextCategories({ payload }: ReturnType<typeof fetchNextCat
   const { quantityCategoriesFetch, categoriesPromotions, fetchCategoryAction, storeId } = payload;
   const { categories } = yield* select(selectGuidedPurchase);
   const ids = categories.map(({ id }) => id);
-  const coming = underway.get(fetchCategoryAction);
+  const coming = pendingCategories.get(fetchCategoryAction);
   const isMissing = (id: number) => !categoriesPromotions[id]?.promotions && !coming?.has(keyOf(storeId, id));
   const first = ids.findIndex(isMissing);
   if (first < 0) return;

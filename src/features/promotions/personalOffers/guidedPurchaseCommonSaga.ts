@@ -16,7 +16,7 @@ import {
   fetchAvailableOffersActivationFailed,
   setMassiveActivation,
 } from './actions';
-import { activate, fetchAvailableActivation, switchMassiveActivation } from './activation';
+import { activate, fetchAvailableActivation, updateMassiveActivation } from './activation';
 import { fetchByChunk, fetchCategoryList, fetchNextCategories, fetchSummary } from './categories';
 import { fetchProducts, searchProducts } from './products';
 
@@ -34,7 +34,7 @@ export function* guidedPurchaseCommonSaga() {
   );
   yield* takeLatest(
     ACTION_FETCH_BETA_FEATURES_SUCCESS,
-    guarded(switchMassiveActivation, () => setMassiveActivation(false)),
+    guarded(updateMassiveActivation, () => setMassiveActivation(false)),
   );
   yield* takeLatest(ACTION_FETCH_PROMOTION_PRODUCTS, guarded(fetchProducts));
   yield* takeLatest(ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED, guarded(searchProducts));

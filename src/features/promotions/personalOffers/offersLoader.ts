@@ -28,9 +28,9 @@ import {
   mapCategoryPromotions,
 } from './categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from './GuidedPurchaseService';
-import { keepingActivations } from './keepingActivations';
 import type { OffersActions } from './offersActions';
 import type { ShownOffers } from './offersReducer';
+import { preserveActivations } from './preserveActivations';
 import { selectGuidedPurchaseSettings } from './selectors';
 
 const CATEGORIES_AT_ONCE = 6;
@@ -122,7 +122,7 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
   }
 
   function* loadKind(storeId: StoreId, kind: Kind, categoryId: number) {
-    const fetched = yield* keepingActivations(function* loadEntry() {
+    const fetched = yield* preserveActivations(function* loadEntry() {
       const promotions = source.loadKind ? yield* source.loadKind(storeId, kind) : [];
       return { [categoryId]: { lastRequestDate: getCurrentTime(), promotions } };
     });

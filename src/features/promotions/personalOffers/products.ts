@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -51,13 +51,13 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
     if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
   }
   let found: ReturnType<typeof fetchPromotionProductsFilteredSuccess> | undefined;
-  function* loadFound() {
+  function* fetchFilteredProducts() {
     const { content, pageable } = yield* call(() => service.getProductsByPromotion(promotionId, page, filter));
     found = fetchPromotionProductsFilteredSuccess(pageable.pageNumber, content);
   }
   if (isLongEnough) {
-    const load = guarded(loadFound, fetchPromotionProductsFilteredFailed);
-    const hasLeftOffer = yield* call(untilOutdated(load, ACTION_RESET_PROMOTION_PRODUCTS_FILTER));
+    const load = guarded(fetchFilteredProducts, fetchPromotionProductsFilteredFailed);
+    const hasLeftOffer = yield* call(cancelWhen(load, ACTION_RESET_PROMOTION_PRODUCTS_FILTER));
     if (hasLeftOffer) {
       yield* put(setIsLoadingPromotionProductsFiltered(false));
       return;

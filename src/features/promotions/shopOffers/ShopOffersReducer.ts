@@ -33,11 +33,11 @@ const initial: ShopOffersState = { ...noOffers, productBuying: null };
 function shopOffersReducer(prefix: string) {
   const reduceOffers = offersReducer(prefix);
   return function ShopOffersReducer(state = initial, action: Action): ShopOffersState {
-    const heard = action as CartAction;
-    switch (heard.type) {
+    const cartAction = action as CartAction;
+    switch (cartAction.type) {
       case ADD_PRODUCT_START:
       case REMOVE_PRODUCT_START:
-        return { ...state, productBuying: pluOf(heard.payload.product.sku) };
+        return { ...state, productBuying: pluOf(cartAction.payload.product.sku) };
       case ADD_PRODUCT_SUCCESS:
       case ADD_PRODUCT_FAILED:
       case STOCK_LIMIT_REACHED:

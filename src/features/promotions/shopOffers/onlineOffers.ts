@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
@@ -17,7 +17,7 @@ import { pictureOf, pricesInShop, pricesOf, type ShopProduct } from './ShopProdu
 const service = new NALProductService();
 
 /** By their codes, as far as the customer's store has them. */
-function* findInShop(plus: readonly (string | number | undefined)[]) {
+function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
   const found = new Map<string, ShopProduct>();
   if (plus.length === 0) return found;
   const storeId = yield* select(selectSalesStoreId);
@@ -25,7 +25,7 @@ function* findInShop(plus: readonly (string | number | undefined)[]) {
   const { content } = yield* call(() =>
     service.productsFromSKU(plus.map(skuOf), storeId, ZOVEcomTypeEnum.STORE, user?.ruvix, ZOVSellTypeEnum.ZOV),
   );
-  for (const product of demand(content, 'products') as readonly ShopProduct[]) {
+  for (const product of requireValue(content, 'products') as readonly ShopProduct[]) {
     if (product.stock && product.price) found.set(pluOf(product.sku), product);
   }
   return found;
@@ -58,7 +58,7 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
 export function* toOnlineOffers(told: readonly (Described | null)[]): SagaGenerator<readonly Offer[]> {
   const records = told.filter((record) => record !== null).filter((record) => !hasEnded(record));
   const single = records.filter(({ multipleProducts }) => !multipleProducts);
-  const found = yield* findInShop(single.map(({ mainProduct }) => mainProduct?.plu));
+  const found = yield* fetchShopProducts(single.map(({ mainProduct }) => mainProduct?.plu));
   const sold = records.flatMap((record) => {
     if (record.multipleProducts) return [record];
     const product = found.get(pluOf(record.mainProduct?.plu));
@@ -72,13 +72,13 @@ export function* toOnlineOffer(offer: Offer): SagaGenerator<Offer | undefined> {
   if (hasEnded(offer)) return undefined;
   if (offer.isMultiplePlu) return offer;
   const plu = offer.mainProduct?.plu;
-  const product = (yield* findInShop([plu])).get(pluOf(plu));
+  const product = (yield* fetchShopProducts([plu])).get(pluOf(plu));
   return product && new Offer(Object.assign({}, offer, inShop(offer, product)));
 }
 
 /** The products of an offer for several ones, as far as the shop has them. */
 export function* toOnlineProducts(products: readonly OfferProduct[]): SagaGenerator<readonly OfferProduct[]> {
-  const found = yield* findInShop(products.map(({ plu }) => plu));
+  const found = yield* fetchShopProducts(products.map(({ plu }) => plu));
   return products.flatMap((product) => {
     const sold = found.get(pluOf(product.plu));
     if (!sold) return [];

@@ -1,7 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPromotionValuesTypeEnum } from '@/core/enums/ZOVPromotionValuesTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import {
@@ -60,7 +60,7 @@ function toOffer(product: RecommendedProduct) {
 }
 
 /** The offer that the customer opened: its product is left out of the recommendations. */
-function* findWanted(categoryId: number, offers: readonly Offer[]) {
+function* fetchRequestedOffer(categoryId: number, offers: readonly Offer[]) {
   const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
   if (initialCategory !== categoryId || initialPromotion === null) return [];
   if (offers.some(({ id }) => id === initialPromotion)) return [];
@@ -71,14 +71,14 @@ function* findWanted(categoryId: number, offers: readonly Offer[]) {
 
 function* loadPage(store: StoreId, categoryId: number, held: CategoryPromotions | undefined) {
   const page = held?.currentPage === undefined ? 0 : held.currentPage + 1;
-  const ecommerceId = demand(yield* select(selectSalesStoreId), 'store');
+  const ecommerceId = requireValue(yield* select(selectSalesStoreId), 'store');
   const { content, last } = yield* call(() =>
     service.getProductsRecommendation({ store, ecommerceId, categoryId, page }),
   );
   const offers = [...(held?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
   return {
     lastRequestDate: held?.lastRequestDate ?? getCurrentTime(),
-    promotions: [...(yield* findWanted(categoryId, offers)), ...offers],
+    promotions: [...(yield* fetchRequestedOffer(categoryId, offers)), ...offers],
     lastPage: last,
     currentPage: page,
   };
@@ -89,7 +89,7 @@ export const recommendations: OffersSource = {
   categoriesPerRequest: 1,
   *loadCategories(store, [categoryId]): SagaGenerator<Readonly<Record<string, CategoryPromotions>>> {
     const { categories } = yield* select(selectGuidedPurchase);
-    const category = demand(
+    const category = requireValue(
       categories.find(({ id }) => id === categoryId),
       'category',
     );

@@ -19,7 +19,6 @@ import {
   hasToUpdateData,
   readCategoryId,
 } from '@/features/promotions/personalOffers/categoryPromotions';
-import { keepingActivations } from '@/features/promotions/personalOffers/keepingActivations';
 import type { OffersActions } from '@/features/promotions/personalOffers/offersActions';
 import {
   loadCategoryList,
@@ -27,6 +26,7 @@ import {
   type OffersVariant,
   promotionSource,
 } from '@/features/promotions/personalOffers/offersLoader';
+import { preserveActivations } from '@/features/promotions/personalOffers/preserveActivations';
 import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import type { OfferId } from '@/models/Offer';
@@ -77,7 +77,7 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
   let shown = countSummary(fresh);
   for (let count = FIRST_CATEGORIES; due.length > 0 && shown < SUMMARY_SIZE; count = 1) {
     const ids = due.splice(0, count);
-    const fetched = yield* keepingActivations(function* loadEach() {
+    const fetched = yield* preserveActivations(function* loadEach() {
       const answers = yield* all(ids.map((id) => call(storeLoader.loadCategories, storeId, [id])));
       return Object.assign({}, ...answers) as CategoriesPromotions;
     });
@@ -121,7 +121,7 @@ function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
 }
 
 /** Recommendations stand under their products' categories, and need not hold the offer yet. */
-function* makeRoomFor(promotionId: OfferId, categoryId: number) {
+function* clearCategoryForOffer(promotionId: OfferId, categoryId: number) {
   const entry = (yield* select(selectStoreOffers)).categoriesPromotions[categoryId];
   if (entry && !entry.promotions.some(({ id }) => id === promotionId)) {
     yield* put(storeOffers.clearCategoryPromotions([categoryId]));
@@ -135,7 +135,7 @@ function* openAtOffer({ payload }: ReturnType<OffersActions['navigateToGuidedPur
   } else {
     const known = yield* select(selectOfferOutsideShop, promotionId);
     const categoryId = known?.productCategoryId ?? readCategoryId(payload.categoryId);
-    if (promotionId !== null && categoryId !== null) yield* makeRoomFor(promotionId, categoryId);
+    if (promotionId !== null && categoryId !== null) yield* clearCategoryForOffer(promotionId, categoryId);
     yield* put(storeOffers.setScreenInitialPosition(categoryId, promotionId));
   }
   yield* openEcomAt(ECOM_STACK.SCREEN.GUIDED_PURCHASE);

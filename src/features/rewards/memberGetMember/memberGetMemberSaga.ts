@@ -1,8 +1,8 @@
 import { all, call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVMGMPathEnum } from '@/core/enums/ZOVMGMPathEnum';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { DEEP_LINK_MGM, type deepLinkMGM } from '@/core/links/actions';
 import { pushToMGMCreateAndShareFromDeeplink } from '@/core/navigation/fidelityStack';
@@ -31,7 +31,7 @@ function* handleFetchPromoInfo() {
 }
 
 function* handleFetchVoucherHistoric() {
-  const days = demand(yield* call([service, service.getVoucherHistoric]), 'statements');
+  const days = requireValue(yield* call([service, service.getVoucherHistoric]), 'statements');
   // One broken record must not take the others away.
   const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
     one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],

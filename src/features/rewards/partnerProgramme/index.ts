@@ -1,12 +1,12 @@
 import { emitter } from '@/core/emitter';
 import { SESSION_ENDED } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
-import { forgetMember } from '@/partner-sdk';
+import { clearMember } from '@/partner-sdk';
 
 /** The door to the partner programme, which keeps its own state. */
 export const partnerProgramme: Hub = {
   reducers: {},
   runSagas() {
-    emitter.on(SESSION_ENDED, () => void forgetMember().catch(() => {}));
+    emitter.on(SESSION_ENDED, () => void clearMember().catch(() => {}));
   },
 };

@@ -13,7 +13,7 @@ export function useSessionToken() {
   useEffect(() => {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    async function keepFresh() {
+    async function refreshSessionToken() {
       // Offline the old one has to do.
       await validateToken().catch(() => {});
       const stored = await readAuthorization();
@@ -21,10 +21,10 @@ export function useSessionToken() {
       setToken(stored?.token ?? '');
       if (stored?.expiresAt) {
         const left = stored.expiresAt - Date.now();
-        timer = setTimeout(() => void keepFresh(), left > 0 ? left : PAUSE_MS);
+        timer = setTimeout(() => void refreshSessionToken(), left > 0 ? left : PAUSE_MS);
       }
     }
-    void keepFresh();
+    void refreshSessionToken();
     const stopListening = emitter.on(TOKEN_RENEWED, setToken);
     return () => {
       isShown = false;

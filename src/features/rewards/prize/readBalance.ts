@@ -30,7 +30,7 @@ function* knownCpf(): SagaGenerator<string> {
 }
 
 /** A failure is told apart, and fails nothing else. */
-async function askForBalance(cpf: string): Promise<BalanceRead> {
+async function fetchBalance(cpf: string): Promise<BalanceRead> {
   try {
     await validateToken();
     const partner = new BalanceService((await getAuthorizationToken()) ?? '');
@@ -46,7 +46,7 @@ async function askForBalance(cpf: string): Promise<BalanceRead> {
 export function* readBalance() {
   const hasEnded = watchSession();
   const cpf = yield* knownCpf();
-  const read = yield* call(askForBalance, cpf);
+  const read = yield* call(fetchBalance, cpf);
   // An answer that comes after the sign-out must not reach the next customer.
   if (hasEnded()) throw new SessionEnded();
   return read;

@@ -7,13 +7,13 @@ import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalA
 import { isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { styleText } from '@/theme/sheet';
 
 import { updateUserCoins } from '../prize/actions';
-import { type Found, lookUp } from '../prize/lookUp';
+import { type Found, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeService } from '../prize/PrizeService';
 import { clearPrize, closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
 import { selectWallet } from '../wallet/selectors';
@@ -38,7 +38,7 @@ function* handleFetchReasons() {
   yield* put(fetchPrizeCancelationReasonsSuccess([...reasons].sort((a, b) => a.relevance - b.relevance)));
 }
 
-function failReasons() {
+function handleReasonsFailed() {
   ToastrService.show('unexpected:error');
   return fetchPrizeCancelationReasonsFailed();
 }
@@ -47,7 +47,7 @@ const show = (alert: GlobalAlert) =>
   ZOVGlobalAlert.show({ v4: true, onConfirmText: 'prize-detail:prize-cancelation-warning-button', ...alert });
 
 /** The points that the prize cost would be lost. */
-const agreesTo = (warning: string) =>
+const confirmCancellation = (warning: string) =>
   new Promise<boolean>((resolve) =>
     show({
       title: 'prize-detail:prize-cancellation:alert:title',
@@ -77,7 +77,7 @@ function* cancel(prizeCode: string, cancellationId: string | number) {
     return true;
   } catch (error) {
     if (error instanceof SessionEnded || isRefused(error)) throw error;
-    const isFound = yield* lookUp(() => call(isCancelled, prizeCode));
+    const isFound = yield* pollUntilFound(() => call(isCancelled, prizeCode));
     return isFound || !mayStillRun(error) ? isFound : undefined;
   }
 }
@@ -87,12 +87,12 @@ function showFailed(text = 'prize-detail:prize-cancelation-failed-description') 
   show({ title: 'prize-detail:prize-cancelation-failed-title', text, textParams });
 }
 
-function* cancelIfAgreed({ payload }: ReturnType<typeof fetchConfirmPrizeCancelation>) {
+function* cancelAfterConfirmation({ payload }: ReturnType<typeof fetchConfirmPrizeCancelation>) {
   const { prizeCode, selectedOptionId, name, selectedOptionDescription } = payload;
   const isStillShown = watchScreen();
   PrizeAnalytics.clickCancelPrizeRetrieve({ prize: name, cancelationReason: selectedOptionDescription });
   const { message } = yield* call([service, service.getCancellationMessage], prizeCode);
-  if (message && !(yield* call(agreesTo, message))) return;
+  if (message && !(yield* call(confirmCancellation, message))) return;
 
   const isDone = yield* cancel(prizeCode, selectedOptionId);
   if (isDone === undefined) {
@@ -122,7 +122,7 @@ function* cancelIfAgreed({ payload }: ReturnType<typeof fetchConfirmPrizeCancela
 }
 
 function* handleCancelation(action: ReturnType<typeof fetchConfirmPrizeCancelation>) {
-  yield* cancelIfAgreed(action);
+  yield* cancelAfterConfirmation(action);
   yield* put(prizeCancelationEnded());
 }
 
@@ -134,11 +134,11 @@ function failCancelation(error: unknown) {
 export function* prizeCancelationSaga() {
   yield* takeLatest(
     ACTION_FETCH_CANCELATION_REASONS,
-    untilOutdated(guarded(handleFetchReasons, failReasons), ACTION_CLEAN_CANCELATION_REASONS),
+    cancelWhen(guarded(handleFetchReasons, handleReasonsFailed), ACTION_CLEAN_CANCELATION_REASONS),
   );
   // One at a time: a second one would be told that the first, done, has failed. The next customer's need not wait.
   yield* takeLeading(
     ACTION_CONFIRM_PRIZE_CANCELATION,
-    untilOutdated(guarded(handleCancelation, failCancelation), ACTION_REMOVE_LOGGED_USER),
+    cancelWhen(guarded(handleCancelation, failCancelation), ACTION_REMOVE_LOGGED_USER),
   );
 }

@@ -17,8 +17,8 @@ export const DOUBT = 'PRIZE_REDEEM_DOUBT';
 /** Later nobody remembers that redeem, and the points have changed otherwise. */
 const DOUBT_SECONDS = 60 * 60;
 
-export const readDoubt = () => StorageExpireService.getItem<Doubt>(DOUBT).catch(() => null);
-export const keepDoubt = (doubt: Doubt | undefined) =>
+export const restoreDoubt = () => StorageExpireService.getItem<Doubt>(DOUBT).catch(() => null);
+export const saveDoubt = (doubt: Doubt | undefined) =>
   (doubt ? StorageExpireService.setItem(DOUBT, doubt, DOUBT_SECONDS) : StorageExpireService.removeItem(DOUBT)).catch(
     () => {},
   );

@@ -6,7 +6,7 @@ import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalA
 import { getText } from '@/core/getText';
 import { watchScreen } from '@/core/navigation/navigate';
 import { resetWallet } from '@/core/navigation/walletStack';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { delay } from '@/utils/delay';
@@ -36,7 +36,7 @@ function alertOf({ done, reason }: Redeemed, quantity: number): GlobalAlert {
   return { title: getText(title, { done, quantity }), text: reason };
 }
 
-function* tell(redeemed: Redeemed, quantity: number, name: string) {
+function* notify(redeemed: Redeemed, quantity: number, name: string) {
   yield* call(delay, ALERT_AFTER_MS);
   const { done } = redeemed;
   PrizeAnalytics.clickPrizeRetrieve({ isSuccess: done > 0, name, quantity: done || quantity });
@@ -76,7 +76,7 @@ function* handleRedeem({ payload: { quantity } }: ReturnType<typeof redeemPrizeW
   yield* put(updateUserCoins());
   yield* showWallet(prize, isStillShown());
   // The redeem is over: the next one need not wait for it.
-  yield* spawn(guarded(tell), redeemed, quantity, name);
+  yield* spawn(guarded(notify), redeemed, quantity, name);
 }
 
 function fail() {
@@ -86,5 +86,5 @@ function fail() {
 
 export function* prizeRedeemSaga() {
   // One at a time: a second one would spend the points twice. The next customer's need not wait.
-  yield* takeLeading(ACTION_PRIZE_REDEEM_WALLET, untilOutdated(guarded(handleRedeem, fail), ACTION_REMOVE_LOGGED_USER));
+  yield* takeLeading(ACTION_PRIZE_REDEEM_WALLET, cancelWhen(guarded(handleRedeem, fail), ACTION_REMOVE_LOGGED_USER));
 }

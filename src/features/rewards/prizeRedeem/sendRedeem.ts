@@ -5,12 +5,12 @@ import { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
 import { isRefused, LONGEST_REQUEST_MS, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 
-import { type Found, lookUp } from '../prize/lookUp';
 import { pointsOf } from '../prize/pointsOf';
+import { type Found, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
-import { keepDoubt, readDoubt } from './doubt';
+import { saveDoubt, restoreDoubt } from './doubt';
 
 const service = new PrizeServiceGraphql();
 const wallet = new WalletService();
@@ -80,24 +80,24 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
   const points = isBonus ? null : yield* readPoints();
 
   // If the last try was carried out late, or still may be, another one would pay twice.
-  const doubt = yield* call(readDoubt);
-  if (doubt?.prizeId === prizeId) {
-    const isOpen = Date.now() < doubt.endsAt && (points === null || points === doubt.points);
-    if (!isOpen) yield* call(keepDoubt, undefined);
-    if (isOpen || points !== doubt.points) return { done: 0, ...unknown };
+  const pendingRedeem = yield* call(restoreDoubt);
+  if (pendingRedeem?.prizeId === prizeId) {
+    const isOpen = Date.now() < pendingRedeem.endsAt && (points === null || points === pendingRedeem.points);
+    if (!isOpen) yield* call(saveDoubt, undefined);
+    if (isOpen || points !== pendingRedeem.points) return { done: 0, ...unknown };
   }
 
   for (let done = 0; done < quantity; done++) {
     const before = points === null ? null : points - done * price;
     const sent = before === null ? undefined : { prizeId, points: before, endsAt: Date.now() + LONGEST_REQUEST_MS };
-    yield* call(keepDoubt, sent);
+    yield* call(saveDoubt, sent);
     const { reason, isLost, isOpen } = yield* call(send, prizeId);
     const isDone = isLost
-      ? yield* lookUp(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
+      ? yield* pollUntilFound(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
       : !reason;
     if (isDone === undefined || (!isDone && isOpen && sent)) return { done, ...unknown };
     // One that failed may be carried out late all the same.
-    yield* call(keepDoubt, isDone || reason ? undefined : sent && { ...sent, endsAt: 0 });
+    yield* call(saveDoubt, isDone || reason ? undefined : sent && { ...sent, endsAt: 0 });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };

@@ -69,32 +69,36 @@ export class WalletService extends BaseService {
   }
 
   getWalletPrizeDetailProduct(id: string) {
-    return this.askDetail('productWalletDetail', `${common} cancelledAt: cancelled_at isCancelable: isCancellable`, id);
+    return this.queryDetail(
+      'productWalletDetail',
+      `${common} cancelledAt: cancelled_at isCancelable: isCancellable`,
+      id,
+    );
   }
 
   getWalletPrizeDetailVoucher(id: string) {
-    return this.askDetail('voucherWalletDetail', common, id);
+    return this.queryDetail('voucherWalletDetail', common, id);
   }
 
   getWalletPrizeDetailPartner(id: string) {
     const access = 'code: integrationCode password: integrationPassword integrationType';
-    return this.askDetail('partnerWalletDetail', `${common} ${access}`, id);
+    return this.queryDetail('partnerWalletDetail', `${common} ${access}`, id);
   }
 
   getWalletPrizeDetailBonus(id: string) {
     const own = 'prizeId: id currency code value isRedeemable: isActivable';
-    return this.askDetail('bonusWalletDetail', `${own} ${shown} ${dates}`, id);
+    return this.queryDetail('bonusWalletDetail', `${own} ${shown} ${dates}`, id);
   }
 
   getWalletPrizeDetailMGM(id: string) {
-    return this.askDetail('mgmWalletDetail', `${shown} ${dates}`, id);
+    return this.queryDetail('mgmWalletDetail', `${shown} ${dates}`, id);
   }
 
   fetchPrizesHistory() {
     return this.ask<{ readonly walletHistoryDetail: readonly HistoryEntry[] }>(HISTORY);
   }
 
-  private askDetail(field: string, fields: string, id: string) {
+  private queryDetail(field: string, fields: string, id: string) {
     return this.ask<{ readonly prizeDetail: PrizeDetail }>(detail(field, fields), { id });
   }
 

@@ -21,14 +21,14 @@ import type { CashbackTransaction, RedeemedVoucher } from './cashback';
 import { CashbackService } from './CashbackService';
 import { refreshCashback } from './refreshCashback';
 import { selectRedeemTimeout } from './selectors';
-import { forgetSentRedeem, keepSentRedeem, readSentRedeem, type SentRedeem } from './sentRedeem';
+import { removeSentRedeem, saveSentRedeem, restoreSentRedeem, type SentRedeem } from './sentRedeem';
 
 const service = new CashbackService();
 
 const MADE = [STATUS.PENDING, STATUS.CANCELLED, STATUS.FINISHED].join(', ');
 
 /** The newest redeems; nothing when they can't be read. */
-async function readRedeems() {
+async function fetchRedeems() {
   try {
     const movements = await service.getTransactions(1, MADE, undefined, ORDER.DESC);
     return movements.filter(({ type }) => type === TYPE.DEBIT);
@@ -55,7 +55,7 @@ async function settle(redeemId: string | number, deadline: number) {
   return { redeemStatus: STATUS.PENDING, value: 0 };
 }
 
-function* succeed(voucher: RedeemedVoucher, step: STEP) {
+function* completeRedeem(voucher: RedeemedVoucher, step: STEP) {
   yield* put(voucherRedeemSuccess(voucher));
   yield* put(updateVoucherRedeemStep(step));
 }
@@ -69,36 +69,36 @@ function* fail() {
  * After a lost answer the movements tell whether the money was taken; the balance may change otherwise too. Until that is
  * known the customer hears neither, and can't send a second redeem. Returns whether it was taken.
  */
-function* tellIfTaken({ value, known, endsAt }: SentRedeem) {
+function* showRedeemResult({ value, known, endsAt }: SentRedeem) {
   let isOver = false;
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
     const hasEnded = Date.now() > endsAt;
-    const redeems = yield* call(readRedeems);
+    const redeems = yield* call(fetchRedeems);
     redeem = redeems?.find(({ id }) => !known.includes(id));
     isOver = !!redeems && hasEnded;
     if (!redeem && !isOver) yield* call(delay, LOOK_MS);
   }
-  yield* call(forgetSentRedeem);
+  yield* call(removeSentRedeem);
   if (redeem?.status === STATUS.CANCELLED) yield* fail();
-  else if (redeem) yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  else if (redeem) yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
   return !!redeem;
 }
 
 /** Sends the redeem. Returns its id; nothing when the customer has heard already how it ended. */
 function* send(value: number, known: readonly number[]) {
   const sent = { value, known, endsAt: Date.now() + LONGEST_REQUEST_MS };
-  yield* call(keepSentRedeem, sent);
+  yield* call(saveSentRedeem, sent);
   try {
     const { redeemId } = yield* call([service, service.requestVoucherRedeem], value);
     if (redeemId === undefined) throw new Error('the answer holds no redeem');
-    yield* call(forgetSentRedeem);
+    yield* call(removeSentRedeem);
     return redeemId;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     const endsAt = mayStillRun(error) ? sent.endsAt : Date.now();
-    if (isRefused(error)) yield* call(forgetSentRedeem);
-    if (isRefused(error) || !(yield* tellIfTaken({ ...sent, endsAt }))) yield* fail();
+    if (isRefused(error)) yield* call(removeSentRedeem);
+    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, endsAt }))) yield* fail();
     return undefined;
   }
 }
@@ -106,10 +106,10 @@ function* send(value: number, known: readonly number[]) {
 /** Turns cashback into a shopping voucher. */
 function* redeem(value: number) {
   const timeoutMs = yield* select(selectRedeemTimeout);
-  const last = yield* call(readSentRedeem);
+  const last = yield* call(restoreSentRedeem);
   // The app was closed before it heard of the last one.
-  if (last && (yield* tellIfTaken(last))) return;
-  const redeems = yield* call(readRedeems);
+  if (last && (yield* showRedeemResult(last))) return;
+  const redeems = yield* call(fetchRedeems);
   if (!redeems) {
     // Nothing was sent.
     yield* fail();
@@ -120,10 +120,10 @@ function* redeem(value: number) {
   if (redeemId === undefined) return;
   const { redeemStatus, value: confirmed } = yield* call(settle, redeemId, Date.now() + timeoutMs);
   if (redeemStatus === STATUS.FINISHED) {
-    yield* succeed({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
+    yield* completeRedeem({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
     yield* put(fetchVoucherPrizes());
   } else if (redeemStatus === STATUS.CANCELLED) yield* fail();
-  else yield* succeed({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  else yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
 }
 
 export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {

@@ -12,6 +12,6 @@ export interface SentRedeem {
 
 export const SENT_REDEEM = 'WALLET_SENT_REDEEM';
 
-export const readSentRedeem = () => StorageService.getObject<SentRedeem>(SENT_REDEEM).catch(() => undefined);
-export const keepSentRedeem = (redeem: SentRedeem) => StorageService.setObject(SENT_REDEEM, redeem).catch(() => {});
-export const forgetSentRedeem = () => StorageService.remove(SENT_REDEEM).catch(() => {});
+export const restoreSentRedeem = () => StorageService.getObject<SentRedeem>(SENT_REDEEM).catch(() => undefined);
+export const saveSentRedeem = (redeem: SentRedeem) => StorageService.setObject(SENT_REDEEM, redeem).catch(() => {});
+export const removeSentRedeem = () => StorageService.remove(SENT_REDEEM).catch(() => {});

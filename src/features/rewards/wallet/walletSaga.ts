@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
 import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { WalletPrizeList } from '@/models/WalletPrizeList';
 
@@ -65,6 +65,6 @@ export function* walletSaga() {
   // One at a time: a second redeem would take the money twice. The next customer's need not wait.
   yield* takeLeading(
     ACTION_REQUEST_VOUCHER_REDEEM,
-    untilOutdated(guarded(handleRequestVoucherRedeem, voucherRedeemFailed), ACTION_REMOVE_LOGGED_USER),
+    cancelWhen(guarded(handleRequestVoucherRedeem, voucherRedeemFailed), ACTION_REMOVE_LOGGED_USER),
   );
 }

@@ -34,14 +34,14 @@ function BagSelection({ sendToAnalytics }: ScreenProps) {
     setCount(lines?.find(({ id }) => id === BAG_ID)?.quantity ?? count);
   }
 
-  const goOn = () => {
+  const proceed = () => {
     if (!isBusy) dispatch(updateBagsAndValidateCheckout(count));
   };
   return (
     <StepPage
       isCentred
       style={styles.page}
-      foot={<MainButton text="common:continue" loading={isBusy} onPress={goOn} />}
+      foot={<MainButton text="common:continue" loading={isBusy} onPress={proceed} />}
     >
       <ZOVText v4 center accessibilityRole="header" textKey="bag-selection:need:bags" style={styles.question} />
       <CarrierBag />

@@ -44,7 +44,7 @@ function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
   const isBusy = useAppSelector(({ scanPayment }) => scanPayment.isValidatingCheckout);
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 
-  function goOn() {
+  function proceed() {
     if (hasAlcoholicBeverage && isValidatingAlcohol) pushToAlcoholicQrCodeValidation();
     // Nothing leaves the store.
     else if (!orderedCurrentCart.Geral && !order.isForTravel) dispatch(validateCheckout());
@@ -52,7 +52,7 @@ function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
   }
 
   return (
-    <StepPage isCentred style={styles.page} foot={<MainButton text="scan:finish" loading={isBusy} onPress={goOn} />}>
+    <StepPage isCentred style={styles.page} foot={<MainButton text="scan:finish" loading={isBusy} onPress={proceed} />}>
       <ZOVText
         v4
         semiBold

@@ -1,9 +1,9 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
-import { keepCard, removeCard, sayDeleteFailed, saySaveFailed } from '@/features/checkout/myCards/cardSafe';
+import { saveCardOnce, removeCard, showDeleteError, showSaveError } from '@/features/checkout/myCards/cardSafe';
 import { LegacyMyCardsService, type SafeToken } from '@/features/checkout/myCards/LegacyMyCardsService';
 import type { SafeCard } from '@/models/SafeCard';
 
@@ -30,16 +30,16 @@ const cardOf = (token: SafeToken): SafeCard => ({ ...token, isCard: true, text: 
 
 function* loadCards() {
   const { content } = yield* call([service, service.getMyCards]);
-  yield* put(getMyCardsOnSuccess(demand(content?.tokens, 'tokens').map(cardOf)));
+  yield* put(getMyCardsOnSuccess(requireValue(content?.tokens, 'tokens').map(cardOf)));
 }
 
 // The screens have gone back before the answer comes: it is told over whatever is shown then.
 
 function* save({ payload }: ReturnType<typeof saveCard>) {
   try {
-    yield* call(keepCard, payload);
+    yield* call(saveCardOnce, payload);
   } catch (error) {
-    if (!(error instanceof SessionEnded)) saySaveFailed(error);
+    if (!(error instanceof SessionEnded)) showSaveError(error);
     throw error;
   }
   yield* put(saveCardSuccess());
@@ -49,7 +49,7 @@ function* remove({ payload: tokenId }: ReturnType<typeof deleteCard>) {
   try {
     yield* call(removeCard, tokenId);
   } catch (error) {
-    if (!(error instanceof SessionEnded)) sayDeleteFailed(error);
+    if (!(error instanceof SessionEnded)) showDeleteError(error);
     throw error;
   }
   yield* put(deleteCardSuccess());

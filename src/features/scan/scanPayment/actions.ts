@@ -88,7 +88,7 @@ export const OrderStage = {
 export type OrderStage = (typeof OrderStage)[keyof typeof OrderStage];
 
 /** What the screens of an order show, as it is kept on the device; nothing of a card. */
-export interface KeptOrder {
+export interface StoredOrder {
   readonly scanCart: Pick<
     ScanCartState,
     'actual' | 'basketGroupInfo' | 'order' | 'orderedCurrentCart' | 'coffeeProductsId' | 'coffeeOrder'
@@ -132,7 +132,7 @@ export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;
 export const setOrderStage = (stage: OrderStage | null) =>
   ({ type: SET_ORDER_STAGE, payload: stage, at: Date.now() }) as const;
-export const orderResumed = (order: KeptOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
+export const orderResumed = (order: StoredOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
 /** By the first six digits. */
 export const getCardType = (digits: string) => ({ type: FETCH_CARD_TYPE, payload: digits }) as const;
 export const getCardTypeSuccess = (type: CardType) => ({ type: FETCH_CARD_TYPE_SUCCESS, payload: type }) as const;

@@ -1,5 +1,5 @@
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { RootState } from '@/core/state';
 
@@ -24,7 +24,10 @@ export const ways: Readonly<Record<ScanWay, Way>> = {
     isForgotten: ({ scanMyCards }, typed) => !typed && !scanMyCards.card,
     form({ scanPayment, scanMyCards: { card, securityCode } }, typed) {
       if (typed) return { saveCard: false, attributes: typed, id: scanPayment.cardTypeId };
-      return { attributes: [{ code: 'securityCode', value: securityCode }], tokenId: demand(card, 'card').tokenId };
+      return {
+        attributes: [{ code: 'securityCode', value: securityCode }],
+        tokenId: requireValue(card, 'card').tokenId,
+      };
     },
   },
   [PIX]: {

@@ -14,14 +14,14 @@ import {
 } from './actions';
 import { PREVIEW_MS } from './previewTime';
 
-function* addScanned({ payload: { barcode } }: ReturnType<typeof scanProductBarcode>) {
+function* handleScannedBarcode({ payload: { barcode } }: ReturnType<typeof scanProductBarcode>) {
   yield* put(addProductByCode(barcode));
 }
 
 const selectIsChanging = ({ scanCart }: Parameters<Parameters<typeof select>[0]>[0]) => scanCart.isLoading;
 
 /** Each new product and each press on the counter start the time anew; a new code stops it. */
-function* closeLater({ type }: { readonly type: string }) {
+function* closePreviewAfterDelay({ type }: { readonly type: string }) {
   if (type === ACTION_SCAN_BARCODE) return;
   yield* delay(PREVIEW_MS);
   while (yield* select(selectIsChanging)) yield* take(SET_LOADING);
@@ -29,7 +29,7 @@ function* closeLater({ type }: { readonly type: string }) {
 }
 
 /** The preview shows what has become of the product in the cart. */
-function* followCart() {
+function* syncPreviewWithCart() {
   const { addedProduct } = yield* select(({ scanProduct }) => scanProduct);
   if (!addedProduct) return;
   const lines = (yield* select(({ scanCart }) => scanCart.actual?.productList)) ?? [];
@@ -43,11 +43,11 @@ function* closePreview() {
 }
 
 export function* scanProductSaga() {
-  yield* takeEvery(ACTION_SCAN_BARCODE, guarded(addScanned, scanProductBarcodeFinished));
+  yield* takeEvery(ACTION_SCAN_BARCODE, guarded(handleScannedBarcode, scanProductBarcodeFinished));
   yield* takeLatest(
     [ACTION_SET_SCAN_PRODUCT_PREVIEW, ACTION_ON_CHANGE_QUANTITY, ACTION_SCAN_BARCODE],
-    guarded(closeLater, scanProductBarcodeFinished),
+    guarded(closePreviewAfterDelay, scanProductBarcodeFinished),
   );
-  yield* takeEvery(GET_CART_SUCCESS, guarded(followCart, scanProductBarcodeFinished));
+  yield* takeEvery(GET_CART_SUCCESS, guarded(syncPreviewWithCart, scanProductBarcodeFinished));
   yield* takeLatest(EMPTY, guarded(closePreview));
 }

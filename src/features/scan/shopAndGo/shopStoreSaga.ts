@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { beginShopAndGo } from '@/core/navigation/scanAndGoStack';
+import { startShopAndGo } from '@/core/navigation/scanAndGoStack';
 import { guarded } from '@/core/saga';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
 
@@ -11,15 +11,15 @@ import {
   getStoreInfoShopAndGoSuccess,
   getStoreShopAndGoInfoFailed,
 } from './storeActions';
-import { knowsShopAndGo } from './tutorialFlag';
+import { hasUsedShopAndGo } from './tutorialFlag';
 
 const service = new StoreService();
 
 function* enterStore({ payload: { storeId } }: ReturnType<typeof getStoreInfoShopAndGo>) {
-  const isKnown = yield* call(knowsShopAndGo);
+  const isKnown = yield* call(hasUsedShopAndGo);
   const store = yield* call(() => service.getStoreById({ department: ZOVEcomTypeEnum.STORE, storeId }));
   yield* put(getStoreInfoShopAndGoSuccess({ ...store, storeId }));
-  yield* call(beginShopAndGo, isKnown);
+  yield* call(startShopAndGo, isKnown);
 }
 
 export function* shopStoreSaga() {

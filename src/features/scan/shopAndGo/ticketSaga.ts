@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -37,7 +37,7 @@ function* findLostTicket() {
 
 function* openTicket({ payload }: ReturnType<typeof createTicket>) {
   const ticket = (yield* findLostTicket()) ?? (yield* call(() => service.createTicket(payload)));
-  demand(ticket.id, 'id');
+  requireValue(ticket.id, 'id');
   yield* put(createTicketSuccess({ ticket }));
 }
 
@@ -45,13 +45,13 @@ function* openTicket({ payload }: ReturnType<typeof createTicket>) {
 function* checkTicket({ payload: id }: ReturnType<typeof getTicket>) {
   const isStillShown = watchScreen();
   const ticket = yield* call(() => service.getTicket(id));
-  demand(ticket.id, 'id');
+  requireValue(ticket.id, 'id');
   yield* put(getTicketSuccess({ ticket }));
   // A confirmed one leads on by itself.
   if (isStillShown() && !(yield* select(selectIsTicketConfirmed))) yield* put(showErrorDialog());
 }
 
-function sayUnchecked(error: unknown) {
+function showCheckFailed(error: unknown) {
   ToastrService.show('error:connection');
   return getTicketFailed(error);
 }
@@ -63,6 +63,6 @@ function* loadTickets() {
 
 export function* ticketSaga() {
   yield* takeLatest(CREATE_TICKET, guarded(openTicket, createTicketFailed));
-  yield* takeLatest(GET_TICKET, guarded(checkTicket, sayUnchecked));
+  yield* takeLatest(GET_TICKET, guarded(checkTicket, showCheckFailed));
   yield* takeLatest(FETCH_TICKETS, guarded(loadTickets, fetchTicketsFailed));
 }

@@ -3,7 +3,7 @@ import { StorageService } from '@/core/storage/StorageService';
 const KEY = 'tutorial_shop_and_go';
 
 /** Whether the customer has once come as far as a ticket. */
-export const knowsShopAndGo = async () => !!(await StorageService.getString(KEY));
+export const hasUsedShopAndGo = async () => !!(await StorageService.getString(KEY));
 
 /** Whether it can be kept or not, the ticket is shown. */
-export const noteShopAndGo = () => void StorageService.setString(KEY, KEY).catch(() => {});
+export const markShopAndGoUsed = () => void StorageService.setString(KEY, KEY).catch(() => {});

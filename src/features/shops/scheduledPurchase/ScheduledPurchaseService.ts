@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { bareTokenHeader } from '@/core/http/token';
+import { getRawTokenHeader } from '@/core/http/token';
 
 import type { Subscription } from './Subscription';
 
@@ -12,7 +12,7 @@ export class ScheduledPurchaseCustomerService extends BaseService {
 
   async validateCustomer() {
     return this.get<{ readonly hasAccess?: boolean }>('api/v1/ru/customer/isvalid', null, {
-      headers: await bareTokenHeader(),
+      headers: await getRawTokenHeader(),
     });
   }
 }
@@ -25,7 +25,7 @@ export class SubscriptionService extends BaseService {
 
   async createSubscription(body: { readonly orderid: string | number | undefined; readonly label: string }) {
     return this.post<Partial<Subscription>>('api/v1/ru/subscription/create', body, {
-      headers: await bareTokenHeader(),
+      headers: await getRawTokenHeader(),
     });
   }
 }

@@ -1,7 +1,7 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { pushToForm, SCHEDULED_PURCHASE_STACK } from '@/core/navigation/scheduledPurchaseStack';
 import { guarded } from '@/core/saga';
@@ -27,7 +27,7 @@ function* handleCreateSubscription({ payload }: ReturnType<typeof createSubscrip
   yield* put(setLoading(true));
   try {
     const answer = yield* call(() => service.createSubscription(payload));
-    yield* put(getSubscriptionSuccess({ ...answer, products: demand(answer?.products, 'products') }));
+    yield* put(getSubscriptionSuccess({ ...answer, products: requireValue(answer?.products, 'products') }));
     // The form of the one before may have been left at its end.
     yield* put(goToFormStepSuccess(0));
     // The customer may have gone elsewhere meanwhile.
@@ -42,7 +42,7 @@ function creationFailed() {
   return getSubscriptionFailed();
 }
 
-const goBy = (steps: 1 | -1) =>
+const createStepHandler = (steps: 1 | -1) =>
   function* handleGoToFormStep() {
     const step = (yield* select(selectCurrentStep)) + steps;
     if (step in formSteps) yield* put(goToFormStepSuccess(step));
@@ -51,6 +51,6 @@ const goBy = (steps: 1 | -1) =>
 export function* createFormSaga() {
   // One at a time: a second press must not create a second one.
   yield* takeLeading(CREATE_SUBSCRIPTION, guarded(handleCreateSubscription, creationFailed));
-  yield* takeLatest(GO_TO_FORM_NEXT_STEP, guarded(goBy(1)));
-  yield* takeLatest(GO_TO_FORM_PREVIOUS_STEP, guarded(goBy(-1)));
+  yield* takeLatest(GO_TO_FORM_NEXT_STEP, guarded(createStepHandler(1)));
+  yield* takeLatest(GO_TO_FORM_PREVIOUS_STEP, guarded(createStepHandler(-1)));
 }

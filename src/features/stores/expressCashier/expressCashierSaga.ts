@@ -26,9 +26,15 @@ import {
   fetchStoresFailed,
 } from './actions';
 import { AgendaService } from './AgendaService';
-import { callToTill, loadAppointment } from './sagas/appointment';
+import { assignTill, loadAppointment } from './sagas/appointment';
 import { bookHour } from './sagas/bookHour';
-import { afterService, cancelAppointment, finishAppointment, goEarlier, rateService } from './sagas/changeAppointment';
+import {
+  afterService,
+  cancelAppointment,
+  finishAppointment,
+  requestEarlierAppointment,
+  rateService,
+} from './sagas/changeAppointment';
 import { loadHours } from './sagas/loadHours';
 import { loadStores } from './sagas/loadStores';
 import { openByLink } from './sagas/openByLink';
@@ -43,12 +49,12 @@ function* loadFeatureStatus() {
   yield* put(fetchExpressCashierStatusSuccess(yield* call(() => service.fetchExpressCashierStatus())));
 }
 
-function tellOfFailure() {
+function handleChangeFailed() {
   ToastrService.show('error:connection');
   return changeFailed();
 }
 
-function tellOfFailedCheckIn() {
+function handleCheckInFailed() {
   ToastrService.show('express-cashier:alert-antecipate:error');
   return checkInFailed();
 }
@@ -63,10 +69,10 @@ export function* expressCashierSaga() {
 
   // One at a time: a second press must not make a second appointment, or end the one that the first has made.
   yield* takeLeading(ACTION_SET_HOUR, guarded(bookHour, expressCashierFetchScheduleStatusFailed));
-  yield* takeLeading(ACTION_CANCEL_SCHEDULE, guarded(cancelAppointment, tellOfFailure));
-  yield* takeLeading(ACTION_CHECK_IN, guarded(goEarlier, tellOfFailedCheckIn));
-  yield* takeLeading(ACTION_YOUR_TURN_ARRIVED, guarded(callToTill));
-  yield* takeLeading(ACTION_WAS_ATTENDED, guarded(finishAppointment, tellOfFailure));
+  yield* takeLeading(ACTION_CANCEL_SCHEDULE, guarded(cancelAppointment, handleChangeFailed));
+  yield* takeLeading(ACTION_CHECK_IN, guarded(requestEarlierAppointment, handleCheckInFailed));
+  yield* takeLeading(ACTION_YOUR_TURN_ARRIVED, guarded(assignTill));
+  yield* takeLeading(ACTION_WAS_ATTENDED, guarded(finishAppointment, handleChangeFailed));
   yield* takeLeading(ACTION_FINISH_SERVICE, guarded(afterService));
-  yield* takeLeading(ACTION_RATE, guarded(rateService, tellOfFailure));
+  yield* takeLeading(ACTION_RATE, guarded(rateService, handleChangeFailed));
 }

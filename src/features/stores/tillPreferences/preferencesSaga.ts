@@ -34,7 +34,7 @@ function* handleGetPreferences({ payload: cpf }: ReturnType<typeof getUserPrefer
 }
 
 /** The customer has seen what there is to choose. */
-function* noteVisit() {
+function* markPreferencesSeen() {
   yield* call(() => StorageService.setString(ZOVStorageEnum.PREFERENCES, 'preferences'));
 }
 
@@ -62,13 +62,13 @@ function* handleSavePreferences() {
   ToastrService.show('fidelity:preferences:feedback:success');
 }
 
-function saveUnanswered() {
+function handleSaveFailed() {
   ToastrService.show('error:connection');
   return saveUserPreferencesFailed();
 }
 
 export function* preferencesSaga() {
   yield* takeLatest(GET_PREFERENCES, guarded(handleGetPreferences, getUserPreferencesFailed));
-  yield* takeLatest(GET_PREFERENCES, guarded(noteVisit));
-  yield* takeLeading(SAVE_PREFERENCES, guarded(handleSavePreferences, saveUnanswered));
+  yield* takeLatest(GET_PREFERENCES, guarded(markPreferencesSeen));
+  yield* takeLeading(SAVE_PREFERENCES, guarded(handleSavePreferences, handleSaveFailed));
 }

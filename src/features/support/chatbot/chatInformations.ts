@@ -23,7 +23,7 @@ const hasExpired = ({ date, minutesToExpire }: ChatInformations) =>
 // What can't be read counts as no chat.
 const read = () => StorageService.getObject<ChatInformations>(CHAT_INFORMATIONS).catch(() => null);
 
-export const forgetChatInformations = () => StorageService.remove(CHAT_INFORMATIONS);
+export const removeChatInformations = () => StorageService.remove(CHAT_INFORMATIONS);
 
 export const storeChatInformations = (chat: Omit<ChatInformations, 'date'>) =>
   StorageService.setObject(CHAT_INFORMATIONS, { ...chat, date: now() } satisfies ChatInformations);
@@ -33,7 +33,7 @@ export async function readChatInformations(cpf: string) {
   const stored = await read();
   if (!stored) return undefined;
   if (stored.cpf === cpf && !hasExpired(stored)) return stored;
-  await forgetChatInformations();
+  await removeChatInformations();
   return undefined;
 }
 

@@ -3,7 +3,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { ACTION_CLEAN_CHAT } from '@/core/app/chatbotActions';
 import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
 import { isRefused } from '@/core/http/refusal';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { fetchRecoveryPasswordData } from '@/features/account/passwords/forgotPassword/actions';
 
@@ -21,7 +21,7 @@ import {
 } from './actions';
 import { ChatbotService } from './ChatbotService';
 import {
-  forgetChatInformations,
+  removeChatInformations,
   readChatInformations,
   storeChatInformations,
   touchChatInformations,
@@ -44,7 +44,7 @@ function* openNewChat() {
   return { welcomeText, chat: { id: chatId, messages } };
 }
 
-function* beginNewChat() {
+function* startNewChat() {
   yield* put(beginConversation());
   yield* put(initializeChatSuccess(yield* openNewChat()));
 }
@@ -53,7 +53,7 @@ function* handleInitializeChat() {
   const cpf = yield* select(selectChatCpf);
   const known = yield* call(() => readChatInformations(cpf));
   if (!known) {
-    yield* call(beginNewChat);
+    yield* call(startNewChat);
     return;
   }
   const { messages, cpf: typedCpf } = yield* select(selectChatbot);
@@ -68,7 +68,7 @@ function* handleInitializeChat() {
   } catch (error) {
     if (!isRefused(error)) throw error;
     // The back-end no longer has that chat.
-    yield* call(beginNewChat);
+    yield* call(startNewChat);
   }
 }
 
@@ -104,7 +104,7 @@ function* goToForgotPassword() {
 }
 
 function* handleCleanChat() {
-  yield* call(forgetChatInformations);
+  yield* call(removeChatInformations);
 }
 
 const reason = (error: unknown) => (error instanceof Error ? error.message : '');
@@ -117,7 +117,7 @@ export function* chatbotSaga() {
   yield* takeLatest(
     ACTION_SEND_MESSAGE,
     // An answer that comes late must not join the next chat, which may be another customer's.
-    untilOutdated(
+    cancelWhen(
       guarded(handleSendMessage, (error) => sendMessageFailed(reason(error))),
       ACTION_BEGIN_CONVERSATION,
     ),

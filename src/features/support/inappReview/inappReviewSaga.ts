@@ -11,7 +11,7 @@ import { InappReviewService } from './InappReviewService';
 
 const { INAPP_REVIEW_LAST_DATE, INAPP_REVIEW_SECTIONS } = ZOVStorageEnum;
 
-const storeNow = () => StorageService.setObject(INAPP_REVIEW_LAST_DATE, new Date().toISOString());
+const saveReviewDate = () => StorageService.setObject(INAPP_REVIEW_LAST_DATE, new Date().toISOString());
 
 /** Whether to ask now. Who has liked the app once is asked again after some days, all others after some starts. */
 async function countStart() {
@@ -19,7 +19,7 @@ async function countStart() {
   const lastDate = await StorageService.getObject<string>(INAPP_REVIEW_LAST_DATE);
   if (lastDate) {
     const isTime = dayjs().subtract(daysAfterLastReview, 'day').isAfter(lastDate, 'day');
-    if (isTime) await storeNow();
+    if (isTime) await saveReviewDate();
     return isTime;
   }
   const starts = ((await StorageService.getObject<number>(INAPP_REVIEW_SECTIONS)) ?? 0) + 1;
@@ -34,7 +34,7 @@ function* handleReviewInfo() {
 
 function* handleLike() {
   yield* put(updateModalVisibility(false));
-  yield* call(storeNow);
+  yield* call(saveReviewDate);
   InappReviewService.triggerUI();
 }
 

@@ -44,7 +44,7 @@ const initial: NotificationState = {
   notificationLoading: false,
 };
 
-const withOneMore = (state: NotificationState): NotificationState => ({
+const incrementUnread = (state: NotificationState): NotificationState => ({
   ...state,
   hasUnreadNotifications: true,
   unreadNotificationsAmount: state.unreadNotificationsAmount + 1,
@@ -56,10 +56,10 @@ export function NotificationReducer(state = initial, action: NotificationAction)
       return { ...state, fcmToken: action.payload };
     case ACTION_NOTIFICATION_STORE_MESSAGE: {
       const isKnown = state.messages.some(({ messageId }) => messageId === action.payload.messageId);
-      return isKnown ? state : withOneMore({ ...state, messages: [...state.messages, action.payload] });
+      return isKnown ? state : incrementUnread({ ...state, messages: [...state.messages, action.payload] });
     }
     case ACTION_ADD_NEW_NOTIFICATION:
-      return withOneMore(state);
+      return incrementUnread(state);
     case ACTION_FETCH_NOTIFICATION_HISTORY:
       return { ...state, notificationLoading: true, notificationsError: false };
     case ACTION_FETCH_NOTIFICATION_HISTORY_SUCCESS: {

@@ -25,7 +25,7 @@ export class NotificationService extends BaseService {
 
   /** Calls back with the notification whose tap started the app, if one did. */
   static async getInitialNotification(callback: (notification: PushNotification) => void) {
-    const notification = await push.takeInitialNotification();
+    const notification = await push.consumeInitialNotification();
     if (notification) callback(notification);
   }
 

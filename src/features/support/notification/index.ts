@@ -1,7 +1,7 @@
 import { type Hub, runAll } from '@/core/hub';
 
 import { NotificationReducer } from './NotificationReducer';
-import { forgetDevice, notificationSaga } from './notificationSaga';
+import { unregisterDevice, notificationSaga } from './notificationSaga';
 
 export const notification: Hub = {
   reducers: { notification: NotificationReducer },
@@ -9,5 +9,5 @@ export const notification: Hub = {
   // Not whether a request runs: a restart ends it without an answer.
   persistedFields: { notification: ['fcmToken', 'messages', 'hasUnreadNotifications', 'unreadNotificationsAmount'] },
   runSagas: runAll(() => [notificationSaga]),
-  beforeSignOut: forgetDevice,
+  beforeSignOut: unregisterDevice,
 };

@@ -183,7 +183,7 @@ test("the vendor's inbox takes the history's place, and its messages open their 
     { _uamid: 'n2', 'com.urbanairship.metadata': metadata },
     { _uamid: 'unknown', 'com.urbanairship.metadata': '%' },
   ]) {
-    urbanAirship.tellOpened({ [VENDOR_PUSH_ID]: '1', ...extras });
+    urbanAirship.reportOpened({ [VENDOR_PUSH_ID]: '1', ...extras });
   }
   await vi.waitFor(() => expect(links()).toEqual([redirectDeepLink(`${sandbox.url}/meu-desconto`)]));
 

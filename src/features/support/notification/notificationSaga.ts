@@ -2,7 +2,7 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -32,8 +32,8 @@ import {
   type redirectByActionLink,
 } from './actions';
 import { ApiNotificationsService } from './ApiNotificationsService';
-import { followLink } from './followLink';
 import { NotificationService } from './NotificationService';
+import { openMessageLink } from './openMessageLink';
 import { readInboxMessage, readSentNotification } from './readHistory';
 import { UrbanAirshipService } from './UrbanAirshipService';
 
@@ -43,7 +43,7 @@ const history = new ApiNotificationsService();
 let registration: Promise<unknown> = Promise.resolve();
 
 /** Asked by the sign-out while the session still works: a former customer's messages must not come. */
-export async function forgetDevice() {
+export async function unregisterDevice() {
   // Arriving after this request, it would take the device back.
   await registration.catch(() => {});
   await device.unregisterToken();
@@ -82,7 +82,7 @@ function* handleRemoveLoggedUser() {
   yield* put(notificationStorageClean());
   yield* call(() => urbanAirship.resetNamedUser());
   // The back-end may not have heard in time that this device is to get no more.
-  yield* call(() => push.forgetCustomer());
+  yield* call(() => push.unregisterCustomer());
 }
 
 function* handleNotificationMessage({ payload }: ReturnType<typeof notificationMessage>) {
@@ -98,13 +98,13 @@ function* handleNotificationMessage({ payload }: ReturnType<typeof notificationM
     action: action || (_data as { readonly action?: string } | undefined)?.action,
   });
   if (message.title == null || message.body == null) return;
-  yield* followLink(message.action);
+  yield* openMessageLink(message.action);
   yield* put(notificationStoreMessage(message));
 }
 
 /** The vendor's inbox answers also after the sign-out: the next customer must not read that. */
-const whileSignedIn = (worker: () => Generator<unknown, unknown, unknown>) =>
-  untilOutdated(worker, ACTION_REMOVE_LOGGED_USER);
+const cancelOnSignOut = (worker: () => Generator<unknown, unknown, unknown>) =>
+  cancelWhen(worker, ACTION_REMOVE_LOGGED_USER);
 
 function* handleFetchNotificationHistory() {
   if (UrbanAirshipService.isMessageCenterActive()) {
@@ -128,7 +128,7 @@ function* handleCheckNewNotifications() {
 }
 
 function* handleRedirectByActionLink({ payload }: ReturnType<typeof redirectByActionLink>) {
-  yield* followLink(payload.actionLink, payload.isFromPush);
+  yield* openMessageLink(payload.actionLink, payload.isFromPush);
 }
 
 export function* notificationSaga() {
@@ -138,11 +138,11 @@ export function* notificationSaga() {
   yield* takeLatest(ACTION_NOTIFICATION_MESSAGE, guarded(handleNotificationMessage));
   yield* takeLatest(
     ACTION_FETCH_NOTIFICATION_HISTORY,
-    whileSignedIn(guarded(handleFetchNotificationHistory, fetchNotificationHistoryFailed)),
+    cancelOnSignOut(guarded(handleFetchNotificationHistory, fetchNotificationHistoryFailed)),
   );
   yield* takeLatest(
     ACTION_CHECK_NEW_NOTIFICATIONS,
-    whileSignedIn(guarded(handleCheckNewNotifications, checkNewNotificationsFailed)),
+    cancelOnSignOut(guarded(handleCheckNewNotifications, checkNewNotificationsFailed)),
   );
   yield* takeLatest(ACTION_REDIRECT_BY_ACTION_LINK, guarded(handleRedirectByActionLink));
 }

@@ -1,10 +1,10 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { DEEP_LINK_RESEARCH, type deepLinkResearch } from '@/core/links/actions';
 import { pushToResearch } from '@/core/navigation/fidelityStack';
-import { guarded, untilOutdated } from '@/core/saga';
+import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 
 import {
@@ -46,14 +46,14 @@ async function saveAnswers({ id, researchId, quiz }: ResearchData) {
   try {
     return (await service.saveAnswers(id, { researchId, answers })).status;
   } catch (error) {
-    if (!isUnanswered(error)) throw error;
+    if (!hasNoResponse(error)) throw error;
     return (await service.getResearch(id)).status;
   }
 }
 
 function* handleSave() {
   const { data } = yield* select(selectResearch);
-  const status = demand(yield* call(saveAnswers, data), 'status');
+  const status = requireValue(yield* call(saveAnswers, data), 'status');
   yield* put(saveSuccess({ ...data, status }));
 }
 
@@ -61,5 +61,5 @@ export function* researchSaga() {
   yield* takeLatest(DEEP_LINK_RESEARCH, guarded(openResearch));
   yield* takeLatest(ACTION_FETCH_RESEARCH, guarded(handleFetchResearch, fetchResearchFailure));
   // One at a time: answers count once. What became of them says nothing of another survey.
-  yield* takeLeading(ACTION_SAVE, untilOutdated(guarded(handleSave, saveFailure), ACTION_FETCH_RESEARCH));
+  yield* takeLeading(ACTION_SAVE, cancelWhen(guarded(handleSave, saveFailure), ACTION_FETCH_RESEARCH));
 }

@@ -9,7 +9,7 @@ import { OrbyThemeDefault } from '../../design-system/theme';
 import { useParams } from '../../providers/ParamsProvider';
 import { navigate, resetTo } from '../../services/navigation';
 import { Steps } from '../Steps';
-import { keepTourSeen } from './keepTourSeen';
+import { saveTourSeen } from './saveTourSeen';
 
 const novelties = [
   {
@@ -40,7 +40,7 @@ export function MeetOrbyPage() {
       <Steps firstLine="Novidades" secondLine="do app Orby" steps={novelties} />
       <View style={styles.actions}>
         <Button text="Conhecer novidades" onPress={() => navigate(isAlone ? 'HomeTour' : 'HomeTourEmbedded')} />
-        <Button text="Pular" onPress={() => keepTourSeen(() => resetTo('Home'))} style={styles.skip} />
+        <Button text="Pular" onPress={() => saveTourSeen(() => resetTo('Home'))} style={styles.skip} />
       </View>
     </ScrollView>
   );

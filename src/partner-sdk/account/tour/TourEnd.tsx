@@ -7,7 +7,7 @@ import { Images } from '../../design-system/images/Images';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { resetTo } from '../../services/navigation';
-import { keepTourSeen } from './keepTourSeen';
+import { saveTourSeen } from './saveTourSeen';
 
 /** The card at the end of the tour, over the dimmed page. */
 export const TourEnd = () => (
@@ -18,7 +18,7 @@ export const TourEnd = () => (
         Tutorial concluído
       </Text>
       <Text align="center">Descubra a Orby e comece a ganhar orby nas suas compras do dia a dia.</Text>
-      <Button text="Como ganhar pontos" onPress={() => keepTourSeen(() => resetTo('JoinOrby'))} style={styles.action} />
+      <Button text="Como ganhar pontos" onPress={() => saveTourSeen(() => resetTo('JoinOrby'))} style={styles.action} />
     </Motion>
   </View>
 );

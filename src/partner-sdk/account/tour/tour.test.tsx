@@ -8,7 +8,7 @@ import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
 import { HomePage } from '../../home/HomePage';
 import { useParams } from '../../providers/ParamsProvider';
-import { forgetMember } from '../../services/member';
+import { clearMember } from '../../services/member';
 import { navigate } from '../../services/navigation';
 import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';
 import { HomeTourEmbeddedPage } from './HomeTourEmbeddedPage';
@@ -16,7 +16,7 @@ import { MeetOrbyPage } from './MeetOrbyPage';
 
 const sandbox = useSandbox();
 afterEach(async () => {
-  await forgetMember();
+  await clearMember();
   await partnerStorage.remove(tourKeyEmbedded);
 });
 

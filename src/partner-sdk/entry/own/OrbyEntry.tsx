@@ -12,7 +12,7 @@ import { OrbyContainer } from '../OrbyContainer';
 import { OrbyProviders } from '../OrbyProviders';
 import { OwnRoutes } from './OwnRoutes';
 import { startServices, tagScreen } from './startServices';
-import { useOwnLinks } from './useOwnLinks';
+import { useDeepLinks } from './useDeepLinks';
 import { useSessionAtStart } from './useSessionAtStart';
 
 type PlatformObjects = Pick<
@@ -70,7 +70,7 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
 
 function StartEffects() {
   useSessionAtStart();
-  useOwnLinks();
+  useDeepLinks();
   return null;
 }
 

@@ -16,7 +16,7 @@ const SPLASH_MS = 2000;
 const options = { headerShown: false, gestureEnabled: false, contentStyle: pageEdge };
 
 /** Visitors find the home where members find a page of their own. */
-function forMembers(name: RouteName): ComponentType {
+function membersOnly(name: RouteName): ComponentType {
   const [Page, Home] = [pages[name], pages.HomePage];
   return () => (useAuth().isLogged ? <Page /> : <Home />);
 }
@@ -24,8 +24,8 @@ function forMembers(name: RouteName): ComponentType {
 const own: typeof pages = {
   ...pages,
   Home: Tabs,
-  Extract: forMembers('Extract'),
-  P2PPresentation: forMembers('P2PPresentation'),
+  Extract: membersOnly('Extract'),
+  P2PPresentation: membersOnly('P2PPresentation'),
 };
 
 /** The pages of the programme's own app, after its sign. New members are welcomed first. */

@@ -1,4 +1,4 @@
-import { pageOf } from './useOwnLinks';
+import { pageOf } from './useDeepLinks';
 
 const PREFIX = 'https://orby.example/redirect/';
 

@@ -15,8 +15,8 @@ import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
 import { useMembreVoucher } from '../../vouchers/MemberVoucherProvider';
-import { ToExchanges } from '../ToExchanges';
-import { useWayBack } from '../useWayBack';
+import { UnknownOutcomeNotice } from '../UnknownOutcomeNotice';
+import { useBackNavigation } from '../useBackNavigation';
 import { cancelledItem, type CancelItemParams } from './cancelledItem';
 import { reasons } from './reasons';
 import { useCancelItem } from './useCancelItem';
@@ -38,7 +38,7 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
   const hasBag = useOrbySelector(selectMultItens);
   const item = cancelledItem(params, hasBag, useMembreVoucher().skuDetails);
   const { cancel, isLoading, isUnknown } = useCancelItem(item, reason);
-  const iconLeft = useWayBack({ isLoading, isUnknown });
+  const iconLeft = useBackNavigation({ isLoading, isUnknown });
 
   const { voucherNumber, trackingId } = item;
   useEffect(() => {
@@ -103,7 +103,7 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
         )}
         <View style={styles.foot}>
           {isUnknown ? (
-            <ToExchanges />
+            <UnknownOutcomeNotice />
           ) : (
             <>
               <Button

@@ -11,7 +11,7 @@ import { OrbyThemeDefault } from '../../design-system/theme';
 import { resetTo } from '../../services/navigation';
 import { formatToThousand } from '../../utils/formatToThousand';
 import { ValuePx } from '../../utils/ValuePx';
-import { useSuccess } from '../useSuccess';
+import { useSuccessPage } from '../useSuccessPage';
 
 const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
@@ -38,7 +38,7 @@ export function SuccessCancelItemPage({
   readonly route: { readonly params?: SuccessCancelItemParams };
 }) {
   const { analyticsRDEvent, trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
-  useSuccess(goHome);
+  useSuccessPage(goHome);
 
   useEffect(() => {
     const { id, valueOrby, orderNumber, skuId, itemName, brand, dimension4 } = params;

@@ -24,7 +24,7 @@ const points = () => sandbox.world.orby.balances.get(ANA);
 const button = () => screen.findByRole('button', { name: 'Cancelar Item' });
 
 /** Opens the cancellation of a prize that Ana has just exchanged, and gives its state. */
-async function giveBack(name: string) {
+async function cancelExchanged(name: string) {
   const { prizes, exchanges } = sandbox.world.orby;
   const [item] = exchanges.add(ANA, [prizes.find((one) => one.name === name)!.offers[0]!.sku]).items;
   const { voucherNumber, offer } = item!;
@@ -48,7 +48,7 @@ beforeEach(async () => {
 afterEach(() => visit.leave());
 
 test('a prize is given back for a reason, and its points return', async () => {
-  const status = await giveBack('Caixa de bombons');
+  const status = await cancelExchanged('Caixa de bombons');
   expect((await button()).getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(screen.getByRole('radio', { name: 'Outro motivo. Qual?' }));
   expect((await button()).getAttribute('aria-disabled')).toBe('true');
@@ -64,7 +64,7 @@ test('a prize is given back for a reason, and its points return', async () => {
 });
 
 test('without an answer nobody is told that the prize was not cancelled', async () => {
-  await giveBack('Caixa de bombons');
+  await cancelExchanged('Caixa de bombons');
   fireEvent.click(screen.getByRole('radio', { name: 'Fiz a troca por engano.' }));
   sandbox.fail(CANCELLATION, { drop: true, times: 1 });
   await press('Cancelar Item');
@@ -75,7 +75,7 @@ test('without an answer nobody is told that the prize was not cancelled', async 
 });
 
 test('a cancellation that is held up goes on with the code', async () => {
-  const status = await giveBack('Uísque 8 anos');
+  const status = await cancelExchanged('Uísque 8 anos');
   fireEvent.click(screen.getByRole('radio', { name: 'O item não era totalmente gratuito.' }));
   await press('Cancelar Item');
   await shown('Mfa');

@@ -6,7 +6,7 @@ import { navigate, reset } from '../../services/navigation';
 import { loadBalance } from '../../store/balance';
 import { useOrbyDispatch } from '../../store/hooks';
 import { outcomeOf } from '../outcome';
-import { proveWith } from '../spend';
+import { buildProof } from '../spend';
 import { useOnce } from '../useOnce';
 import { useOperation } from '../useOperation';
 import type { CancelledItem } from './cancelledItem';
@@ -30,7 +30,7 @@ export function useCancelItem(item: CancelledItem, reason: string) {
             TransactionPartnerID_c: item.transactionPartnerId,
             CancellationReason_c: codeOf(reason),
             CancReasonOtherTxt_c: reason,
-            ...(await proveWith([code, token, transactionId, 'sms'])),
+            ...(await buildProof([code, token, transactionId, 'sms'])),
           }),
         { MFA_Token: token, MFA_TransactionID: transactionId },
       ),

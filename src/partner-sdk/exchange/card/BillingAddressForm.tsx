@@ -12,8 +12,8 @@ import { TextField, type TextFieldProps } from '../../design-system/TextField';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { apiClient } from '../../services/clients';
 import { ufList } from '../../utils/ufList';
-import { type AddressFields, type BillingAddress, firstMistake, rules } from './billingAddress';
-import { right, wrong } from './cardField';
+import { type AddressFields, type BillingAddress, findFirstError, rules } from './billingAddress';
+import { validField, invalidField } from './cardField';
 
 interface BillingAddressFormProps {
   readonly addressCard: BillingAddress | undefined;
@@ -49,14 +49,14 @@ export function BillingAddressForm({ addressCard, setAddressCard, closeModal }: 
       const { data } = await apiClient.get<{ readonly PostalCode?: string } | undefined>(
         `postalCode/${digitsOf(value)}`,
       );
-      change({ zipCode: data?.PostalCode ? right(value) : wrong(value, 'CEP não encontrado.') });
+      change({ zipCode: data?.PostalCode ? validField(value) : invalidField(value, 'CEP não encontrado.') });
     } catch {
-      change({ zipCode: wrong(value, 'Não foi possível verificar o CEP. Tente novamente.') });
+      change({ zipCode: invalidField(value, 'Não foi possível verificar o CEP. Tente novamente.') });
     }
     setSearching(false);
   };
   const save = () => {
-    const mistake = firstMistake(fields);
+    const mistake = findFirstError(fields);
     if (mistake) change(mistake);
     else {
       setAddressCard({ ...fields, country: 'BR' });
@@ -97,7 +97,7 @@ export function BillingAddressForm({ addressCard, setAddressCard, closeModal }: 
           defaultValue={fields.state?.value}
           status={fields.state?.status}
           message={fields.state?.message}
-          onSelect={(value) => change({ state: right(value) })}
+          onSelect={(value) => change({ state: validField(value) })}
         />
         <Select label="País*" list={countries} defaultValue="BR" hasSelect={false} onSelect={() => {}} />
         <Button

@@ -14,15 +14,15 @@ import { Touchable } from '../../design-system/Touchable';
 import { goBackOrHome } from '../../services/navigation';
 import { type BillingAddress, summaryOf } from './billingAddress';
 import { BillingAddressForm } from './BillingAddressForm';
-import { type CardField, readExpiry, right, upTo } from './cardField';
+import { type CardField, validateExpiry, validField, limitLength } from './cardField';
 import { CvvDialog } from './CvvDialog';
 
 const checks = {
-  number: right,
-  expiry: readExpiry,
-  cvv: upTo(4, 'Máximo 4 caracteres'),
-  holder: upTo(255, 'Diminua a quantidade de caracteres'),
-  cpf: right,
+  number: validField,
+  expiry: validateExpiry,
+  cvv: limitLength(4, 'Máximo 4 caracteres'),
+  holder: limitLength(255, 'Diminua a quantidade de caracteres'),
+  cpf: validField,
 } satisfies Record<string, (value: string, before?: CardField) => CardField>;
 type Field = keyof typeof checks;
 

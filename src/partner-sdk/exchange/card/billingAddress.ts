@@ -1,4 +1,4 @@
-import { type CardField, right, upTo, wrong } from './cardField';
+import { type CardField, validField, limitLength, invalidField } from './cardField';
 
 export type AddressField = 'zipCode' | 'address' | 'numberAddress' | 'complement' | 'district' | 'city' | 'state';
 export type AddressFields = Readonly<Partial<Record<AddressField, CardField>>>;
@@ -17,14 +17,15 @@ interface Rule {
 }
 
 const rule = (longest: number, shortest = 0): Rule => ({
-  typed: upTo(longest, 'Ops! Por favor diminua o texto para continuar'),
-  left: (value) => (value.length < shortest ? wrong(value, `Mínimo ${shortest} caracteres`) : undefined),
+  typed: limitLength(longest, 'Ops! Por favor diminua o texto para continuar'),
+  left: (value) => (value.length < shortest ? invalidField(value, `Mínimo ${shortest} caracteres`) : undefined),
 });
 
 export const rules: Readonly<Record<Exclude<AddressField, 'state'>, Rule>> = {
   zipCode: {
-    typed: (value, before) => (value.length === WHOLE_ZIP_CODE ? right(value) : { ...right(value), ...before, value }),
-    left: (value) => (value.length === WHOLE_ZIP_CODE ? right(value) : wrong(value, 'Ops! CEP incorreto')),
+    typed: (value, before) =>
+      value.length === WHOLE_ZIP_CODE ? validField(value) : { ...validField(value), ...before, value },
+    left: (value) => (value.length === WHOLE_ZIP_CODE ? validField(value) : invalidField(value, 'Ops! CEP incorreto')),
   },
   address: rule(255, 3),
   numberAddress: rule(64, 1),
@@ -36,11 +37,13 @@ export const rules: Readonly<Record<Exclude<AddressField, 'state'>, Rule>> = {
 const needed = ['zipCode', 'address', 'numberAddress', 'district', 'city'] as const;
 
 /** The first thing that keeps the address from being saved, if any. A field that is marked already says so itself. */
-export function firstMistake(fields: AddressFields): AddressFields | undefined {
+export function findFirstError(fields: AddressFields): AddressFields | undefined {
   const field = needed.find((name) => !fields[name]?.value || fields[name].status === 'error');
   if (field)
-    return { [field]: fields[field]?.status === 'error' ? fields[field] : wrong('', 'Preencimento obrigatório') };
-  return fields.state?.value ? undefined : { state: wrong('', 'Selecione um Estado') };
+    return {
+      [field]: fields[field]?.status === 'error' ? fields[field] : invalidField('', 'Preencimento obrigatório'),
+    };
+  return fields.state?.value ? undefined : { state: invalidField('', 'Selecione um Estado') };
 }
 
 /** On one line. */

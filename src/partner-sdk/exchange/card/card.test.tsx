@@ -6,7 +6,7 @@ import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
 import { navigate } from '../../services/navigation';
 import { summaryOf } from './billingAddress';
-import { readExpiry, right } from './cardField';
+import { validateExpiry, validField } from './cardField';
 import { CreditCardPage } from './CreditCardPage';
 
 const sandbox = useSandbox();
@@ -21,13 +21,18 @@ test.each([
 ])('on the last day of March a card that is good until %s reads as %s', (text, status) => {
   vi.useFakeTimers({ now: new Date('2026-03-31T23:00'), toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  expect(readExpiry(text).status).toBe(status);
+  expect(validateExpiry(text).status).toBe(status);
 });
 
 test('a summary of 42 characters is shown whole, a longer one is cut', () => {
-  const fields = { numberAddress: right('1'), district: right('B'), city: right('C'), zipCode: right('01310-100') };
+  const fields = {
+    numberAddress: validField('1'),
+    district: validField('B'),
+    city: validField('C'),
+    zipCode: validField('01310-100'),
+  };
   const rest = ', 1 - B, C - 01310-100'.length;
-  const summary = (length: number) => summaryOf({ ...fields, address: right('a'.repeat(length - rest)) });
+  const summary = (length: number) => summaryOf({ ...fields, address: validField('a'.repeat(length - rest)) });
   expect(summary(42)).toHaveLength(42);
   expect(summary(43)).toMatch(/^a.{39}\.\.\.$/);
 });

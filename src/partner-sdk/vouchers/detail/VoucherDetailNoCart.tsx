@@ -9,7 +9,7 @@ import { isAlone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
 import { useLocations } from '../../providers/LocationsProvider';
 import { useHelpCentre } from '../../providers/useHelpCentre';
-import { navigate, thisVisit } from '../../services/navigation';
+import { navigate, getCurrentVisit } from '../../services/navigation';
 import { useMembreVoucher } from '../MemberVoucherProvider';
 import { AVAILABLE, type MemberVoucher } from '../records';
 import { CancelVoucherEntry } from './CancelVoucherEntry';
@@ -42,7 +42,7 @@ export function VoucherDetailNoCart({ item, done }: Props) {
   const load = useEffectEvent(async () => {
     // Those of another prize.
     setLocations([]);
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     const isLoaded = await getVoucherDetails(VoucherNumber);
     if (!isLoaded && isFocused()) visit.navigate('ErrorStatus', { redirect: openExchanges });
   });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useHelpCentre } from '../../providers/useHelpCentre';
-import { thisVisit } from '../../services/navigation';
+import { getCurrentVisit } from '../../services/navigation';
 import type { SkuDetails } from '../records';
 import type { VoucherDialogData } from './VoucherDialog';
 
@@ -47,7 +47,7 @@ export function useCancellation({ getTerms, onContinue, cancel }: Way) {
   const closeModal = () => setVisible(false);
 
   async function begin() {
-    const visit = thisVisit();
+    const visit = getCurrentVisit();
     setChecking(true);
     const question = await getTerms().then(dialogOf, () => failed);
     setChecking(false);

@@ -10,7 +10,7 @@ import { type Tab, useExchangesTab } from './useExchangesTab';
 import { VoucherCard } from './VoucherCard';
 
 const statuses = { recentes: 'RECENT', concluidas: 'NOT_RECENT' } as const;
-const stay = () => {};
+const noop = () => {};
 
 /** What was exchanged through the bag: each order with its prizes. */
 export function MyExchangesMultiItems() {
@@ -37,7 +37,7 @@ export function MyExchangesMultiItems() {
       }}
       onMore={() => void getMoreOrders(statuses[tab])}
       // There the page is a tab.
-      onBackKey={isAlone ? stay : undefined}
+      onBackKey={isAlone ? noop : undefined}
       foot={hasBag && <BagBottomMenu origin="MyExchanges" />}
     />
   );

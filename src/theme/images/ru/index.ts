@@ -1,5 +1,5 @@
 import { common, recipes } from '../common';
-import { type Images, undrawn } from '../Images';
+import { type Images, missingPicture } from '../Images';
 import activeClock from './active-clock.webp';
 import appUnderMaintenance from './app-under-maintenance.webp';
 import check from './check.webp';
@@ -35,8 +35,8 @@ import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
 import zoomGesture from './zoom-gesture.webp';
 
-const myDiscountTitle = undrawn;
-const myPrizesTitle = undrawn;
+const myDiscountTitle = missingPicture;
+const myPrizesTitle = missingPicture;
 
 export const images: Images = {
   ...common,
@@ -47,8 +47,8 @@ export const images: Images = {
   BRAND_STORE: common.RU_STORE,
   MY_DISCOUNT_TITLE: myDiscountTitle,
   MY_DISCOUNT_TITLE_TUTORIAL: myDiscountTitle,
-  MY_DISCOUNT_LIST_TITLE: undrawn,
-  MY_DISCOUNT_TITLE_ECOM: undrawn,
+  MY_DISCOUNT_LIST_TITLE: missingPicture,
+  MY_DISCOUNT_TITLE_ECOM: missingPicture,
   MY_PRIZES_TITLE: myPrizesTitle,
   MY_PRIZES_TITLE_TUTORIAL: myPrizesTitle,
 
@@ -61,19 +61,19 @@ export const images: Images = {
   NUR_CARD_INTERNATIONAL: nurCardInternational,
   NUR_CARD_NO_VARIANT: nurCardNoVariant,
   NUR_CARD_LOGIN: nurCardLogin,
-  NUR_PRE_APPROVED_BANNER: undrawn,
-  NUR_APPROVED_BANNER: undrawn,
+  NUR_PRE_APPROVED_BANNER: missingPicture,
+  NUR_APPROVED_BANNER: missingPicture,
   OPEN_BANKING_PRE_LOGIN_BANNER: openBankingPreLoginBanner,
   ZOOM_GESTURE: zoomGesture,
-  SONORIX_LOGO: undrawn,
-  PRIZE_REDEEM_BACKGROUND: undrawn,
+  SONORIX_LOGO: missingPicture,
+  PRIZE_REDEEM_BACKGROUND: missingPicture,
   ACTIVE_CLOCK: activeClock,
   CHECK: check,
-  FEATURED_PRIZE: undrawn,
+  FEATURED_PRIZE: missingPicture,
   GUIDED_PURCHASE_ECOM_HOME_BANNER: offersBanner,
   HOURGLASS: hourglass,
   INAPP_REVIEW: inappReview,
-  INFO: undrawn,
+  INFO: missingPicture,
   LOCALIZATION: localization,
   MARKER: marker,
   WHITE_MARKER: whiteMarker,
@@ -89,19 +89,19 @@ export const images: Images = {
   TUTORIAL: {
     ...common.TUTORIAL,
     IDENTIFICATION_PATTERN: identification,
-    EXPRESS_CASHIER_PATTERN: undrawn,
-    EXPRESS_CASHIER_TITLE: undrawn,
-    MY_DISCOUNT_PATTERN: undrawn,
-    MY_LIST_PATTERN: undrawn,
-    MY_LIST_TITLE: undrawn,
-    MY_PRIZES_PATTERN: undrawn,
+    EXPRESS_CASHIER_PATTERN: missingPicture,
+    EXPRESS_CASHIER_TITLE: missingPicture,
+    MY_DISCOUNT_PATTERN: missingPicture,
+    MY_LIST_PATTERN: missingPicture,
+    MY_LIST_TITLE: missingPicture,
+    MY_PRIZES_PATTERN: missingPicture,
   },
-  MY_LIST: { IMAGE: { SPECIALS_TO_YOU: undrawn, PERSONAL_LISTS: undrawn, RECIPIES: recipes } },
+  MY_LIST: { IMAGE: { SPECIALS_TO_YOU: missingPicture, PERSONAL_LISTS: missingPicture, RECIPIES: recipes } },
   RESEARCH: {
     INTRODUCTION_COVER: researchIntroductionCover,
     THANKS_COVER: researchThanksCover,
     UNAVAILABLE_COVER: researchUnavailableCover,
   },
-  MEMBER_GET_MEMBER: { BG: undrawn, BG_SMALL: undrawn },
+  MEMBER_GET_MEMBER: { BG: missingPicture, BG_SMALL: missingPicture },
   ORDER_ERROR: { ORDER_CANCELED_ERROR: orderCanceled, QR_CODE_ERROR: qrCodeFailed },
 };

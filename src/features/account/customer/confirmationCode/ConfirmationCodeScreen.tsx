@@ -81,7 +81,7 @@ export function ConfirmationCodeScreen({
     finishConfirmation(typed);
     setCode('');
   };
-  const askAgain = () => {
+  const requestNewCode = () => {
     setCode('');
     Keyboard.dismiss();
     setButtonDisabled(true);
@@ -108,7 +108,7 @@ export function ConfirmationCodeScreen({
           accessibilityLabel="confirmation-code:accessibility"
         />
       </View>
-      <NewCodeLink isLoading={initializingConfirmation} leftMs={tokenExpiresIn} onPress={askAgain} />
+      <NewCodeLink isLoading={initializingConfirmation} leftMs={tokenExpiresIn} onPress={requestNewCode} />
       <ZOVBlockLoader visible={isValidating} />
     </FormPage>
   );

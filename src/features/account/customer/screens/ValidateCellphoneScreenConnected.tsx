@@ -31,32 +31,32 @@ function ValidateCellphoneScreen({ route }: ScreenProps<ValidateCellphoneParams>
   );
 
   const check = (typed: string) => {
-    const goOn = () => {
+    const proceed = () => {
       goBack();
       handleSubmit?.();
     };
     setChecking(true);
-    dispatch(validateCellphoneToken(typed, goOn));
+    dispatch(validateCellphoneToken(typed, proceed));
   };
-  const forgetError = () => {
+  const resetError = () => {
     setChecking(false);
     dispatch(cleanError());
   };
 
   // Without an answer the code may still be right.
-  const isUnanswered = code.errorMessage === 'unexpected:error';
+  const hasNoResponse = code.errorMessage === 'unexpected:error';
   return (
     <ConfirmationCodeScreen
       text="validate-cellphone:text"
       infoText="forgot-password-confirmation-code:info-text"
-      alertMessage={isUnanswered ? code.errorMessage : undefined}
+      alertMessage={hasNoResponse ? code.errorMessage : undefined}
       isValidating={isChecking && !code.codeValidationFailed}
       tokenExpiresIn={code.tokenExpiresIn}
       initializingConfirmation={code.initializingConfirmation}
-      invalidCode={code.codeValidationFailed && !isUnanswered}
+      invalidCode={code.codeValidationFailed && !hasNoResponse}
       finishConfirmation={check}
       getNewToken={() => dispatch(getNewCellphoneValidateToken(cellphone))}
-      cleanError={forgetError}
+      cleanError={resetError}
       updateTokenExpires={(leftMs) => dispatch(updateTokenExpires(leftMs))}
       setScreenWillBlur={(onLeave) => {
         leave.current = onLeave;

@@ -1,8 +1,8 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { reportHandled } from '@/core/reporting/reportHandled';
@@ -40,7 +40,7 @@ export function* sendCode() {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { timeToExpireValidationCode, messageToCustomer } = yield* call(() => service.sendSMS(cpf));
-    yield* put(initializingValidationSuccess(inMs(demand(timeToExpireValidationCode, 'waiting time'))));
+    yield* put(initializingValidationSuccess(inMs(requireValue(timeToExpireValidationCode, 'waiting time'))));
     ToastrService.show(messageToCustomer);
   } catch (error) {
     const message = explain(error);
@@ -53,7 +53,7 @@ export function* handleSendRecoveryEmail() {
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { content: email } = yield* call(() => service.sendRecoveryPasswordEmail(cpf));
-    demand(email, 'e-mail address');
+    requireValue(email, 'e-mail address');
     yield* put(sendRecoveryEmailSuccess(inMs(UNTIL_NEXT_EMAIL_MS)));
     ToastrService.show('forgot-password:email-sent:success', undefined, { email });
   } catch (error) {

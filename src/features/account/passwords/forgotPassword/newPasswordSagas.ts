@@ -1,8 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { demand } from '@/core/http/demand';
 import { isRefused, refusalOf, statusOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
@@ -10,7 +10,7 @@ import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
-import { opensAccount } from '../../signIn/opensAccount';
+import { isPasswordCorrect } from '../../signIn/isPasswordCorrect';
 import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import {
   cleanData,
@@ -33,7 +33,7 @@ export function* handleValidateToken({ payload: { verificationCode } }: ReturnTy
   try {
     const cpf = yield* select(({ forgotPassword }) => forgotPassword.cpf ?? '');
     const { token } = yield* call(() => service.verifyCode({ cpf, verificationCode }));
-    yield* put(validateTokenSuccess(demand(token, 'recovery token')));
+    yield* put(validateTokenSuccess(requireValue(token, 'recovery token')));
     yield* call(pushToNewPassword);
   } catch (error) {
     yield* put(validateTokenFailed(refusalOf(error).message));
@@ -50,7 +50,7 @@ function* save(password: string) {
   try {
     yield* call(() => service.saveNewPassword({ cpf, password, token }));
   } catch (error) {
-    if (!cpf || !(yield* call(opensAccount, cpf, password))) throw error;
+    if (!cpf || !(yield* call(isPasswordCorrect, cpf, password))) throw error;
   }
   // The token has done its work.
   yield* put(cleanData());

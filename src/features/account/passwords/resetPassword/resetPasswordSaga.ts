@@ -13,7 +13,7 @@ import { selectUser } from '../../customer/selectors';
 import { ERRORS, errorText } from '../../errors';
 import type { Submission } from '../../signIn/actions';
 import { digitsOf } from '../../signIn/checkCpf';
-import { opensAccount } from '../../signIn/opensAccount';
+import { isPasswordCorrect } from '../../signIn/isPasswordCorrect';
 import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import { ForgotPasswordService } from '../forgotPassword/ForgotPasswordService';
 import { type PasswordChange, RESET_PASSWORD, setIsLoading, UPDATE_PASSWORD } from './actions';
@@ -31,7 +31,7 @@ async function changePassword(data: PasswordChange, cpf: string) {
     const answer = await service.changePassword(data);
     if (answer?.code !== 200) throw new Error('the back-end did not say that the password was changed');
   } catch (error) {
-    if (!(await opensAccount(cpf, data.password))) throw error;
+    if (!(await isPasswordCorrect(cpf, data.password))) throw error;
   }
 }
 

@@ -41,7 +41,7 @@ const uses = [
 
 const IS_WEB = Platform.OS === 'web';
 /** A browser reads the words themselves, and takes no label for them. */
-const spokenAs = (key: string) => (IS_WEB ? {} : { accessible: true, accessibilityLabel: getText(key) });
+const getAccessibleLabel = (key: string) => (IS_WEB ? {} : { accessible: true, accessibilityLabel: getText(key) });
 
 /** What each piece of data that the sign-up asks for is good for. */
 function DataUsageScreen() {
@@ -64,7 +64,7 @@ function DataUsageScreen() {
       </View>
       <ZOVScrollView contentContainerStyle={styles.list}>
         {uses.map(({ icon, title, text, spoken }, index) => (
-          <View key={icon} {...spokenAs(spoken)} style={[styles.use, index > 0 && styles.next]}>
+          <View key={icon} {...getAccessibleLabel(spoken)} style={[styles.use, index > 0 && styles.next]}>
             <View style={styles.disc}>
               <ZOVIcon name={icon} size={24} style={styles.icon} />
             </View>

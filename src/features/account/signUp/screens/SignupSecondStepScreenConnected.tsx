@@ -10,13 +10,13 @@ import { sheet } from '@/theme/sheet';
 
 import { authFormFrame } from '../../forms/FormPage';
 import { ACTION_SAVE_USER_SERASA } from '../actions';
+import { buildRegistration } from '../buildRegistration';
 import { Channels } from '../components/Channels';
 import { MemberGetMemberField } from '../components/MemberGetMemberField';
 import { ContactFields, PasswordFields } from '../components/SecondStepFields';
 import { StepHead } from '../components/StepHead';
 import { StepPage } from '../components/StepPage';
 import { TermsField } from '../components/TermsField';
-import { newcomerData } from '../newcomerData';
 import { selectSignUpForm } from '../selectors';
 import { SIGN_UP_FORM, useIsSignUpValid } from '../signUpForm';
 import { usePrefilledSignUp } from '../usePrefilledSignUp';
@@ -35,7 +35,7 @@ function SignupSecondStepScreen() {
       name={SIGN_UP_FORM}
       isKept
       onSubmit={(values) =>
-        submitTo(dispatch, ACTION_SAVE_USER_SERASA, newcomerData(values, { isInvited, firebaseToken }))
+        submitTo(dispatch, ACTION_SAVE_USER_SERASA, buildRegistration(values, { isInvited, firebaseToken }))
       }
     >
       <SecondStep isInvited={isInvited} onInvitedChange={setInvited} />

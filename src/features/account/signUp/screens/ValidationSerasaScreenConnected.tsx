@@ -23,7 +23,7 @@ import { birthDateRules } from '../birthDateRules';
 import { StepHead } from '../components/StepHead';
 import { StepPage } from '../components/StepPage';
 import { selectSignUpForm } from '../selectors';
-import { SIGN_UP_FORM, useForgottenSecrets, useIsSignUpValid } from '../signUpForm';
+import { SIGN_UP_FORM, useClearSecretsOnLeave, useIsSignUpValid } from '../signUpForm';
 
 const STEP = 'sign-up:first-step-progress';
 
@@ -60,7 +60,7 @@ const fields = (): ZOVTextFormInputProps[] => [
 /** The sign-up's first step: who the newcomer is. */
 function ValidationSerasaScreen() {
   const dispatch = useAppDispatch();
-  useForgottenSecrets();
+  useClearSecretsOnLeave();
 
   return (
     <Form

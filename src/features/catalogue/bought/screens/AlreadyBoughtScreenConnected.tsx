@@ -40,11 +40,11 @@ function BoughtScreen({ sendToAnalytics }: ScreenProps) {
   return <AlreadyBoughtScreen noBoughtIconName={noBoughtIconName} />;
 }
 
-const under = (topBar: TopBarParams) =>
+const createScreen = (topBar: TopBarParams) =>
   withCart(withBaseScreen(BoughtScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
 
 /** The grocery store's. */
-export const AlreadyBoughtScreenConnected = under(storeTopBar);
+export const AlreadyBoughtScreenConnected = createScreen(storeTopBar);
 
 /** The wine store's. */
-export const AdegaAlreadyBoughtScreenConnected = under(adegaTopBar);
+export const AdegaAlreadyBoughtScreenConnected = createScreen(adegaTopBar);

@@ -30,10 +30,10 @@ function useSubCategories(categoryId: CategoryDetailParams['categoryId'] | undef
     if (category) dispatch(fetchSubCategoriesWithSubProducts(category));
   };
   const loadMissing = useEffectEvent(load);
-  const isToLoad = isMissing && !isLoading && !hasFailed;
+  const shouldLoad = isMissing && !isLoading && !hasFailed;
   useEffect(() => {
-    if (isToLoad) loadMissing();
-  }, [isToLoad]);
+    if (shouldLoad) loadMissing();
+  }, [shouldLoad]);
 
   return { category, subCategories: block?.subCategoriesList ?? [], isWaiting: isMissing, hasFailed, load };
 }

@@ -21,7 +21,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
   const isPickUp = useIsDriveThruDelivery();
   const { cep, setCep, ask, isOwn, options, isAsked } = useFreightQuote(offer);
   const [isSpoken, setSpoken] = useState(false);
-  const askAloud = () => {
+  const requestAndAnnounce = () => {
     setSpoken(true);
     ask();
   };
@@ -39,7 +39,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
         <ZOVContainedInput
           value={cepMask(cep)}
           onChangeText={setCep}
-          onSubmitEditing={askAloud}
+          onSubmitEditing={requestAndAnnounce}
           accessibilityLabel="CEP"
           inputMode="numeric"
           maxLength={FIELD_LENGTH}
@@ -50,7 +50,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           secondary
           large
           text="alert:confimation"
-          onPress={askAloud}
+          onPress={requestAndAnnounce}
           containerStyle={styles.button}
           textStyle={styles.buttonText}
         />

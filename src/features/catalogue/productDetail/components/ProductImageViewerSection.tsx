@@ -16,14 +16,14 @@ interface HeaderProps {
 }
 
 /** An iPhone draws the viewer under its status bar, which is higher where the display has no frame. */
-function useRoomAbove() {
+function useHeaderSpace() {
   const { height } = useWindowDimensions();
   if (Platform.OS !== 'ios') return { height: 60 };
   return height >= 812 ? { height: 100, paddingTop: 46 } : { height: 76, paddingTop: 22 };
 }
 
 const ImageViewerHeader = ({ onClosePress, title, style }: HeaderProps) => (
-  <View style={[styles.header, useRoomAbove()]}>
+  <View style={[styles.header, useHeaderSpace()]}>
     <ZOVTouchable onPress={onClosePress} accessibilityLabel="accessibility:close-button" style={styles.close}>
       <ZOVIcon name="close" size={16} style={style.closeIcon} />
     </ZOVTouchable>

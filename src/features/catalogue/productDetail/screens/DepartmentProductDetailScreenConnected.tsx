@@ -18,7 +18,7 @@ import { styleText } from '@/theme/sheet';
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
 import { ProductTitle } from '../components/ProductTitle';
 import { selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
-import { useOpeningReport } from '../useOpeningReport';
+import { usePageOpenedReport } from '../usePageOpenedReport';
 
 const noData = {};
 
@@ -38,7 +38,7 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   const style = useMemo(() => ({ closeIcon: { color: styleText(primaryColor) } }), [primaryColor]);
   const productId = route.params?.productId;
 
-  useOpeningReport({
+  usePageOpenedReport({
     params: route.params,
     cartRoute: ecomTypeStack?.SCREEN.CART,
     data: noData,

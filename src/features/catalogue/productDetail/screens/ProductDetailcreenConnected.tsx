@@ -13,10 +13,10 @@ import { ImageManagerService } from '@/utils/ImageManagerService';
 import type { ScannedProduct } from '../ScannedProduct';
 import { selectProductDetail } from '../selectors';
 
-const shownApart = ['Cabecalho', 'Rodape'];
+const headerAndFooter = ['Cabecalho', 'Rodape'];
 
 function NutritionalTable({ nutritionalMap, table }: Pick<ScannedProduct, 'nutritionalMap' | 'table'>) {
-  const rows = table.filter(({ label }) => !shownApart.includes(label));
+  const rows = table.filter(({ label }) => !headerAndFooter.includes(label));
   if (table.length === 0) return null;
   return (
     <View style={styles.table}>

@@ -12,7 +12,7 @@ import { sheet } from '@/theme/sheet';
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
 import { ProductTitle } from '../components/ProductTitle';
 import { selectCardStamp, selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
-import { useOpeningReport } from '../useOpeningReport';
+import { usePageOpenedReport } from '../usePageOpenedReport';
 
 /** The page of a product in the grocery store. */
 function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
@@ -26,7 +26,7 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
   const { sku, name } = storeProduct;
   const productId = route.params?.productId;
 
-  useOpeningReport({
+  usePageOpenedReport({
     params: route.params,
     cartRoute: ECOM_STACK.SCREEN.CART,
     data: isLoadingStoreProduct ? undefined : { analyticParams: { sku, name } },

@@ -56,7 +56,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
     onPlus();
     announceQuantity(1);
   };
-  const takeOut = () => {
+  const removeUnit = () => {
     onMinus();
     if (amount === 1) announceQuantity(0);
   };
@@ -84,7 +84,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
             name={product.description ?? undefined}
             quantity={amount}
             onPlus={onPlus}
-            onMinus={takeOut}
+            onMinus={removeUnit}
             style={[styles.counter, styleProps?.counter]}
             quantityStyle={styles.quantity}
             iconStyle={styles.sign}

@@ -19,7 +19,7 @@ export const OpeningVeil = () => (
 );
 
 /** Cancels the request when the customer goes back before the list has opened. Both functions must be stable. */
-export function useGivingUp(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
+export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
   const store = useStore<RootState>();
   useEffect(
     () => () => {
@@ -34,7 +34,7 @@ const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMore
 /** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
 export function OpeningList() {
   const isOpening = useAppSelector(selectIsOpening);
-  useGivingUp(selectIsOpening, cleanPagedProductsData);
+  useCancelOnLeave(selectIsOpening, cleanPagedProductsData);
   if (!useIsFocused() || !isOpening) return null;
   return <OpeningVeil />;
 }

@@ -44,7 +44,7 @@ interface Props {
 const none: readonly CategoryProduct[] = [];
 
 /** Advertised products come first, and not a second time below. */
-function useListed(sponsored: readonly CategoryProduct[], results: readonly CategoryProduct[]) {
+function useMergedProducts(sponsored: readonly CategoryProduct[], results: readonly CategoryProduct[]) {
   return useMemo(() => {
     if (sponsored.length === 0) return results;
     const shown = new Set(sponsored.map(({ id }) => id));
@@ -81,12 +81,12 @@ function Results({
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
   // Advertised products that come late would move what the customer is about to press.
   const [isInUse, setInUse] = useState(false);
-  const noteTouch = () => {
+  const markListInUse = () => {
     if (isLoadingSponsored && !isLoadingSearch) setInUse(true);
     return false;
   };
   // Those of the last search stay until the new ones are there.
-  const listed = useListed(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
+  const listed = useMergedProducts(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
 
   const load = (page: { readonly cleanLastResults: boolean; readonly isPagination?: boolean }) =>
     dispatch(
@@ -129,11 +129,11 @@ function Results({
     if (isShown) reportFirst();
   }, [isShown]);
 
-  const isNothingFitting = !isLoadingSearch && searchResult.length === 0 && criteria.filters.length > 0;
+  const hasNoMatches = !isLoadingSearch && searchResult.length === 0 && criteria.filters.length > 0;
 
   const closeFilter = () => setFilterVisible(false);
   return (
-    <View onStartShouldSetResponderCapture={noteTouch} style={styles.screen}>
+    <View onStartShouldSetResponderCapture={markListInUse} style={styles.screen}>
       <ZOVStoreHeaderSubtitle
         hideBreadcrumbs
         history={[]}
@@ -142,7 +142,7 @@ function Results({
       />
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
-      ) : isNothingFitting ? (
+      ) : hasNoMatches ? (
         <NothingFits onClean={clear} />
       ) : (
         <ProductSection

@@ -81,7 +81,7 @@ export function ProductSearchScreen({
   const running = useAppSelector(selectCurrentRunning);
   const term = typeof searchTerm === 'string' ? searchTerm : '';
   const typed = useRef(term);
-  const { isSearching, isCovered, startSearch } = useSearching();
+  const { isSearching, isCovered, startSearch } = useSearchState();
 
   const suggest = useCallback(() => {
     if (typed.current) dispatch(fetchSuggestions(typed.current, itemSuggestionQuantity));
@@ -127,10 +127,10 @@ export function ProductSearchScreen({
 
   const hasProducts = showSuggestionProducts && productsSuggestionsResult.length > 0;
   // Not while a search is on its way or its result open, which this would take for ended.
-  const isToClean = hasProducts && !term && !isSearching && !isCovered;
+  const shouldClear = hasProducts && !term && !isSearching && !isCovered;
   useEffect(() => {
-    if (isToClean) dispatch(cleanSuggestions());
-  }, [dispatch, isToClean]);
+    if (shouldClear) dispatch(cleanSuggestions());
+  }, [dispatch, shouldClear]);
 
   const hasReported = useRef(false);
   const reportScroll = () => {
@@ -170,7 +170,7 @@ export function ProductSearchScreen({
 }
 
 /** From the press until the result opens, or the search has failed. */
-function useSearching() {
+function useSearchState() {
   const isCovered = !useIsFocused();
   const { isLoadingSearch } = useAppSelector(selectSearch);
   const [isSearching, setSearching] = useState(false);

@@ -97,7 +97,7 @@ function ResultScreen({
   );
 }
 
-const resultIn = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
+const createResultScreen = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
   withCart(
     withBaseScreen<SearchResultParams>(
       (screen) => <ResultScreen {...screen} hasAds={hasAds} />,
@@ -113,14 +113,14 @@ const resultIn = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
   );
 
 /** The result of a search in the grocery store. */
-export const ProductSearchResultScreen = resultIn({
+export const ProductSearchResultScreen = createResultScreen({
   ecomType: ZOVEcomTypeEnum.STORE,
   searchRoute: ECOM_STACK.SCREEN.SEARCH,
   hasAds: true,
 });
 
 /** The wine store's. */
-export const AdegaProductSearchResultScreen = resultIn({
+export const AdegaProductSearchResultScreen = createResultScreen({
   ecomType: ZOVEcomTypeEnum.ADEGA,
   searchRoute: ADEGA_STACK.SCREEN.SEARCH,
 });

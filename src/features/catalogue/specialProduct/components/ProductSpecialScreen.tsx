@@ -59,7 +59,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
     [filters, selectedFilters],
   );
   const closeFilters = () => setFiltering(false);
-  const tick = (item: SpecialFilter) => {
+  const toggleFilter = (item: SpecialFilter) => {
     const groups = sections.map((section) => ({
       ...section,
       navItemList: section.navItemList?.map((one) => (isSameFilter(one, item) ? item : one)),
@@ -139,7 +139,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
         visible={isFiltering}
         filters={sections}
         filterTypes={searchOrders}
-        onItemPress={tick}
+        onItemPress={toggleFilter}
         onFilterTypePress={(index) => {
           dispatch(sortSpecialProducts(searchOrders[index]?.value ?? ZOVSearchEnum.SORT_BY.RELEVANCE));
           closeFilters();

@@ -21,11 +21,11 @@ function SpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
 }
 
-const under = (topBar: TopBarParams) =>
+const createScreen = (topBar: TopBarParams) =>
   withCart(withBaseScreen<FromShowcase>(SpecialScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
 
 /** The specials of the grocery store. */
-export const ProductSpecialScreenConnected = under(storeTopBar);
+export const ProductSpecialScreenConnected = createScreen(storeTopBar);
 
 /** The wine store's. */
-export const AdegaProductSpecialScreenConnected = under(adegaTopBar);
+export const AdegaProductSpecialScreenConnected = createScreen(adegaTopBar);

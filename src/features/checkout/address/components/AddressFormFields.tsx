@@ -44,7 +44,7 @@ export function AddressFormFields({ edited, takenNames, color }: Props) {
     const cep = toCep(typed);
     if (cep.length === CEP_LENGTH) dispatch(onZipCodeComplete(cep.replace('-', '')));
   };
-  const findRepeated = (name: string | undefined) =>
+  const validateUniqueName = (name: string | undefined) =>
     takenNames.includes(name ?? '') && getText('addressaddeditscreen:form:name:error-repeated');
 
   return (
@@ -54,7 +54,7 @@ export function AddressFormFields({ edited, takenNames, color }: Props) {
         label="addressaddeditscreen:form:name"
         maxLength={30}
         editable={!edited?.initialAddress}
-        validate={[requireText, findRepeated]}
+        validate={[requireText, validateUniqueName]}
         iconColor={iconColor}
       />
       <AddressFormInput

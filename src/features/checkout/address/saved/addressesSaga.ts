@@ -74,7 +74,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
 }
 
 /** The cart goes elsewhere, as was chosen on another device. */
-function* followCart({ payload }: ReturnType<typeof updateActualAddress>) {
+function* syncAddressWithCart({ payload }: ReturnType<typeof updateActualAddress>) {
   const { addressId, deliveryTypeId, dynamicAddressId } = payload;
   const before = yield* select(selectAddresses);
   const { storesDriveThru: stores } = yield* select(selectStores);
@@ -100,5 +100,5 @@ export function* addressesSaga() {
   yield* takeLatest(SAVE_ADDRESS, guarded(saveAndUseAddress, saveAddressFailed));
   yield* throttle(LOOKUP_PAUSE_MS, ON_ZIP_CODE_COMPLETE, guarded(findZipCode));
   yield* takeLatest(CONFIRM, guarded(applyAddress));
-  yield* takeLatest(UPDATE_ACTUAL_ADDRESS, guarded(followCart));
+  yield* takeLatest(UPDATE_ACTUAL_ADDRESS, guarded(syncAddressWithCart));
 }

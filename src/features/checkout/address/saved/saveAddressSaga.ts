@@ -3,8 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { getText } from '@/core/getText';
-import { demand } from '@/core/http/demand';
 import { refusalOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
@@ -57,7 +57,7 @@ function* save(data: Partial<AddressRecord>) {
   }
 }
 
-function* refuse(error: unknown) {
+function* toFieldErrors(error: unknown) {
   const refusal = refusalOf(error).errors;
   if (refusal?.cep === INVALID_MESSAGES.CEP) return { zipCode: getText('addressaddeditscreen:error-cep') };
   if (refusal?.name === INVALID_MESSAGES.ADDRESS_NAME) {
@@ -76,7 +76,7 @@ export function* saveAndUseAddress({ payload: { data, resolve, reject } }: Retur
   try {
     const address = yield* save(data);
     // What is delivered there is asked for with it.
-    demand(address.zipCode, 'zipCode');
+    requireValue(address.zipCode, 'zipCode');
     yield* put(saveAddressSuccess(address));
     if (isFormShown()) yield* call(goBack);
     if (isForShopAndGo) {
@@ -90,7 +90,7 @@ export function* saveAndUseAddress({ payload: { data, resolve, reject } }: Retur
     resolve();
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    reject(yield* refuse(error));
+    reject(yield* toFieldErrors(error));
     yield* put(saveAddressFailed());
   }
 }

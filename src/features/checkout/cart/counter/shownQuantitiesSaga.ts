@@ -29,7 +29,7 @@ const isPressOf = (key: string) => (action: Action) =>
 const APP_LEFT = 'CART.APP_LEFT';
 
 /** The system may end the app in the background: pending quantities are sent before. */
-function* watchAppLeft() {
+function* flushOnBackground() {
   const states = yield* call(() =>
     eventChannel<AppStateStatus>((emit) => {
       const subscription = AppState.addEventListener('change', emit);
@@ -95,17 +95,17 @@ function* sendShownQuantity(key: string) {
 
 /** Sends at once what still waits. Returns whether the cart now holds all that the counters showed. */
 export function* sendShownQuantities() {
-  let isAllTaken = true;
+  let areAllSaved = true;
   while (Object.keys(yield* select(({ cart }) => cart.shownQuantities)).length > 0) {
     const { payload } = yield* take<ReturnType<typeof shownQuantitySettled>>(SHOWN_QUANTITY_SETTLED);
-    if (payload.hasFailed) isAllTaken = false;
+    if (payload.hasFailed) areAllSaved = false;
   }
-  return isAllTaken;
+  return areAllSaved;
 }
 
 /** Brings what the counters show into the cart, once the presses on one have stopped. */
 export function* shownQuantitiesSaga() {
-  yield* fork(watchAppLeft);
+  yield* fork(flushOnBackground);
   const running = new Set<string>();
   const bring = guarded(sendShownQuantity);
   yield* takeEvery(CHANGE_SHOWN_QUANTITY, function* followPresses({ payload }: Press) {

@@ -34,7 +34,7 @@ const textOf = (error: unknown, otherwise: TextKey) => texts[refusalOf(error).er
 type Apply = ReturnType<typeof applyDiscountCoupon>;
 type Remove = ReturnType<typeof removeDiscountCoupon>;
 
-function* takeOver(answer: object | null | undefined) {
+function* applyCart(answer: object | null | undefined) {
   const group = groupFrom(answer);
   yield* put(replaceCart(group));
   yield* put(updateShowCase(group.showcase));
@@ -45,7 +45,7 @@ function* applyCoupon({ payload: { basketId, couponName, onSuccess } }: Apply) {
     call([service, service.applyDiscountCoupon], basketId, couponName),
     call([departmentService, departmentService.applyDiscountCoupon], basketId, couponName),
   );
-  yield* takeOver(answer);
+  yield* applyCart(answer);
   onSuccess?.();
   yield* put(applyDiscountCouponComplete());
 }
@@ -60,7 +60,7 @@ function* removeCoupon({ payload: { basketId, couponName } }: Remove) {
     call([service, service.removeDiscountCoupon], basketId, couponName),
     call([departmentService, departmentService.removeDiscountCoupon], basketId, couponName),
   );
-  yield* takeOver(answer);
+  yield* applyCart(answer);
   yield* put(removeDiscountCouponComplete());
 }
 

@@ -12,9 +12,9 @@ const noCart = {};
 export function LiveCart() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectBasketGroup);
-  const takeOver = useCallback(
+  const applyUpdate = useCallback(
     (message: Parameters<typeof replaceCart>[0]) => void dispatch(replaceCart(message)),
     [dispatch],
   );
-  return <ZOVStomp cart={cart ?? noCart} handleMessage={takeOver} />;
+  return <ZOVStomp cart={cart ?? noCart} handleMessage={applyUpdate} />;
 }

@@ -18,14 +18,14 @@ const noCart = {};
 export const StompSection = memo(
   function StompSection({ cart }: Props) {
     const dispatch = useAppDispatch();
-    const takeOver = useCallback(
+    const applyUpdate = useCallback(
       (message: { readonly showcase?: ShowCase | null }) => {
         dispatch(updateShowCase(message.showcase));
         dispatch(replaceCart(message));
       },
       [dispatch],
     );
-    return <ZOVStomp cart={cart ?? noCart} topicPrefix={PREFIX} handleMessage={takeOver} />;
+    return <ZOVStomp cart={cart ?? noCart} topicPrefix={PREFIX} handleMessage={applyUpdate} />;
   },
   (before, after) => before.cart?.id === after.cart?.id,
 );

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
 import { pushToAdegaDeliveryScreen, pushToScheduleAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoDeliveryScreen, pushToCozivoSchedule } from '@/core/navigation/cozivoOrdersStack';
 import { pushToDeliveryScreen, pushToSchedule } from '@/core/navigation/ecomStack';
@@ -129,7 +129,7 @@ export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) 
 }
 
 export function* showSaveFailed(error: unknown) {
-  ToastrService.show(isUnanswered(error) ? 'error:connection' : 'unexpected:error');
+  ToastrService.show(hasNoResponse(error) ? 'error:connection' : 'unexpected:error');
   yield* put(saveScheduleFailed());
 }
 

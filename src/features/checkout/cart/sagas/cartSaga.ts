@@ -48,7 +48,7 @@ import {
 } from './changeProducts';
 import {
   refreshReconnectedCart,
-  followReplacedCart,
+  syncReplacedCart,
   loadNewerCart,
   showValidationFailed,
   validateForPayment,
@@ -80,7 +80,7 @@ export function* cartSaga() {
   yield* takeLatest(NAVIGATE_TO_DELIVERY_SCREEN, guarded(openDelivery));
 
   yield* takeLatest(VALIDATE_BASKET_FOR_PAYMENT, withFailureToast(validateForPayment, showValidationFailed));
-  yield* takeLatest(REPLACE_CART, guarded(followReplacedCart));
+  yield* takeLatest(REPLACE_CART, guarded(syncReplacedCart));
   yield* takeLatest(SET_CLIENT_SETTINGS, guarded(refreshReconnectedCart));
   yield* takeLatest(ANSWER_LOST, guarded(loadNewerCart));
 }

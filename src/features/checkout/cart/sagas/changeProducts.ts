@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
-import { isUnanswered, refusalOf } from '@/core/http/refusal';
+import { hasNoResponse, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -107,7 +107,7 @@ export function* showAddFailed(error: unknown, { payload }: ReturnType<typeof ad
     const appOrigin = yield* select(selectAppOrigin);
     const reason = isStoreLimit ? STORE_LIMIT : 'Produto sem estoque';
     ProductAnalytics.addToCartError({ product, quantity, error: reason, appOrigin });
-    if (isUnanswered(error)) showConnectionError();
+    if (hasNoResponse(error)) showConnectionError();
     else ToastrService.show(isStoreLimit ? 'cart:buying:limit' : 'product:stock:limit');
   }
   yield* put(addProductFailed());
@@ -124,7 +124,7 @@ function* requestQuantity(productId: string | number, quantity: number, seller?:
 }
 
 function* showChangeFailed(error: unknown) {
-  if (!(yield* handleCartUnavailable(error)) && isUnanswered(error)) showConnectionError();
+  if (!(yield* handleCartUnavailable(error)) && hasNoResponse(error)) showConnectionError();
 }
 
 export function* removeProduct({ payload }: ReturnType<typeof removeProductAction>) {

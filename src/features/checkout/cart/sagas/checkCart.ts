@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
 import { isNotFound } from '@/core/http/refusal';
 import type { setClientSettings } from '@/core/live/actions';
 import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
@@ -117,7 +117,7 @@ export function* showValidationFailed(error: unknown) {
     yield* chooseDeliveryAgain('cart:error:gone');
     return;
   }
-  ToastrService.show(isUnanswered(error) ? 'error:connection' : INVALID);
+  ToastrService.show(hasNoResponse(error) ? 'error:connection' : INVALID);
 }
 
 function* leaveCheckout() {
@@ -151,7 +151,7 @@ function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonl
 }
 
 /** Another state of the cart has come, perhaps from another device: the app follows it. */
-export function* followReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
+export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
   const cart = yield* select(selectBasketGroup);
   const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
   // Of a store that the customer has left, or is leaving: nothing here depends on it.

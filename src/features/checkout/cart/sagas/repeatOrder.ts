@@ -5,7 +5,7 @@ import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
-import { isUnanswered } from '@/core/http/refusal';
+import { hasNoResponse } from '@/core/http/refusal';
 import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -38,7 +38,7 @@ function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | nu
     );
     return groupFrom(answer);
   } catch (error) {
-    if (!isUnanswered(error)) throw error;
+    if (!hasNoResponse(error)) throw error;
     const group = groupFrom(yield* call([service, service.getBasket], id));
     if ((group.version ?? 0) <= (version ?? 0)) throw error;
     return group;

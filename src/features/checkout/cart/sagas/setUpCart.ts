@@ -27,7 +27,7 @@ const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
 
 /** The department's basket that the customer has open already, with the delivery just chosen. */
-function* adoptBasket(department: ZOVEcomTypeEnum) {
+function* openDepartmentBasket(department: ZOVEcomTypeEnum) {
   const customerId = (yield* select(selectUser))?.id ?? '';
   const baskets = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
   if (!baskets) throw new Error('no answer which baskets are open');
@@ -67,7 +67,7 @@ export function* setUpBasketGroup() {
   yield* put(fetchAvailable());
   const running = yield* select(selectCurrentRunning);
   if (running && checkIsDepartment(running)) {
-    yield* adoptBasket(running);
+    yield* openDepartmentBasket(running);
     return;
   }
   const { id } = yield* openBasket();

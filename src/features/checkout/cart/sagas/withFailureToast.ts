@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import type { TextKey } from '@/core/getText';
-import { isUnanswered, refusalOf } from '@/core/http/refusal';
+import { hasNoResponse, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
@@ -35,7 +35,7 @@ export function withFailureToast<A extends unknown[]>(worker: Worker<A>, showFai
         yield* call(worker, ...args);
       } catch (error) {
         if (!(error instanceof SessionEnded)) yield* call(showFailure, error, ...args);
-        if (isUnanswered(error)) yield* put(answerLost());
+        if (hasNoResponse(error)) yield* put(answerLost());
         // What the back-end refuses is no fault that anybody must look into.
         if (!refusalOf(error).error) throw error;
       }

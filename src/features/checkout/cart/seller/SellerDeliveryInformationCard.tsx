@@ -92,7 +92,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       selectedEndHour: hour.end,
     });
 
-    const alterAddress = () => {
+    const changeAddress = () => {
       if (!isDynamicDelivery || !isCollected) dispatch(navigateToDeliveryScreen());
       if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
     };
@@ -105,7 +105,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       <View style={wrapperStyle}>
         <Block
           title={isDynamicDelivery ? 'cart:delivery:delivery-address' : 'cart:delivery:delivery-method'}
-          onAlter={!isReadOnly && alterAddress}
+          onAlter={!isReadOnly && changeAddress}
         >
           {!isDynamicDelivery && <ZOVText v4 textKey={deliveryName} style={[common.text, { color }]} />}
           {address && (

@@ -19,7 +19,7 @@ const { CREDIT_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
 const select = (basket: Basket | undefined) => ({ id: basket?.id, total: basket?.totalPricePromotion ?? 0 });
 
 /** What is left of the basket for another payment than the credit card: after that card's share, or else the voucher's. */
-function useRest(id: Basket['id'] | undefined, total: number) {
+function useRemainingAmount(id: Basket['id'] | undefined, total: number) {
   const { selected, settings } = useAppSelector(selectPaymentMethod);
   const { installment, voucherInfo } = useAppSelector(selectPaymentState);
   const hasCreditCard = Object.values(selected).some(({ cardType }) => cardType === CREDIT_CARD);
@@ -39,7 +39,7 @@ export const SellerPaymentSelected = withSellerContext<ReturnType<typeof select>
 }) {
   const { selected } = useAppSelector(selectPaymentMethod);
   const { installmentData } = useInstallmentSummary({ basketId: id });
-  const rest = useRest(id, total);
+  const rest = useRemainingAmount(id, total);
   const payments = Object.entries(selected).filter(([key]) => key !== VALE_COMPRAS);
   return (
     <View>

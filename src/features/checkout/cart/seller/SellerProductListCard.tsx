@@ -23,7 +23,7 @@ export function buildProductSections(shelves: readonly ShelfGroup[] | null | und
 const FIRST_LINES = 8;
 
 /** As much as there is to be seen at first. */
-function beginningOf(sections: readonly ShelfGroup[]) {
+function takeFirstLines(sections: readonly ShelfGroup[]) {
   let left = FIRST_LINES;
   return sections.flatMap(({ name, products }) => {
     const first = products.slice(0, left);
@@ -54,8 +54,8 @@ export const SellerProductListCard = withSellerContext<ReturnType<typeof select>
   const [isExpanded, setIsExpanded] = useState(!isReadOnly);
   const sections = useMemo(() => buildProductSections(shelves), [shelves]);
   // The week's shopping has a hundred lines: the cart opens with the first, and draws the others meanwhile.
-  const isBegun = useDeferredValue(true, false);
-  const shown = isBegun ? sections : beginningOf(sections);
+  const isFullyRendered = useDeferredValue(true, false);
+  const shown = isFullyRendered ? sections : takeFirstLines(sections);
   const counted = (
     <ZOVText
       v4

@@ -41,7 +41,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   // Otherwise one slot counts for all.
-  const hasSlotEach = isNalActive && !isDepartment;
+  const hasSlotPerBasket = isNalActive && !isDepartment;
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);
   const { top, bottom } = useCartEdges();
@@ -61,8 +61,8 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
     if (content.current)
       cards.current.get(id)?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y }));
   };
-  const goOn = () => {
-    if (hasSlotEach) {
+  const proceed = () => {
+    if (hasSlotPerBasket) {
       dispatch(validateBasketForPayment({ onNALInvalidProductAlert: setIsAlertVisible }));
       const open = baskets.find(isDeliveryOpen);
       if (!open) return;
@@ -103,7 +103,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
               <SellerProviderMemoized
                 id={id}
                 closeCart={closeCart}
-                isShowingDeliveryScheduleInfoMissingAlert={wasDeliveryOpen && (hasSlotEach || !hasDay)}
+                isShowingDeliveryScheduleInfoMissingAlert={wasDeliveryOpen && (hasSlotPerBasket || !hasDay)}
               />
             </View>
           ))}
@@ -118,7 +118,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
           rightIcon="chevron-right"
           color={color}
           loading={isLoading}
-          onPress={goOn}
+          onPress={proceed}
           containerStyle={styles.button}
           testID="checkout:cart:footer:proceed-to-payment"
         />

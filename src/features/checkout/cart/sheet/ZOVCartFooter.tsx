@@ -39,8 +39,8 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
     itemsQuantity: count,
   });
   const { bottom } = useCartEdges();
-  const whenOpen = fade(position, [0, 0.5, 1], [1, 0.2, 0]);
-  const whenClosed = fade(position, [0, 0.85, 1], [0, 0, 1]);
+  const openOpacity = fade(position, [0, 0.5, 1], [1, 0.2, 0]);
+  const closedOpacity = fade(position, [0, 0.85, 1], [0, 0, 1]);
   return (
     <>
       <ZOVTouchable
@@ -51,11 +51,11 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
         testID="checkout:home:cartFooter"
         style={styles.bar}
       >
-        <Animated.View style={[styles.layer, styles.head, whenOpen]}>
+        <Animated.View style={[styles.layer, styles.head, openOpacity]}>
           <ZOVIcon name="chevron-down" size={30} style={[styles.chevron, styles.ink]} />
           <ZOVText v4 semiBold accessible={false} textKey="common:cart" style={[styles.title, styles.ink]} />
         </Animated.View>
-        <Animated.View style={[styles.layer, whenClosed]}>
+        <Animated.View style={[styles.layer, closedOpacity]}>
           <View style={[styles.handle, dragBarCart]} testID="cart-icon" />
           <View style={styles.row}>
             <View style={styles.count}>
@@ -68,7 +68,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
         {isChanging && <ZOVCartFooterProgressBar color={dragBarCart} />}
       </ZOVTouchable>
       {/* As far as the edge of the screen the closed bar has its colour. */}
-      <Animated.View style={[styles.band, { height: bottom }, whenClosed]} />
+      <Animated.View style={[styles.band, { height: bottom }, closedOpacity]} />
     </>
   );
 }

@@ -5,10 +5,10 @@ import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 
 import { UPDATE_SHOWCASE, type updateShowCase, updateShowCaseSuccess } from './actions';
 
-function* keepShowCase({ payload }: ReturnType<typeof updateShowCase>) {
+function* applyShowCase({ payload }: ReturnType<typeof updateShowCase>) {
   if (payload && OMSToggleService.isActive()) yield* put(updateShowCaseSuccess(payload));
 }
 
 export function* showCaseSaga() {
-  yield* takeLatest(UPDATE_SHOWCASE, guarded(keepShowCase));
+  yield* takeLatest(UPDATE_SHOWCASE, guarded(applyShowCase));
 }

@@ -8,7 +8,7 @@ import { isPickUp } from '@/models/StoreDeliveryModel';
 import { confirmDeliveryOption } from '../actions';
 import type { DeliveryOption } from '../DeliveryOption';
 import { useDeliveryReport } from '../useDeliveryReport';
-import { useMarkedDelivery } from '../useMarkedDelivery';
+import { usePreselectedDelivery } from '../usePreselectedDelivery';
 import { DeliveryPage } from './DeliveryPage';
 import { DriveThruSection } from './DriveThruSection';
 import { ScheduleOptionsByDepartment } from './ScheduleOptionsByDepartment';
@@ -36,7 +36,7 @@ export function BaseStoreDeliveryScreenConnected({
 }: Props) {
   const dispatch = useAppDispatch();
   const { pushToMyAddressesDepartment, pushToAddressFormDepartment } = useDepartmentActions();
-  useMarkedDelivery();
+  usePreselectedDelivery();
   useDeliveryReport(sendToAnalytics, fetchBanners);
 
   const confirm = (option: DeliveryOption) => {

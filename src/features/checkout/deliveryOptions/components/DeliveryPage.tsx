@@ -19,7 +19,7 @@ import { AddressSection } from './AddressSection';
 import { ContinueButton } from './ContinueButton';
 import { DeliveryChoice } from './DeliveryChoice';
 import { OutOfAreaNotice } from './DeliveryNotices';
-import { usePeek } from './usePeek';
+import { useScrollHint } from './useScrollHint';
 
 /** Where the goods would go nowhere: there is an address, and all that concerns it is known. */
 const selectIsOutOfArea = (state: RootState) => {
@@ -76,7 +76,7 @@ export function DeliveryPage({
   children,
 }: Props) {
   const isOutOfArea = useAppSelector(selectIsOutOfArea);
-  const peek = usePeek();
+  const peek = useScrollHint();
   useVisits(ecomType);
   useFocusEffect(
     useCallback(() => {

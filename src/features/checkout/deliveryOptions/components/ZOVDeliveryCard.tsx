@@ -59,7 +59,7 @@ function linesOf(card: ZOVDeliveryCardProps): readonly Line[] {
 }
 
 /** Minutes that count from when the card was first shown. */
-function useForNowText({ isForNow, endHourFreight, text }: ZOVDeliveryCardProps) {
+function useDeliveryTimeText({ isForNow, endHourFreight, text }: ZOVDeliveryCardProps) {
   const [freightMinutes] = useState(() => minutesUntil(endHourFreight));
   if (!isForNow) return undefined;
   const time =
@@ -69,17 +69,17 @@ function useForNowText({ isForNow, endHourFreight, text }: ZOVDeliveryCardProps)
   return [time, text].filter(Boolean).join(' | ');
 }
 
-const wordsOf = (lines: readonly Line[]) =>
+const toPlainText = (lines: readonly Line[]) =>
   lines.map((line) => line.map(({ textKey }) => getText(textKey)).join('')).join('. ');
 
 /** A delivery to the customer. */
 export function ZOVDeliveryCard(card: ZOVDeliveryCardProps) {
   const { deliveryType, freight, isTelvo, disabled, errorText } = card;
-  const forNow = useForNowText(card);
+  const forNow = useDeliveryTimeText(card);
   const lines = disabled ? [] : linesOf(card);
   const footer = forNow ?? deliveryType.subtitle;
   const price = isTelvo ? '' : getText(freightText(freight?.price));
-  const spoken = [getText(deliveryType.title), price, wordsOf(lines), getText(footer), getText(errorText)];
+  const spoken = [getText(deliveryType.title), price, toPlainText(lines), getText(footer), getText(errorText)];
 
   return (
     <View>

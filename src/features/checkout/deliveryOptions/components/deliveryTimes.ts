@@ -15,7 +15,8 @@ export function dayText(day: string) {
 export const hourText = (time: string | null | undefined) => `${(time ?? '').slice(0, 2)}h`;
 
 /** A time of today, as the back-end writes it. */
-const timeToday = (time: string) => dayjs(time.replace('h', ':'), 'HH:mm');
+const parseTimeOfToday = (time: string) => dayjs(time.replace('h', ':'), 'HH:mm');
 
 /** Whole minutes from now until then. */
-export const minutesUntil = (time: string | null | undefined) => (time ? timeToday(time).diff(dayjs(), 'minute') : NaN);
+export const minutesUntil = (time: string | null | undefined) =>
+  time ? parseTimeOfToday(time).diff(dayjs(), 'minute') : NaN;

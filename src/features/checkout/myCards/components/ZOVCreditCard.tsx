@@ -130,7 +130,7 @@ export function ZOVCreditCard({
     });
   const focus = (field: CardField | undefined) => field && inputs.current[field]?.focus();
   const neighbour = (field: CardField, step: number) => fields[fields.indexOf(field) + step];
-  const noteFocus = (field: CardField) => {
+  const handleFieldFocus = (field: CardField) => {
     row.current?.scrollTo({ x: Math.max(fields.indexOf(field), 0) * width, animated: true });
     setFocused(field);
     onFocus?.(field);
@@ -186,7 +186,7 @@ export function ZOVCreditCard({
             maxLength={maxLengths[field]}
             testID={testIds[field]}
             additionalInputProps={additionalInputsProps[field]}
-            onFocus={noteFocus}
+            onFocus={handleFieldFocus}
             onChange={(one, text) => change({ [one]: text })}
             onBecomeEmpty={(one) => focus(neighbour(one, -1))}
             onBecomeValid={(one) => focus(neighbour(one, 1))}

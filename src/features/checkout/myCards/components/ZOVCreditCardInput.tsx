@@ -76,17 +76,17 @@ export function ZOVCreditCardInput({
   const native = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({ focus: () => native.current?.focus() }), []);
 
-  const leadsOn = status === Status.VALID && hasNext;
-  const before = useRef({ value, leadsOn });
-  const tell = useEffectEvent(() => {
+  const canFocusNext = status === Status.VALID && hasNext;
+  const before = useRef({ value, leadsOn: canFocusNext });
+  const notify = useEffectEvent(() => {
     const last = before.current;
-    before.current = { value, leadsOn };
+    before.current = { value, leadsOn: canFocusNext };
     // A field that the customer has left already must not call them back.
     if (!native.current?.isFocused()) return;
     if (last.value && !value) onBecomeEmpty(field);
-    if (leadsOn && !last.leadsOn) onBecomeValid(field);
+    if (canFocusNext && !last.leadsOn) onBecomeValid(field);
   });
-  useEffect(() => tell(), [value, leadsOn]);
+  useEffect(() => notify(), [value, canFocusNext]);
 
   const id = useId();
   const error = field === 'expiry' ? expiryError(value, status) : undefined;

@@ -31,7 +31,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
-import { useStayWhilePlacing } from '../useStayWhilePlacing';
+import { useBlockBackWhilePlacing } from '../useBlockBackWhilePlacing';
 import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm } from './CellphoneAlertForm';
 
 const PRESS_PAUSE_MS = 3000;
@@ -70,7 +70,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const isTotalChanging = useIsSplitFetching();
   const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy || isTotalChanging;
   const isUnknown = useAppSelector(selectIsOrderUnknown);
-  const { isPlacing, leave } = useStayWhilePlacing();
+  const { isPlacing, leave } = useBlockBackWhilePlacing();
   useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
 
   useEffect(() => void dispatch(prepareOrder()), [dispatch]);

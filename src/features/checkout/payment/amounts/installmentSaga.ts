@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -78,8 +78,8 @@ function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: numb
   const { id } = yield* select(selectOpenCart);
   const { isSplitPayment } = (yield* select(selectPaymentMethod)).settings;
   const { content } = yield* call(() => nalService.getInstallmentOptions(id, paymentId, pairAmount, !!isSplitPayment));
-  const baskets = demand(content?.baskets, 'baskets');
-  for (const { installmentOptions } of baskets) demand(installmentOptions, 'installmentOptions');
+  const baskets = requireValue(content?.baskets, 'baskets');
+  for (const { installmentOptions } of baskets) requireValue(installmentOptions, 'installmentOptions');
   return baskets;
 }
 
@@ -101,7 +101,7 @@ export function* fetchInstallmentSaga() {
       call(fetchNALInstallmentsSaga, option.id, pairAmount),
       call(fetchLegacyInstallmentsSaga, option.id, amount),
     );
-    yield* put(fetchInstallmentSuccess(demand(installments, 'installments')));
+    yield* put(fetchInstallmentSuccess(requireValue(installments, 'installments')));
   } catch (error) {
     reportHandled(error, 'installment options');
     yield* offerSinglePayment();

@@ -70,7 +70,7 @@ export function useSplitPayment() {
     goBack();
   }, [dispatch, openType]);
 
-  function goOn() {
+  function proceed() {
     if (isLast) {
       dispatch(navigateToOrderSummaryScreen());
       return;
@@ -84,13 +84,13 @@ export function useSplitPayment() {
       },
     });
   }
-  const goOnIfWaiting = useEffectEvent(() => {
+  const proceedIfWaiting = useEffectEvent(() => {
     if (!isWaiting.current) return;
     isWaiting.current = false;
-    goOn();
+    proceed();
   });
   useEffect(() => {
-    if (!isBusy) goOnIfWaiting();
+    if (!isBusy) proceedIfWaiting();
   }, [isBusy]);
 
   const entriesOf = ({ type, identifier }: (typeof slots)[number]): PaymentMethodCardProps[] => {
@@ -127,7 +127,7 @@ export function useSplitPayment() {
       dispatch(sendTypedAmount());
       const state = store.getState();
       if (selectIsPaymentBusy(state) || selectIsSplitFetching(state)) isWaiting.current = true;
-      else goOn();
+      else proceed();
       return true;
     },
   };

@@ -1,7 +1,7 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { updateCart } from '@/features/checkout/cart/actions';
 import { selectBasketGroup, selectOpenCart } from '@/features/checkout/cart/selectors';
@@ -114,14 +114,14 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       call(() => legacyService.processOffer(id, { ...body, barrelRegionChosenId: hour.barrelRegionId, dayChosen })),
     );
     const held = yield* select(selectBasketGroup);
-    const hasTakenBack =
+    const wasSelectionCleared =
       paymentFormList.length > 0 && Object.keys((yield* select(selectPaymentMethod)).selected).length === 0;
-    if (hasTakenBack || held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
+    if (wasSelectionCleared || held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
       // The customer has taken back the choice, opened another cart, or changed this one.
       yield* put(processOfferFailed());
       return;
     }
-    const content = demand(answer?.content, 'content');
+    const content = requireValue(answer?.content, 'content');
     const value = content.voucherValue || voucherValue || 0;
     const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
@@ -172,7 +172,7 @@ export function* summarizePaymentValuesSaga() {
   );
   // What was taken back meanwhile stays away.
   const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
-  const updates = demand(answer?.content, 'content').paymentFormList.flatMap(({ id: optionId, maxValue }) => {
+  const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap(({ id: optionId, maxValue }) => {
     const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
     if (!found) return [];
     const [identifier, { data }] = found;

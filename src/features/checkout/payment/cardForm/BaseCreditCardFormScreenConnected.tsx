@@ -68,7 +68,7 @@ export function BaseCreditCardFormScreenConnected({
 
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
-      <CardFormAlerts color={color} onRefusalRead={card.startAgain} />
+      <CardFormAlerts color={color} onRefusalRead={card.resetEntry} />
       <ZOVCreditCard
         ref={card.entry}
         v4
@@ -111,7 +111,7 @@ export function BaseCreditCardFormScreenConnected({
           color={storeColor}
           disabled={!card.canGoOn}
           loading={isSavingToSafe || (!isMyCardScreen && isPaymentBusy)}
-          onPress={card.goOn}
+          onPress={card.proceed}
           containerStyle={[styles.button, !card.canGoOn && styles.disabled]}
           textStyle={!card.canGoOn && styles.disabledText}
           testID="checkout:payment:button:continue"

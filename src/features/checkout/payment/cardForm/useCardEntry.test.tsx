@@ -44,16 +44,16 @@ test('a typed card is identified once, completed field by field, and handed over
   await sandbox.answered();
   expect([kinds(), card.canGoOn]).toEqual([1, true]);
 
-  card.goOn();
+  card.proceed();
   expect(inputs.focus).toHaveBeenLastCalledWith('expiry');
   await act(async () => card.onFocus('expiry'));
   await type(VISA, '08/31');
-  card.goOn();
+  card.proceed();
   expect(onSubmit).toHaveBeenCalledOnce();
   expect(app.state().myCards.card.attributes).toMatchObject({ number: '4539578763621486', expiry: '08/2031' });
 
   // The shop doesn't take it: another card is asked for anew.
-  await act(async () => card.startAgain());
+  await act(async () => card.resetEntry());
   expect(inputs.setValues).toHaveBeenCalledWith({ number: '', expiry: '', cvc: '' });
   expect(inputs.focus).toHaveBeenLastCalledWith('number');
   await type('4539 57');

@@ -98,7 +98,7 @@ export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestrict
       if (previous) entry.current?.focus(previous);
     },
     /** To the next field, or on with the complete card. */
-    goOn() {
+    proceed() {
       const next = fields[place + 1] ?? fields.find((field) => !isValid(field));
       if (next) entry.current?.focus(next);
       // What else must be typed depends on the kind of card.
@@ -107,7 +107,7 @@ export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestrict
       } else submit();
     },
     /** The card can't be used: another one may be typed. */
-    startAgain() {
+    resetEntry() {
       asked.current = '';
       dispatch(resetCardInfo());
       entry.current?.setValues({ number: '', expiry: '', cvc: '' });

@@ -8,7 +8,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
@@ -132,7 +132,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     methods.submitSelectedPaymentMethod({
       submitHandlerPerPaymentMethodType: {
         [SAFE_CARD]() {
-          const { card, cardType = CREDIT_CARD } = demand(methods.selectedSafeCard, 'saved card');
+          const { card, cardType = CREDIT_CARD } = requireValue(methods.selectedSafeCard, 'saved card');
           dispatch(addPaymentTypes([cardType]));
           dispatch(setCardInfo(card));
           dispatch(navigateToCreditCardFormScreen(cardType));

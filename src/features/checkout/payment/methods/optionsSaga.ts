@@ -1,7 +1,7 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
@@ -41,7 +41,7 @@ export function* fetchPaymentMethodOptionsSaga() {
     canUseDoublePayment,
     canUseFoodCardOnly,
     expensiveBasketId = null,
-  } = demand(answer?.content, 'content');
+  } = requireValue(answer?.content, 'content');
   const paymentMethodOptions = parsePaymentFormGroups(paymentFormGroupList);
   const options = Object.values(paymentMethodOptions);
   yield* put(

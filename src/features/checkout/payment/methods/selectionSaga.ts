@@ -53,8 +53,8 @@ function changed(selected: SelectedPayments, isSplitPayment: boolean, action: Ch
   const { identifier, paymentMethod } = action.payload;
   const entry = withFixedAmount(paymentMethod, selected[identifier]);
   if (action.type === UPDATE_PAYMENT) return { ...selected, [identifier]: merged(selected[identifier], entry) };
-  const keepsOthers = identifier === VALE_COMPRAS || !!selected[VALE_COMPRAS] || isSplitPayment;
-  const others = keepsOthers ? filtered(selected, ({ cardType }) => cardType !== paymentMethod.cardType) : {};
+  const canKeepOthers = identifier === VALE_COMPRAS || !!selected[VALE_COMPRAS] || isSplitPayment;
+  const others = canKeepOthers ? filtered(selected, ({ cardType }) => cardType !== paymentMethod.cardType) : {};
   return { ...others, [identifier]: entry };
 }
 

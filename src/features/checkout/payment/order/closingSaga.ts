@@ -18,11 +18,11 @@ import {
 } from '../actions';
 import { selectIsProcessingPayment } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
-import { forgetUnfinishedOrder } from './unfinishedOrder';
+import { removeUnfinishedOrder } from './unfinishedOrder';
 
 /** Forgets what was chosen for a purchase that is over. */
 export function* paymentResetSaga() {
-  yield* call(forgetUnfinishedOrder);
+  yield* call(removeUnfinishedOrder);
   yield* put(resetInstallment());
   yield* put(resetPayments());
   yield* put(resetPaymentMethodOptions());

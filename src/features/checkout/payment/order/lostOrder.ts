@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { demand } from '@/core/http/demand';
 import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
@@ -35,12 +35,12 @@ export function isOrderRefused(error: unknown) {
 
 function* fetchNewestOrders(store: string) {
   const { content } = yield* call([ordersService, ordersService.getMyOrders], store, 0);
-  return demand(content?.content, 'orders');
+  return requireValue(content?.content, 'orders');
 }
 
 function* loadKnownOrders() {
   const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
-  const cartId = demand(yield* select(selectBasketGroup), 'cart').id;
+  const cartId = requireValue(yield* select(selectBasketGroup), 'cart').id;
   const ids = (yield* fetchNewestOrders(store)).map(({ id }) => id ?? '');
   return { store, cartId, ids };
 }
@@ -51,7 +51,7 @@ export function selectKnownBeforeLost({ cart, payment: { knownBeforeLostOrder: k
 }
 
 /** Notes the orders from before: what is new after a lost answer is the order that it was about. */
-export function* noteKnownOrders() {
+export function* rememberKnownOrders() {
   yield* put(prepareOrderSuccess((yield* select(selectKnownBeforeLost)) ?? (yield* loadKnownOrders())));
 }
 
@@ -73,10 +73,10 @@ export function* prepareOrderSaga() {
 
 /** The number of a purchase that was not there before. */
 export function* findNewPurchase() {
-  const { store, ids } = demand(yield* select(({ payment }) => payment.knownOrders), 'known orders');
+  const { store, ids } = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
   const newest = yield* fetchNewestOrders(store);
   const firstKnown = newest.findIndex(({ id }) => ids.includes(id ?? ''));
   // Below those that are known, old orders may have moved up to the newest ones.
   const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
-  return order && demand(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
+  return order && requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
 }

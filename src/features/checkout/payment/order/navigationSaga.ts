@@ -101,7 +101,7 @@ export const openOrderError = () =>
   );
 
 /** The first payment type that is still missing among the chosen payments. */
-function firstUnfulfilled(types: readonly string[], selected: SelectedPayments) {
+function findMissingPayment(types: readonly string[], selected: SelectedPayments) {
   const left = Object.values(selected);
   return types.find((type) => {
     const at = left.findIndex((payment) => payment.type === type || payment.cardType === type);
@@ -119,7 +119,7 @@ const kindOf = (options: PaymentOptions, code = ''): CardType | undefined => {
 export function* openSummaryOrCardForm() {
   const { options, types, selected } = yield* select(selectPaymentMethod);
   const { list } = yield* select(selectSavedCards);
-  const due = firstUnfulfilled(
+  const due = findMissingPayment(
     types.filter((type) => type !== VALE_COMPRAS),
     selected,
   );

@@ -3,9 +3,9 @@ import { call, delay, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
-import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
 import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
@@ -29,10 +29,16 @@ import {
 } from '../actions';
 import { selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
-import { findNewPurchase, isOrderRefused, noteKnownOrders, refusalCodeOf, selectKnownBeforeLost } from './lostOrder';
+import {
+  findNewPurchase,
+  isOrderRefused,
+  rememberKnownOrders,
+  refusalCodeOf,
+  selectKnownBeforeLost,
+} from './lostOrder';
 import { returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
-import { forgetUnfinishedOrder, keepUnfinishedOrder } from './unfinishedOrder';
+import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
 /** A purchase may reach the orders a moment after it was made. */
 export const SECOND_LOOK_MS = 5000;
@@ -58,14 +64,14 @@ export function* finishOrder(id: string | number, paymentExpirationAtMillis?: nu
   yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
   yield* put(fetchConcludedOrderResume(id));
   if (yield* select(selectIsPixPurchase)) {
-    yield* keepUnfinishedOrder(id, paymentExpirationAtMillis);
+    yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
   } else yield* concludePurchase();
 }
 
 /** The customer stays where the order can be mended and concluded again. */
 function* showOrderRefused(error: unknown) {
-  yield* call(forgetUnfinishedOrder);
+  yield* call(removeUnfinishedOrder);
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
@@ -97,7 +103,7 @@ export function* findLostOrderSaga(reason?: unknown) {
     yield* put(checkLostOrderFailed());
     return;
   }
-  yield* call(forgetUnfinishedOrder);
+  yield* call(removeUnfinishedOrder);
   ToastrService.show('error:connection');
   yield* put(completePaymentFailed({ isLost: true }));
 }
@@ -111,13 +117,13 @@ export function* completePaymentSaga() {
   let isSent = false;
   try {
     const order = buildOrderRequest(yield* select((state) => state));
-    if (knownOrders?.cartId !== order.basketId) yield* noteKnownOrders();
+    if (knownOrders?.cartId !== order.basketId) yield* rememberKnownOrders();
     if ((yield* select(selectKnownBeforeLost)) && (yield* findLostOrder())) return;
-    yield* keepUnfinishedOrder();
+    yield* saveUnfinishedOrder();
     isSent = true;
     const answer = yield* call(() => service.finishPayment(order));
-    const { baseId, paymentExpirationAtMillis } = demand(answer?.content, 'content');
-    yield* finishOrder(demand(baseId, 'baseId'), paymentExpirationAtMillis);
+    const { baseId, paymentExpirationAtMillis } = requireValue(answer?.content, 'content');
+    yield* finishOrder(requireValue(baseId, 'baseId'), paymentExpirationAtMillis);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed), error);

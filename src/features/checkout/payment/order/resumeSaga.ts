@@ -4,7 +4,7 @@ import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
@@ -29,7 +29,7 @@ function* buildStoreOrderResume(purchase: Id) {
   const option = yield* select(selectDeliveryOption);
 
   const answer = yield* call([marketplaceService, marketplaceService.getOrderResume], purchase);
-  const raw = demand(answer.content, 'content');
+  const raw = requireValue(answer.content, 'content');
   const orders = raw.map((order): PlacedOrder => {
     const { sellerId, sellerName, sellerFreight } = order.sellerOut ?? {};
     const { dayChoosed, ini, end, name } = order.deliveryOutList?.[0] ?? {};
@@ -61,11 +61,11 @@ function* buildStoreOrderResume(purchase: Id) {
 }
 
 function* buildDepartmentOrderResume(purchase: Id) {
-  const order = demand((yield* call([ordersService, ordersService.getOrder], purchase)).content, 'content');
+  const order = requireValue((yield* call([ordersService, ordersService.getOrder], purchase)).content, 'content');
   const { dayChoosed, ini, end, name } = order.deliveryList?.[0] ?? {};
   const placed: PlacedOrder = {
     // The number under which customers find it among their orders.
-    id: demand(order.baseId ?? order.id, 'id'),
+    id: requireValue(order.baseId ?? order.id, 'id'),
     creationType: order.creationType as PlacedOrder['creationType'],
     sellerId: null,
     sellerName: null,
@@ -88,7 +88,7 @@ export function* fetchConcludedOrderResumeSaga({
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
   // Only analytics need the details: the screen doesn't wait for them.
-  const { orders } = demand(resume, 'orders');
+  const { orders } = requireValue(resume, 'orders');
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
   CheckoutAnalytics.onFinishCheckout(details, isWineStore ? ZOVAppProductEnum.ADEGA : ZOVAppProductEnum.ECOM);

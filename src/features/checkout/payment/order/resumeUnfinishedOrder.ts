@@ -7,7 +7,7 @@ import { jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { jumpToSameHour } from '@/core/navigation/sameHourStack';
-import { untilOutdated } from '@/core/saga';
+import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { withEcom } from '@/utils/withEcom';
@@ -15,11 +15,11 @@ import { withEcom } from '@/utils/withEcom';
 import { CHECK_LOST_ORDER, completePaymentFailed, orderResumed, type UnfinishedOrder } from '../actions';
 import { findNewPurchase } from './lostOrder';
 import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
-import { forgetUnfinishedOrder, readUnfinishedOrder } from './unfinishedOrder';
+import { removeUnfinishedOrder, restoreUnfinishedOrder } from './unfinishedOrder';
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
-function* goOnWith({ knownOrders: { store } }: UnfinishedOrder, id: string | number, waitsMs?: number) {
+function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id: string | number, waitsMs?: number) {
   yield* put(setCurrentEcom(store));
   yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
   yield* finishOrder(id, waitsMs);
@@ -32,7 +32,7 @@ function* findOrder(order: UnfinishedOrder) {
     try {
       const purchase = yield* findNewPurchase();
       if (purchase !== undefined) {
-        yield* goOnWith(order, purchase);
+        yield* openPlacedOrder(order, purchase);
         return;
       }
     } catch (error) {
@@ -40,16 +40,16 @@ function* findOrder(order: UnfinishedOrder) {
     }
     if (!isOver) yield* delay(SECOND_LOOK_MS);
   }
-  yield* call(forgetUnfinishedOrder);
+  yield* call(removeUnfinishedOrder);
   yield* put(completePaymentFailed({ isLost: true }));
 }
 
 /** At the start of the app, over the home. */
 export function* resumeUnfinishedOrder() {
-  const order = yield* call(readUnfinishedOrder);
+  const order = yield* call(restoreUnfinishedOrder);
   if (!order) return;
   yield* put(orderResumed(order));
   const { id, expiresAt } = order;
-  if (id === undefined) yield* untilOutdated(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
-  else yield* goOnWith(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));
+  if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
+  else yield* openPlacedOrder(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));
 }

@@ -10,7 +10,7 @@ import { selectPaymentState } from '../selectors';
 export const UNFINISHED_ORDER = 'CHECKOUT_UNFINISHED_ORDER';
 
 /** A full storage stops nobody from paying. */
-export function* keepUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
+export function* saveUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
   const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
   if (!knownOrders) return;
   const placed = id !== undefined && { id, expiresAt: waitsMs ? Date.now() + waitsMs : 0 };
@@ -18,7 +18,7 @@ export function* keepUnfinishedOrder(id?: string | number, waitsMs?: number | nu
   yield* call(() => StorageService.setObject(UNFINISHED_ORDER, order).catch(() => {}));
 }
 
-export const readUnfinishedOrder = () =>
+export const restoreUnfinishedOrder = () =>
   StorageService.getObject<UnfinishedOrder>(UNFINISHED_ORDER).catch(() => undefined);
 
-export const forgetUnfinishedOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});
+export const removeUnfinishedOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});

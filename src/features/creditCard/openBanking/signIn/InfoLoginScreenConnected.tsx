@@ -26,7 +26,7 @@ function InfoLogin() {
     if (isLogged) replaceToHome();
   }, [isLogged]);
 
-  const goOn = () => {
+  const proceed = () => {
     NurOpenBankingAnalytics.interactionOpenBanking({ action: 'login:itau', label: 'continuar' });
     dispatch(fetchUriToLogin());
   };
@@ -48,7 +48,7 @@ function InfoLogin() {
           large
           text={key('button:continue')}
           loading={isLeaving}
-          onPress={goOn}
+          onPress={proceed}
           containerStyle={styles.button}
         />
       </View>

@@ -25,7 +25,7 @@ interface Props {
 const NO_FEE = 0.01;
 const key = (name: string) => `nur-card:pre-approved:${name}`;
 
-function feeRuns(card: NurCardInfo | undefined, promotion: FeePromotion | undefined): readonly ZOVTextProps[] {
+function getFeeTexts(card: NurCardInfo | undefined, promotion: FeePromotion | undefined): readonly ZOVTextProps[] {
   if (promotion) {
     const { monthly, monthlyPromotion, percent } = promotion;
     const each = (amount: number) => ({ textParams: { parcel: Money.reais(amount) } });
@@ -87,7 +87,7 @@ export function ContentCard({ variant, network, card }: Props) {
         label={key('minimum-income')}
         runs={[plain(key('minimum-income:value'), { textParams: { value: minimuIncomeValue } })]}
       />
-      <LabelAndText label={key(promotion ? 'annuity-promotion' : 'annuity')} runs={feeRuns(card, promotion)} />
+      <LabelAndText label={key(promotion ? 'annuity-promotion' : 'annuity')} runs={getFeeTexts(card, promotion)} />
       <View style={[texts.line, styles.line]} />
       {hasScore && IS_KE && (
         <>

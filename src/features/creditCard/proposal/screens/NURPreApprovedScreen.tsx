@@ -25,25 +25,25 @@ type Proposal = ReturnType<typeof useProposal>;
 
 const formSteps: readonly string[] = [STEP.CONTACT, STEP.PERSONAL, STEP.ADDRESS, STEP.OCCUPATION, STEP.CUSTOM_CARD];
 
-function CurrentStep({ step, proposal, requestDate, goOn, setStep }: Proposal) {
+function CurrentStep({ step, proposal, requestDate, proceed, setStep }: Proposal) {
   const { brand = '', cardName = '', minIncome } = proposal;
   switch (step) {
     case STEP.SELECT_CARD:
       return (
         <OfferedCards>
-          <SelectCardSection onContinue={goOn} />
+          <SelectCardSection onContinue={proceed} />
         </OfferedCards>
       );
     case STEP.CONTACT:
-      return <ContactSection onContinue={goOn} />;
+      return <ContactSection onContinue={proceed} />;
     case STEP.PERSONAL:
-      return <PersonalSection onContinue={goOn} />;
+      return <PersonalSection onContinue={proceed} />;
     case STEP.ADDRESS:
-      return <AddressSection onContinue={goOn} />;
+      return <AddressSection onContinue={proceed} />;
     case STEP.OCCUPATION:
-      return <OccupationSection onContinue={goOn} minIncome={minIncome} />;
+      return <OccupationSection onContinue={proceed} minIncome={minIncome} />;
     case STEP.CUSTOM_CARD:
-      return <CustomCardSection onContinue={goOn} brand={brand} variant={cardName} />;
+      return <CustomCardSection onContinue={proceed} brand={brand} variant={cardName} />;
     case STEP.SUCCESS:
       return <SuccessSection {...{ cardName, brand, requestDate }} handleFinishForm={goBack} />;
     case STEP.FAILURE:

@@ -8,8 +8,8 @@ import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
 import { fetchHomeBanners } from '@/features/promotions/banners/actions';
-import { inOrder } from '@/features/promotions/banners/inOrder';
 import { selectHomeBanners } from '@/features/promotions/banners/selectors';
+import { sortBanners } from '@/features/promotions/banners/sortBanners';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
 import { sheet } from '@/theme/sheet';
 
@@ -35,7 +35,7 @@ export function LatestNewsSectionConnected() {
       />
       <ZOVHorizontalCardList>
         {banners
-          ? inOrder(banners).map((banner) => (
+          ? sortBanners(banners).map((banner) => (
               <ZOVTouchable
                 key={banner.id}
                 avoidOpacityOnScroll

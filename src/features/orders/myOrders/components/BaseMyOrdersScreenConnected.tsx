@@ -47,17 +47,17 @@ export function BaseMyOrdersScreenConnected({
   const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
 
   // Buttons request the orders before they open the screen; a deep link doesn't.
-  const isUnasked = !askedFor;
+  const isNotRequested = !askedFor;
   useEffect(() => {
-    if (isUnasked) dispatch(fetchMyOrders(null, false, 0));
-  }, [dispatch, isUnasked]);
+    if (isNotRequested) dispatch(fetchMyOrders(null, false, 0));
+  }, [dispatch, isNotRequested]);
 
   if (hasListFailed) {
     const retry = () => (askedFor?.term ? dispatch(searchOrder(askedFor.term)) : showPage(askedFor?.page));
     return <LoadFailed onRetry={retry} />;
   }
   // Opening an order must not unmount the list, which would lose its scroll position.
-  if (isUnasked || (isLoading && !isFetchingOrder)) return <OpeningOrders style={styles.opening} />;
+  if (isNotRequested || (isLoading && !isFetchingOrder)) return <OrdersSkeleton style={styles.opening} />;
 
   const look = { styleProps, isAboveTabBar: routeOrigin !== null };
   if (totalElements === 0) return <NoOrderMadeSection iconName={noBoughtIconName} {...look} />;
@@ -77,7 +77,7 @@ export function BaseMyOrdersScreenConnected({
         />
       )}
       {isFetching ? (
-        <OpeningOrders style={styles.nextPage} />
+        <OrdersSkeleton style={styles.nextPage} />
       ) : isEmpty ? (
         // All orders on this page were filtered out; other pages may have some.
         <EmptyPage iconName={noBoughtIconName} title="productslistscreen:bought:noproducts:we-are-sorry" />
@@ -94,7 +94,7 @@ export function BaseMyOrdersScreenConnected({
   );
 }
 
-const OpeningOrders = ({ style }: { readonly style: ViewStyle }) => (
+const OrdersSkeleton = ({ style }: { readonly style: ViewStyle }) => (
   <SkeletonCards lines={['45%', '25%', '70%', '55%', '80%', '100%']} buttons={2} style={style} />
 );
 

@@ -64,7 +64,7 @@ export function BaseOrderTrackingScreenConnected({
   useTrackedOrder(orderId);
 
   if (hasOrderFailed && orderId !== undefined) return <LoadFailed onRetry={() => dispatch(fetchOrder({ orderId }))} />;
-  if (isFetchingOrder || !order) return <OpeningOrder />;
+  if (isFetchingOrder || !order) return <OrderSkeleton />;
 
   const handleRedoPurchaseAlertConfirm = () => {
     setRedoPurchaseAlertVisible(false);
@@ -156,7 +156,7 @@ export function BaseOrderTrackingScreenConnected({
   );
 }
 
-const OpeningOrder = () => (
+const OrderSkeleton = () => (
   <Skeleton style={styles.opening}>
     <Bone width="20%" />
     <Bone width="65%" height={20} />

@@ -62,7 +62,7 @@ function AdegaOrderTracking(screen: ScreenProps<OrderTrackingParams>) {
   const dispatch = useAppDispatch();
   const { trackedOrder: order, orderIsBeingCancelled, orderIsBeingRescheduled } = useAppSelector(selectMyOrders);
   const [isAsking, setAsking] = useState(false);
-  const stopAsking = () => setAsking(false);
+  const closeConfirmation = () => setAsking(false);
   return (
     <>
       <DepartmentOrderTrackingScreen
@@ -76,9 +76,9 @@ function AdegaOrderTracking(screen: ScreenProps<OrderTrackingParams>) {
         isVisible={isAsking}
         title="order-tracking:alert-order-cancel:title"
         text="order-tracking:alert-order-cancel:text"
-        onCancel={stopAsking}
+        onCancel={closeConfirmation}
         onConfirm={() => {
-          stopAsking();
+          closeConfirmation();
           if (order) dispatch(cancelPurchase(order));
         }}
       />

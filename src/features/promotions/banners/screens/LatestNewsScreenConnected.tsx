@@ -14,8 +14,8 @@ import { sheet } from '@/theme/sheet';
 
 import { fetchHomeBanners } from '../actions';
 import type { Banner } from '../BannerService';
-import { inOrder } from '../inOrder';
 import { selectHomeBanners } from '../selectors';
+import { sortBanners } from '../sortBanners';
 import { useBannerPress } from '../useBannerPress';
 
 const PLACEHOLDERS = Array.from({ length: 9 }, (_, at) => ({ id: String(at), image: '' }));
@@ -26,12 +26,12 @@ function LatestNewsScreen() {
   const dispatch = useAppDispatch();
   const press = useBannerPress();
   const height = useBannerHeight(278);
-  const shown = useMemo(() => (banners ? inOrder(banners) : PLACEHOLDERS), [banners]);
+  const shown = useMemo(() => (banners ? sortBanners(banners) : PLACEHOLDERS), [banners]);
 
-  const askIfEmpty = useEffectEvent(() => {
+  const fetchIfEmpty = useEffectEvent(() => {
     if (!banners?.length) dispatch(fetchHomeBanners());
   });
-  useEffect(() => askIfEmpty(), []);
+  useEffect(() => fetchIfEmpty(), []);
 
   const tile = ({ item }: { item: Banner }) => (
     <View style={styles.cell}>

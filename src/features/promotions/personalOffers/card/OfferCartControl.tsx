@@ -6,7 +6,7 @@ import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
 import type { Offer } from '@/models/Offer';
 
 import { CartControl } from './CartControl';
-import { isToActivate } from './offerKind';
+import { needsActivation } from './offerKind';
 
 interface OfferCartControlProps {
   /** For one product. */
@@ -29,7 +29,7 @@ export function OfferCartControl({ promotion, onPressPurchase, isLarge = false }
       product={product}
       onPressPurchase={onPressPurchase}
       isBusy={(activating !== null && activating === id) || isBuying}
-      isWaiting={activating !== null && isToActivate(promotion)}
+      isWaiting={activating !== null && needsActivation(promotion)}
       isLarge={isLarge}
     />
   );

@@ -21,7 +21,7 @@ const plain: CardDressing = {};
 
 export const VerticalDiscountCardContext = createContext(plain);
 
-export function dressingOf({ isWholeSale, isGoldenCard, isBlackFriday }: Offer): CardDressing {
+export function getCardDressing({ isWholeSale, isGoldenCard, isBlackFriday }: Offer): CardDressing {
   if (isWholeSale) {
     return {
       card: styles.wholesaleCard,

@@ -81,7 +81,7 @@ export function ZOVVerticalDiscountCard({
     () => (isReadOut ? spokenCard(promotion, offerLabelProductType) : ''),
     [isReadOut, promotion, offerLabelProductType],
   );
-  const isToActivate = !isOfStore && !isActivated(promotion);
+  const needsActivation = !isOfStore && !isActivated(promotion);
 
   const tile = (
     <>
@@ -138,9 +138,9 @@ export function ZOVVerticalDiscountCard({
     <>
       {isReadOut ? (
         <ZOVTouchable
-          onPress={isToActivate ? onPressActivate : open}
+          onPress={needsActivation ? onPressActivate : open}
           accessibilityLabel={label}
-          accessibilityRole={isToActivate ? 'button' : 'link'}
+          accessibilityRole={needsActivation ? 'button' : 'link'}
           style={[styles.tile, style]}
         >
           <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.fill}>

@@ -7,8 +7,8 @@ import type { StyleVariable } from '@/theme/styleVariables';
 
 import { isPersonal } from '../categories/visibleOffers';
 import type { OfferProductsActions } from '../detail/OfferProductsActions';
-import { isToActivate } from './offerKind';
-import { type CardDressing, dressingOf, VerticalDiscountCardContext } from './VerticalDiscountCardContext';
+import { needsActivation } from './offerKind';
+import { type CardDressing, getCardDressing, VerticalDiscountCardContext } from './VerticalDiscountCardContext';
 import { ZOVDiscountCardFooter } from './ZOVDiscountCardFooter';
 import { ZOVVerticalDiscountCard } from './ZOVVerticalDiscountCard';
 
@@ -70,7 +70,7 @@ export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountC
   handleButtonAction,
   ...others
 }: ZOVVerticalDiscountCardWrapperProps) {
-  const dressing = useMemo(() => dressingOf(data), [data]);
+  const dressing = useMemo(() => getCardDressing(data), [data]);
   const isOwn = isPersonal(data);
   const labelType = useMemo(
     () => labelTypeOf(isOwn, isGuidedPurchaseStore, offerCardCustomizations, dressing),
@@ -88,7 +88,7 @@ export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountC
   const onPressPurchase = useCallback(
     (addToCart: () => void) => {
       // The discount must count before the product is in the cart.
-      if (isToActivate(data)) activate(() => addToCart());
+      if (needsActivation(data)) activate(() => addToCart());
       else addToCart();
     },
     [data, activate],

@@ -39,4 +39,4 @@ export const cardRibbonOf = (offer: Offer) => onCard[getPromotionRibbonType(offe
 export const detailRibbonOf = (offer: Offer) => onDetail[getPromotionRibbonType(offer) ?? ''];
 
 /** A personal discount counts in the cart only once it is active. */
-export const isToActivate = (offer: Offer) => isPersonal(offer) && !isActivated(offer);
+export const needsActivation = (offer: Offer) => isPersonal(offer) && !isActivated(offer);

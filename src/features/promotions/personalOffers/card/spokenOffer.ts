@@ -19,12 +19,12 @@ const kindOf = (offer: Offer, productType: OfferLabelProductType) => {
   );
 };
 
-const isToActivate = (offer: Offer, productType: OfferLabelProductType) =>
+const needsActivation = (offer: Offer, productType: OfferLabelProductType) =>
   !isActivated(offer) && !isStoreOffer(productType);
 
 /** The whole card in one breath. */
 export function spokenCard(offer: Offer, productType: OfferLabelProductType) {
-  const action = isToActivate(offer, productType)
+  const action = needsActivation(offer, productType)
     ? 'common:activate'
     : 'fidelity:guided-purchase:accessibility:my-discount:show-detail';
   return [
@@ -42,7 +42,7 @@ export function spokenCard(offer: Offer, productType: OfferLabelProductType) {
 
 /** The upper part of the detail. */
 export function spokenDetail(offer: Offer, productType: OfferLabelProductType) {
-  const head = isToActivate(offer, productType) ? `${getText('common:activate')} ` : '';
+  const head = needsActivation(offer, productType) ? `${getText('common:activate')} ` : '';
   const code = offer.isMultiplePlu
     ? ''
     : `, ${getText('fidelity:guided-purchase:accessibility:detail:plu-code', { plu: offer.mainProduct?.plu })}`;

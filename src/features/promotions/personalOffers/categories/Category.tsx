@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
+import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsReadOut } from '@/core/app/selectors';
@@ -14,7 +14,7 @@ import type { KnownCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useHandScroll } from '@/platform/scroll/useHandScroll';
+import { useUserScroll } from '@/platform/scroll/useUserScroll';
 import { sheet } from '@/theme/sheet';
 
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
@@ -79,7 +79,7 @@ export const Category = memo(function Category({
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedFilter, selectedSort]);
 
-  const movesOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
+  const canMoveOn = !isGuidedPurchaseStore && selectedFilter === ZOVGuidedPurchaseFilterValuesEnum.ALL && !isReadOut;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const moveOnTo = useCallback(
@@ -99,13 +99,13 @@ export const Category = memo(function Category({
     (offer: Offer, record: ActivationRecord, onActivated?: () => void) =>
       actions.activate(offer, record, () => {
         const next = offers.findIndex((one) => one.id === offer.id) + 1;
-        if (movesOn && !isUsingKeyboard() && next < offers.length) moveOnTo(next);
+        if (canMoveOn && !isUsingKeyboard() && next < offers.length) moveOnTo(next);
         onActivated?.();
       }),
-    [actions, offers, movesOn, moveOnTo],
+    [actions, offers, canMoveOn, moveOnTo],
   );
 
-  const kinds = useKinds(offers, showOffer, () => putRowsInOrder(list.current?.getScrollableNode()));
+  const kinds = useKinds(offers, showOffer, () => sortRowsInDom(list.current?.getScrollableNode()));
   const renderOffer = useCallback(
     ({ item }: { item: Offer }) => (
       <View style={styles.slot}>
@@ -171,7 +171,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, 
   const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
   const isPressed = useRef(false);
 
-  const hand = useHandScroll(({ nativeEvent }, isByHand) => {
+  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
     if (isPressed.current && !isByHand) return;
     isPressed.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

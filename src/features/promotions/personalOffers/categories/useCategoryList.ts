@@ -9,8 +9,8 @@ import { CATEGORY_PADDING, getCategoryOffset } from './categoryLayout';
 import type { CategoryTabsProps } from './CategoryTabsConnected';
 import { useCategoryLoading } from './useCategoryLoading';
 import { useCategoryTabs } from './useCategoryTabs';
+import { useInitialCategory } from './useInitialCategory';
 import { useOfferRows } from './useOfferRows';
-import { useWantedCategory } from './useWantedCategory';
 
 /**
  * The list of offers by category: its rows, the tabs that follow it, the loading of further categories, and the place
@@ -54,7 +54,7 @@ export function useCategoryList({
     fetchPromotionsForCategories,
     fetchNextCategoriesPromotions,
   });
-  useWantedCategory(offerRows, {
+  useInitialCategory(offerRows, {
     categoryId: initialCategoryId,
     categoriesPromotions,
     fetchPromotionsForCategories,
@@ -73,7 +73,7 @@ export function useCategoryList({
     restart,
     fetchNext,
     refresh() {
-      tabs.forgetMoves();
+      tabs.resetMoves();
       fetchInitialData(currentStore, true);
     },
   };

@@ -3,7 +3,7 @@ import type { FlatList } from 'react-native';
 
 import { focusTop } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useHandScroll } from '@/platform/scroll/useHandScroll';
+import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 import {
   CATEGORY_PADDING,
@@ -35,7 +35,7 @@ export function useCategoryTabs(
   const [areFiltersShown, setFiltersShown] = useState(true);
   const [hasMoved, setHasMoved] = useState(false);
   // From a press on a tab until the customer moves the list again.
-  const movesAlone = useRef(false);
+  const isProgrammaticScroll = useRef(false);
   const place = useRef({ offset: 0, isAtEnd: false });
 
   // One row needs no tabs.
@@ -54,9 +54,9 @@ export function useCategoryTabs(
     return areShown;
   };
 
-  const hand = useHandScroll(({ nativeEvent }, isByHand) => {
-    if (movesAlone.current && !isByHand) return;
-    movesAlone.current = false;
+  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
+    if (isProgrammaticScroll.current && !isByHand) return;
+    isProgrammaticScroll.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     setBelowHeader(contentOffset.y >= TAB_VISIBLE_HEIGHT);
     if (rows.length < 2) return;
@@ -71,13 +71,13 @@ export function useCategoryTabs(
   const followRows = useEffectEvent(() => {
     if (rows.length < 2) return;
     const { offset, isAtEnd } = place.current;
-    const row = movesAlone.current || isAtEnd ? undefined : rowAt(offset, tabs, false);
+    const row = isProgrammaticScroll.current || isAtEnd ? undefined : rowAt(offset, tabs, false);
     setSelectedTab(tabFor(row ?? Math.min(selectedTab, tabs.length - 1), tabs));
   });
   useEffect(() => followRows(), [tabs]);
 
   const scrollTo = (offset: number, animated = true) => {
-    movesAlone.current = true;
+    isProgrammaticScroll.current = true;
     hand.announceOwnScroll();
     list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
   };
@@ -93,7 +93,7 @@ export function useCategoryTabs(
     areTabsShown,
     areFiltersShown: areFiltersShown || rows.length < 2,
     hasMoved,
-    forgetMoves: () => setHasMoved(false),
+    resetMoves: () => setHasMoved(false),
     showRow(index: number) {
       setBelowHeader(true);
       // It may be the last one, with more to load below it.

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state';
 import type { OfferProduct } from '@/models/Offer';
 import { withTheme } from '@/utils/withTheme';
 
-import { isToActivate } from '../card/offerKind';
+import { needsActivation } from '../card/offerKind';
 import { OfferProductRow } from './OfferProductRow';
 import { ProductScanner } from './ProductScanner';
 import { useProductScan } from './useProductScan';
@@ -55,7 +55,7 @@ export function ZOVMultipleProductPromotionDetail({
 
   // The first product that is bought activates the offer: the others wait, or they would not get into the cart.
   const isActivating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating !== null);
-  const isWaiting = banner.guidedPurchaseStore && isActivating && isToActivate(banner.promotion);
+  const isWaiting = banner.guidedPurchaseStore && isActivating && needsActivation(banner.promotion);
   const [bought, setBought] = useState<OfferProduct['plu']>();
   const buy = useCallback(
     ({ plu }: OfferProduct, addToCart: () => void) => {

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { putRowsInOrder } from '@/components/lists/putRowsInOrder';
+import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -11,7 +11,7 @@ import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';
 import { useAppDispatch } from '@/core/state';
 import { fetchNextCategoriesPromotions } from '@/features/promotions/personalOffers/actions';
 import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCard';
-import { useScrollRest } from '@/platform/scroll/useScrollRest';
+import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet } from '@/theme/sheet';
 
 import { SHOWCASE_SIZE, type SummaryItem } from '../summary';
@@ -36,7 +36,7 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
 }) {
   const dispatch = useAppDispatch();
   const list = useRef<FlashListRef<SummaryItem>>(null);
-  const rest = useScrollRest(() => putRowsInOrder(list.current?.getScrollableNode()));
+  const rest = useScrollEnd(() => sortRowsInDom(list.current?.getScrollableNode()));
   const renderItem = useCallback(
     ({ item }: { item: SummaryItem }) => <PromotionCard {...item} offersActions={offersActions} />,
     [offersActions],

@@ -30,7 +30,7 @@ import { type ShopOffersProps, withMyFavoritesFeatureToggle } from '../component
 const { STORE } = ZOVEcomTypeEnum;
 
 /** Loads the offers as the screen opens. On a device's first visit nothing held before counts. */
-function useOpeningLoad(storeId: string | number | null, load: (storeId: string | number, isFirst: boolean) => void) {
+function useInitialLoad(storeId: string | number | null, load: (storeId: string | number, isFirst: boolean) => void) {
   const [isDone, setDone] = useState(storeId === null);
   const begin = useEffectEvent((hasVisited: unknown) => {
     if (storeId !== null) load(storeId, !hasVisited);
@@ -62,7 +62,7 @@ function GuidedPurchaseStoreScreen({
   const store = useAppSelector(getErpCode) ?? null;
   const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
   const tabs = useCategoryTabsProps(offers, offersActions);
-  const isLoadAsked = useOpeningLoad(store, tabs.fetchInitialData);
+  const isLoadRequested = useInitialLoad(store, tabs.fetchInitialData);
   const isTutorialSeen = useTutorialSeen(
     isFocused,
     areFavoritesOff ? ZOVStorageEnum.GP_STORE_TUTORIAL : undefined,
@@ -87,7 +87,7 @@ function GuidedPurchaseStoreScreen({
       <View style={[styles.delivery, offers.isHeaderCollapsed && styles.hidden]}>
         <DeliveryHeader onPress={changeDelivery} />
       </View>
-      {!isLoadAsked || isFirstLoad(offers, isLoadingCategories) ? (
+      {!isLoadRequested || isFirstLoad(offers, isLoadingCategories) ? (
         <SkeletonOffers style={styles.opening} />
       ) : (
         <CategoryTabsConnected

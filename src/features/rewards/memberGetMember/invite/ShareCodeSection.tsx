@@ -33,13 +33,13 @@ export function ShareCodeSection({ code = '', shareMessage = '' }: Props) {
     void shareOrCopy(shareMessage || code);
     MemberGetMemberAnalytics.shareCode();
   };
-  const spelt = Array.from(code).join(' ');
+  const spelledCode = Array.from(code).join(' ');
   return (
     <>
       <CodeBox
         code={code}
         label="mgm:create-share:your-code"
-        spokenCode={getText('mgm:create-share:accessibility:your-code', { code: spelt })}
+        spokenCode={getText('mgm:create-share:accessibility:your-code', { code: spelledCode })}
         spokenButton="mgm:create-share:copy"
         onCopy={copyCode}
         color={accentColor}

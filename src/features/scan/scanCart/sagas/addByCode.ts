@@ -16,16 +16,16 @@ import type { ScanBasket } from '../CartReducer';
 import { ScanGoCartService } from '../ScanGoCartService';
 import {
   currentCart,
-  keepCart,
+  storeCart,
   LONGEST_MS,
   marketplace,
   PATIENCE_MS,
   readCart,
-  readCartPatiently,
+  readCartWithRetry,
   usableCart,
 } from './cartRequests';
-import { checkBuyLimit, refuseMore } from './changeUnits';
-import { Refused, sayFailed, WrongPrice } from './sayFailed';
+import { checkBuyLimit, throwLimitReached } from './changeUnits';
+import { Refused, showCartError, WrongPrice } from './showCartError';
 
 const CODE_LENGTH = 13;
 const MOST_LINES = 30;
@@ -51,20 +51,20 @@ function checkRoom({ productList, limitQuantity }: ScanBasket) {
 }
 
 /** The line that has more units than before; of the product, where it is known. */
-const findGrown = (before: ScanBasket, after: ScanBasket, id: unknown) =>
+const findIncreasedLine = (before: ScanBasket, after: ScanBasket, id: unknown) =>
   after.productList.find((line) => (!id || line.id === id) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0));
 
 /** The store has no more: the back-end leaves the line as it is, and calls that a success. */
 const isLimited = (line?: ScanAndGoProduct) => !!line?.limitedByStockLimit || !!line?.limitedByBuyLimit;
 
 /** Waits until the cart holds what was added. The live channel tells of it, unless it is down: then the cart is read. */
-function* awaitLine(before: ScanBasket, id: unknown) {
+function* waitForCartLine(before: ScanBasket, id: unknown) {
   const end = Date.now() + LONGEST_MS;
   while (Date.now() < end) {
     const cart = yield* currentCart();
-    const line = findGrown(before, cart, id);
+    const line = findIncreasedLine(before, cart, id);
     if (line) return line;
-    if (cart !== before && isLimited(lineOf(cart, id))) refuseMore();
+    if (cart !== before && isLimited(lineOf(cart, id))) throwLimitReached();
     const { isLate } = yield* race({ isLate: delay(PATIENCE_MS), hasNews: take(GET_CART_SUCCESS) });
     if (!isLate) continue;
     try {
@@ -94,11 +94,11 @@ function* addUnit(code: string): Generator<unknown, ScanAndGoProduct, any> {
   else checkRoom(cart);
   const id = yield* requestUnit(cart.basketGroupId, code);
   if (id === undefined) {
-    const added = findGrown(cart, yield* readCartPatiently(), known);
+    const added = findIncreasedLine(cart, yield* readCartWithRetry(), known);
     if (!added) throw new Error('the product was not added');
     return added;
   }
-  return yield* awaitLine(cart, id);
+  return yield* waitForCartLine(cart, id);
 }
 
 /** Nothing may be bought for 0 reais: the unit goes back. */
@@ -106,7 +106,7 @@ function* checkPrice(line: ScanAndGoProduct) {
   if (!EcomProductHelper.isProductWithWrongPrice(line)) return;
   const { basketGroupId } = yield* currentCart();
   try {
-    yield* keepCart(yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }));
+    yield* storeCart(yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }));
   } catch (error) {
     // Out of signal it stays in the cart; the manager hears of it all the same.
     if (error instanceof SessionEnded) throw error;
@@ -123,7 +123,7 @@ export function* addByCode({ payload: { ean, setCardButtonLoader } }: ReturnType
     yield* put(setScanProductPreview(line));
   } catch (error) {
     yield* put(scanProductBarcodeFinished());
-    sayFailed(error);
+    showCartError(error);
   } finally {
     setCardButtonLoader(false);
   }

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { emptySuccess, type updateBagQuantity, updateBagQuantityFailed, updateBagQuantitySuccess } from '../actions';
 import { ScanGoCartService } from '../ScanGoCartService';
-import { currentCart, keepCart, marketplace, readCart, usableCart } from './cartRequests';
+import { currentCart, storeCart, marketplace, readCart, usableCart } from './cartRequests';
 
 const service = new ScanGoCartService();
 
@@ -21,6 +21,6 @@ export function* setBags({ payload: quantity }: ReturnType<typeof updateBagQuant
 export function* emptyCart() {
   const { basketGroupId } = yield* currentCart();
   const answer = yield* call([marketplace, marketplace.deleteBasketProducts], basketGroupId);
-  yield* keepCart(answer);
+  yield* storeCart(answer);
   yield* put(emptySuccess(answer));
 }

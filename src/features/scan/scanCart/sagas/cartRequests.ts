@@ -31,7 +31,7 @@ export const ownBasketOf = (group: SentBasketGroup) => group.baskets?.find(({ se
  * Takes over a cart that the back-end answered. The live channel tells of it too, but may be late or down.
  * Returns whether the answer held one.
  */
-export function* keepCart(answer: unknown) {
+export function* storeCart(answer: unknown) {
   const group = answer as SentBasketGroup | null | undefined;
   if (!group?.baskets) return false;
   yield* put(getCartSuccess(group));
@@ -48,12 +48,12 @@ export function* currentCart() {
 /** The cart as the back-end has it now. */
 export function* readCart() {
   const { basketGroupId } = yield* currentCart();
-  yield* keepCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
+  yield* storeCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
   return yield* currentCart();
 }
 
 /** The same for who must know, through a gap in the signal. */
-export function* readCartPatiently() {
+export function* readCartWithRetry() {
   const end = Date.now() + LONGEST_MS;
   while (true) {
     try {
@@ -87,12 +87,12 @@ export function* usableCart() {
 export function* change(request: () => Promise<unknown>, isMade: (cart: ScanBasket) => boolean) {
   let failure: unknown = new Error('the answer holds no cart');
   try {
-    if (yield* keepCart(yield* call(request))) return yield* currentCart();
+    if (yield* storeCart(yield* call(request))) return yield* currentCart();
   } catch (error) {
     if (!(error instanceof HttpError) || isRefused(error)) throw error;
     failure = error;
   }
-  const cart = yield* readCartPatiently();
+  const cart = yield* readCartWithRetry();
   if (!isMade(cart)) throw failure;
   return cart;
 }

@@ -28,9 +28,9 @@ import {
 import { ScanGoCartService } from '../ScanGoCartService';
 import { addByCode } from './addByCode';
 import { emptyCart, setBags } from './bagsAndEmptying';
-import { keepCart, marketplace } from './cartRequests';
+import { storeCart, marketplace } from './cartRequests';
 import { addUnits, removeLine, removeUnits } from './changeUnits';
-import { checkAlcohol, checkAlcoholCode, goOnToCheckout } from './checkout';
+import { checkAlcohol, checkAlcoholCode, proceedToCheckout } from './checkout';
 
 const service = new ScanGoCartService();
 
@@ -43,11 +43,11 @@ const changes: Readonly<Record<string, (action: any) => Generator<unknown, void,
   [UPDATE_BAG_QUANTITY]: setBags,
   [EMPTY]: emptyCart,
   // Whoever goes on to pay has seen the total after the last press.
-  [CONTINUE_TO_CHECKOUT]: goOnToCheckout,
+  [CONTINUE_TO_CHECKOUT]: proceedToCheckout,
 };
 
 /** One change after the other: each reckons with what the one before has made of the cart. */
-function* changeInTurn() {
+function* processChangesInOrder() {
   const waiting = yield* actionChannel<Action<string>>(Object.keys(changes), buffers.expanding());
   while (true) {
     const action = yield* take(waiting);
@@ -58,7 +58,7 @@ function* changeInTurn() {
 }
 
 function* fetchBasket({ payload: basketGroupId }: ReturnType<typeof fetchCart>) {
-  yield* keepCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
+  yield* storeCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
 }
 
 function* orderCoffee() {
@@ -74,7 +74,7 @@ function* orderCoffee() {
 }
 
 export function* cartSaga() {
-  yield* fork(changeInTurn);
+  yield* fork(processChangesInOrder);
   yield* takeLatest(FETCH_CART, guarded(fetchBasket));
   yield* takeEvery(CHECK_ALCOHOLIC_BEVERAGES, guarded(checkAlcohol));
   yield* takeLeading(SEND_COFFEE_ORDER, guarded(orderCoffee, sendCoffeeOrderFailed));

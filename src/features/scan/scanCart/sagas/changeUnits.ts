@@ -18,7 +18,7 @@ import {
 } from '../actions';
 import type { ScanBasket } from '../CartReducer';
 import { change, marketplace, usableCart } from './cartRequests';
-import { Refused, sayFailed } from './sayFailed';
+import { Refused, showCartError } from './showCartError';
 
 const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
 
@@ -26,13 +26,13 @@ const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
 const lineOf = ({ productList }: ScanBasket, { id, sku }: Partial<UnitChange>) =>
   productList.find((line) => (sku ? String(line.sku) === String(sku) : line.id === id));
 
-export function refuseMore(): never {
+export function throwLimitReached(): never {
   ToastrService.show('product:buying:limit');
   throw new Refused();
 }
 
 export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
-  if ((quantity || 1) + units > Number(buyLimit)) refuseMore();
+  if ((quantity || 1) + units > Number(buyLimit)) throwLimitReached();
 }
 
 export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
@@ -50,10 +50,10 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
     const added = (lineOf(after, line)?.quantity ?? 0) - before;
     if (added > 0) ProductAnalytics.addToCart({ product: lineOf(after, line) ?? line, quantity: added, appOrigin });
     // The back-end gives what the store still has, and calls that a success.
-    if (added < quantity) refuseMore();
+    if (added < quantity) throwLimitReached();
     yield* put(addProductUnitSuccess());
   } catch (error) {
-    sayFailed(error);
+    showCartError(error);
     yield* put(addProductUnitFailed());
   }
 }
@@ -74,7 +74,7 @@ export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) 
     if (line) yield* setQuantity(cart, line, Math.max(0, line.quantity - payload.quantity));
     yield* put(line ? removeProductUnitSuccess() : removeProductUnitFailed(payload));
   } catch (error) {
-    sayFailed(error);
+    showCartError(error);
     yield* put(removeProductUnitFailed(payload));
   }
 }
@@ -87,6 +87,6 @@ export function* removeLine({ payload }: ReturnType<typeof removeProduct>) {
     yield* setQuantity(cart, line, 0);
     yield* put(removeProductSuccess());
   } catch (error) {
-    sayFailed(error);
+    showCartError(error);
   }
 }

@@ -29,7 +29,7 @@ const hasAlcohol = (cart: SentBasket | null | undefined) =>
   (cart?.productList ?? []).some((line) => (line as Partial<ScanAndGoProduct>).alcoholic);
 
 /** Warns once in each visit. */
-function* noteAlcohol(cart: SentBasket | null | undefined) {
+function* updateAlcoholWarning(cart: SentBasket | null | undefined) {
   const isAlcoholic = hasAlcohol(cart);
   const { hasShownAlcoholicBeverageAlert: isWarned } = yield* select(({ scanCart }) => scanCart);
   yield* put(setHasAlcoholicBeverage(isAlcoholic));
@@ -48,7 +48,7 @@ function* noteAlcohol(cart: SentBasket | null | undefined) {
 }
 
 export function* checkAlcohol({ payload }: ReturnType<typeof checkAlcoholicBeverages>) {
-  yield* noteAlcohol(payload.cart);
+  yield* updateAlcoholWarning(payload.cart);
 }
 
 /** The code that an employee shows. */
@@ -69,7 +69,7 @@ export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcohol
 }
 
 /** By its menu the counter's goods are told from the others. When it failed to load, they would be paid and never made. */
-function* knowCoffee() {
+function* ensureCoffeeMenu() {
   const { currentMode, hasVirtualMenu, errorText } = yield* select(({ scanStore }) => scanStore);
   const hasFailed = !hasVirtualMenu && errorText === ZOVScanGoMenuMessages.NOT_IMPLEMENTED;
   if (currentMode === ZOVScanGoModes.SCAN_GO || !hasFailed) return;
@@ -78,10 +78,10 @@ function* knowCoffee() {
 }
 
 /** From the cart to the first thing that the payment asks. */
-export function* goOnToCheckout() {
+export function* proceedToCheckout() {
   try {
-    yield* knowCoffee();
-    const needsValidation = yield* noteAlcohol(yield* currentCart());
+    yield* ensureCoffeeMenu();
+    const needsValidation = yield* updateAlcoholWarning(yield* currentCart());
     const { Café: coffee = [] } = yield* select(({ scanCart }) => scanCart.orderedCurrentCart);
     if (coffee.length > 0) yield* call(pushToOrderTypeSelection);
     else yield* call(needsValidation ? pushToAlcoholicQrCodeValidation : pushToBagSelection);

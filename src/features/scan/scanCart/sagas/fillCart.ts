@@ -8,7 +8,7 @@ import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { BAG_ID } from '../bag';
 import type { ScanBasket } from '../CartReducer';
 import { ScanGoCartService } from '../ScanGoCartService';
-import { currentCart, marketplace, readCartPatiently } from './cartRequests';
+import { currentCart, marketplace, readCartWithRetry } from './cartRequests';
 
 type Lines = readonly ScanAndGoProduct[];
 
@@ -22,17 +22,17 @@ const put = (basketGroupId: ScanBasket['basketGroupId'], { id, quantity }: ScanA
     : marketplace.addProduct(basketGroupId, { id, quantity });
 
 /** Gives the cart as it is then. What is sold out stops nothing else. */
-function* putAll(lines: Lines) {
+function* addAllLines(lines: Lines) {
   const { basketGroupId } = yield* currentCart();
   for (const line of lines) {
     try {
       yield* call(put, basketGroupId, line);
     } catch (error) {
       // Out of signal there is no use in asking for the next one.
-      if (!isRefused(error)) yield* readCartPatiently();
+      if (!isRefused(error)) yield* readCartWithRetry();
     }
   }
-  return yield* readCartPatiently();
+  return yield* readCartWithRetry();
 }
 
 /** Puts the goods of an order that came to nothing into a new cart: nobody scans a full trolley twice. */
@@ -40,9 +40,9 @@ export function* fillCart(lines: Lines) {
   const { productList } = yield* currentCart();
   if (lines.length === 0 || productList.length > 0) return;
   try {
-    let cart = yield* putAll(lines);
+    let cart = yield* addAllLines(lines);
     const lost = lines.filter(({ id }) => unitsIn(cart, id) === 0);
-    if (lost.length > 0) cart = yield* putAll(lost);
+    if (lost.length > 0) cart = yield* addAllLines(lost);
     if (lines.every(({ id, quantity }) => unitsIn(cart, id) >= quantity)) return;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;

@@ -24,7 +24,7 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const isChanging = useAppSelector(({ scanCart }) => scanCart.isLoading);
   const [isGoingOn, setGoingOn] = useState(false);
   if (isGoingOn && !isChanging) setGoingOn(false);
-  const goOn = () => {
+  const proceed = () => {
     // After the last changes, and maybe the coffee menu: both may take their time.
     setGoingOn(true);
     dispatch(continueToCheckout());
@@ -52,7 +52,7 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
       <ContinueToCheckout
         total={EcomCartHelper.getTotalPrice(cart)}
         items={EcomCartHelper.getTotalItens(cart)}
-        onContinueToCheckout={goOn}
+        onContinueToCheckout={proceed}
         isBusy={isGoingOn}
         isAboveTabBar={isAboveTabBar}
       />

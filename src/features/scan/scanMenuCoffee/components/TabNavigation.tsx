@@ -5,7 +5,7 @@ import { isScrolledToEnd } from '@/components/lists/isScrolledToEnd';
 import { Tabs } from '@/components/lists/Tabs';
 import { ZOVScanGoMenuCombos } from '@/core/enums/ZOVScanGoMenuCombos';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useHandScroll } from '@/platform/scroll/useHandScroll';
+import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 interface Props<T> {
   /** What there is, by category. */
@@ -29,7 +29,7 @@ export function TabNavigation<T>({ data, component: Section }: Props<T>) {
   const [selected, setSelected] = useState(0);
   const categories = Object.keys(data);
 
-  const hand = useHandScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>, isByHand) => {
+  const hand = useUserScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>, isByHand) => {
     if (!isByHand) return;
     const { y } = nativeEvent.contentOffset;
     const atTop = tops.current.findLastIndex((top) => top <= y + 2 * PEEK);

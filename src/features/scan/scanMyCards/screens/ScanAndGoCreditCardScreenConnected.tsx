@@ -98,12 +98,12 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
     }
   }
 
-  function noteFocus(field: CardField) {
+  function handleFieldFocus(field: CardField) {
     setFocused(field);
     report(reportedNames[field]);
   }
 
-  function goOn() {
+  function proceed() {
     const next = fields[fields.indexOf(current) + 1];
     const wrong = fields.findLast((field) => form?.status[field] !== VALID);
     if (next ?? wrong) entry.current?.focus((next ?? wrong)!);
@@ -142,7 +142,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
     });
   }
 
-  function startAgain() {
+  function resetEntry() {
     asked.current = '';
     entry.current?.setValues(NOTHING_TYPED);
     dispatch(toggleDialogOff());
@@ -162,7 +162,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
               <ZOVIcon name="chevron-left" size={28} color={styleText('$primaryColorV2Colors')} />
             </ZOVTouchable>
           )}
-          <MainButton text="common:continue" disabled={!canGoOn} onPress={goOn} style={styles.button} />
+          <MainButton text="common:continue" disabled={!canGoOn} onPress={proceed} style={styles.button} />
         </View>
       }
     >
@@ -183,14 +183,14 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
         additionalInputsProps={{ number: { autoFocus: true }, cvc: { maxLength: kind?.cvcMaxLength } }}
         validByRequest={{ cardType: cardType ?? undefined, maxLength }}
         onChange={change}
-        onFocus={noteFocus}
+        onFocus={handleFieldFocus}
       />
       <ZOVAlert
         v4
         isVisible={showDialog}
         title={getText('creditcardform:dialog:title', { name: user?.firstName })}
         text="creditcardform:dialog:text"
-        onConfirm={startAgain}
+        onConfirm={resetEntry}
         onConfirmText="creditcardform:confirm"
       />
       <ZOVAlert

@@ -37,7 +37,7 @@ function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
     dispatch(saveSecurityCode(code));
     setInputCvc(code);
   }
-  function goOn() {
+  function proceed() {
     if (!isComplete) return;
     dispatch(selectPaymentOption(null, ZOVPaymentMethodTypeEnum.CREDIT_CARD));
     pushToScanOrderSummary();
@@ -45,7 +45,10 @@ function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
 
   return (
     <ZOVKeyboardAvoidingView style={styles.screen} keyboardVerticalOffset={keyboardOffsetCalculator()}>
-      <StepPage style={styles.page} foot={<MainButton text="common:continue" disabled={!isComplete} onPress={goOn} />}>
+      <StepPage
+        style={styles.page}
+        foot={<MainButton text="common:continue" disabled={!isComplete} onPress={proceed} />}
+      >
         <ZOVCreditCardView
           v4
           focused="cvc"
@@ -68,7 +71,7 @@ function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
           placeholder="scan-and-go:security-code:input-security-code"
           value={securityCode}
           onChangeText={change}
-          onSubmitEditing={goOn}
+          onSubmitEditing={proceed}
           onFocusColor={styleText('$primaryColorV2Colors')}
           containerStyle={styles.field}
           inputStyle={styles.input}

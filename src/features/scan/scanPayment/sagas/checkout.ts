@@ -13,27 +13,27 @@ import {
   type updateBagQuantitySuccess,
 } from '@/features/scan/scanCart/actions';
 import { BAG_ID } from '@/features/scan/scanCart/bag';
-import { CartExpired, currentCart, keepCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { CartExpired, currentCart, storeCart } from '@/features/scan/scanCart/sagas/cartRequests';
 
 import { type updateBagsAndValidateCheckout, validateCheckoutFailed, validateCheckoutSuccess } from '../actions';
 
-const sayFailed = () => ToastrService.show('menu:my-cards:toastr:general-error');
+const showGeneralError = () => ToastrService.show('menu:my-cards:toastr:general-error');
 
 /** Whether the cart can be paid as it is. */
-export function* checkCart() {
+export function* validateCart() {
   try {
     const { basketGroupId } = yield* currentCart();
     // Stock that has run out meanwhile changes the total.
-    yield* keepCart(yield* call(() => marketplaceService.getCheckout(basketGroupId)));
+    yield* storeCart(yield* call(() => marketplaceService.getCheckout(basketGroupId)));
     yield* call(pushToPaymentMethods);
     yield* put(validateCheckoutSuccess());
   } catch (error) {
-    if (!(error instanceof SessionEnded)) sayFailed();
+    if (!(error instanceof SessionEnded)) showGeneralError();
     throw error;
   }
 }
 
-export function* takeBags({ payload: { bagCount } }: ReturnType<typeof updateBagsAndValidateCheckout>) {
+export function* updateBags({ payload: { bagCount } }: ReturnType<typeof updateBagsAndValidateCheckout>) {
   const { productList } = yield* currentCart();
   if (bagCount > 0 || productList.some(({ id }) => id === BAG_ID)) {
     yield* put(updateBagQuantity(bagCount));
@@ -45,9 +45,9 @@ export function* takeBags({ payload: { bagCount } }: ReturnType<typeof updateBag
       yield* put(validateCheckoutFailed());
       // An empty cart needs no bags: the customer is back where one scans.
       if (result.payload instanceof CartExpired) yield* call(popToTop);
-      else sayFailed();
+      else showGeneralError();
       return;
     }
   }
-  yield* checkCart();
+  yield* validateCart();
 }

@@ -3,8 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import { demand } from '@/core/http/demand';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { pushToScanOrderSummary } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { LegacyMyCardsService } from '@/features/checkout/myCards/LegacyMyCardsService';
@@ -29,25 +29,25 @@ const cards = new LegacyMyCardsService();
 const { ALIMENTACAO_TA, SODEXO } = ZOVPaymentCardEnum;
 
 /** What the cart can be paid with. */
-export function* loadOptions() {
+export function* loadPaymentMethods() {
   const { basketGroupId } = yield* currentCart();
   const { content } = yield* call(() => marketplaceService.getPaymentOptions(basketGroupId));
-  const paymentOptions: PaymentOptions = demand(content, 'content');
+  const paymentOptions: PaymentOptions = requireValue(content, 'content');
   yield* put(getPaymentOptionsSuccess({ paymentOptions }));
   return paymentOptions;
 }
 
 /** A kind that stands in several groups is taken from the last one. */
-const findForm = ({ paymentFormGroupList = [] }: PaymentOptions, code: string) =>
+const findPaymentMethod = ({ paymentFormGroupList = [] }: PaymentOptions, code: string) =>
   paymentFormGroupList.flatMap((group) => group.paymentFormList?.find((form) => form.code === code) ?? []).at(-1);
 
 /** What kind of card is being typed. */
 export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType>) {
   try {
     const loaded = yield* select(({ scanPayment }) => scanPayment.paymentOptions);
-    const options = loaded.paymentFormGroupList ? loaded : yield* loadOptions();
+    const options = loaded.paymentFormGroupList ? loaded : yield* loadPaymentMethods();
     const { content: code } = yield* call([cards, cards.getCardType], digits);
-    const form = findForm(options, code);
+    const form = findPaymentMethod(options, code);
     if (!form || !ZOVPaymentCardCodeEnum[code]) {
       yield* put(toggleDialogOn());
       return;
@@ -78,13 +78,13 @@ export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType
   }
 }
 
-export function* choosePix({ payload }: ReturnType<typeof selectPixPayment>) {
+export function* selectPix({ payload }: ReturnType<typeof selectPixPayment>) {
   yield* put(selectPaymentOption(payload.pixPaymentId, ZOVPaymentMethodTypeEnum.PIX));
   yield* put(processOffer());
   yield* call(pushToScanOrderSummary);
 }
 
-export function* tellPayment({ payload: bin }: ReturnType<typeof processOfferAction>) {
+export function* reportPayment({ payload: bin }: ReturnType<typeof processOfferAction>) {
   const { basketGroupId, totalPricePromotion: value } = yield* currentCart();
   const id = yield* select(({ scanPayment }) => scanPayment.paymentOptionId);
   const offer = { paymentFormList: [{ bin, id, value }] };

@@ -1,4 +1,4 @@
-import { demand } from '@/core/http/demand';
+import { requireValue } from '@/core/http/requireValue';
 import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { RootState } from '@/core/state';
 
@@ -7,8 +7,8 @@ import { ways } from '../ways';
 /** The order as the back-end takes it: billed to the store, in which the goods are already. */
 export function buildOrder(state: RootState, typed: TypedCard['attributes'] | undefined) {
   const { storeId, addressId, day, barrelRegionId, freightId } = state.scanStore.storeInfo;
-  const { basketGroupId, totalPricePromotion } = demand(state.scanCart.actual, 'cart');
-  const way = ways[demand(state.scanPayment.paymentOptionCode, 'payment')];
+  const { basketGroupId, totalPricePromotion } = requireValue(state.scanCart.actual, 'cart');
+  const way = ways[requireValue(state.scanPayment.paymentOptionCode, 'payment')];
   return {
     storeId,
     basketId: basketGroupId,

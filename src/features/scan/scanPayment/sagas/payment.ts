@@ -1,9 +1,9 @@
 import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToPaymentMethods, pushToScanOrderSummary, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
@@ -27,13 +27,13 @@ import {
   setOrderStage,
 } from '../actions';
 import { ways } from '../ways';
+import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
-import { CART_CHANGED, reasonOf, refusalText } from './refusalText';
 import { resumeOrder } from './unfinishedOrder';
 
 /** A purchase may reach the list a moment after it was made. */
-const SECOND_LOOK_MS = 5000;
+const RECHECK_DELAY_MS = 5000;
 /** A cart lives no longer: even if the purchases can't be read, the next one has to wait no more. */
 const LONGEST_DOUBT_MS = 3_600_000;
 
@@ -45,15 +45,15 @@ interface PlacedOrder {
 }
 
 /** The order is there. A card has paid it; by Pix the customer pays it now. */
-function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
+function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
   const sold = dayjs(soldDate ?? undefined);
-  const waitsMs = others.paymentExpirationAtMillis;
+  const expiresInMs = others.paymentExpirationAtMillis;
   yield* put(
     finishPaymentSuccess({
       ...others,
-      ...(waitsMs && { paymentExpiresAt: Date.now() + waitsMs }),
-      id: demand(id ?? baseId, 'id'),
-      baseId: demand(baseId ?? id, 'baseId'),
+      ...(expiresInMs && { paymentExpiresAt: Date.now() + expiresInMs }),
+      id: requireValue(id ?? baseId, 'id'),
+      baseId: requireValue(baseId ?? id, 'baseId'),
       soldDate: sold.format('DD/MM/YYYY'),
       soldTime: sold.format('HH:mm'),
     }),
@@ -66,13 +66,13 @@ function* goOnWith({ id, baseId, soldDate, ...others }: PlacedOrder) {
 }
 
 /** Surely no order: the back-end has said so. A cart that is gone may have become one. */
-const isNotPlaced = (error: unknown) => isRefused(error) && !isNotFound(error);
+const isOrderRejected = (error: unknown) => isRefused(error) && !isNotFound(error);
 
-function* sayNotPaid(error: unknown) {
+function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
-  ToastrService.show(isUnreachable ? 'error:connection' : refusalText(error));
+  ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
   // Paid with the old total it would be refused for ever.
-  if (reasonOf(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
+  if (getRefusalCode(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
   yield* put(setOrderStage(null));
   yield* put(finishPaymentFailed(error));
 }
@@ -84,19 +84,19 @@ function* findOrder(reason?: unknown) {
     const isTooEarly = (!reason || mayStillRun(reason)) && Date.now() < sentAt + LONGEST_REQUEST_MS;
     let purchase = yield* findNewPurchase();
     if (!purchase) {
-      yield* delay(SECOND_LOOK_MS);
+      yield* delay(RECHECK_DELAY_MS);
       purchase = yield* findNewPurchase();
     }
-    if (purchase) yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+    if (purchase) yield* handlePlacedOrder({ id: purchase.orderId, soldDate: purchase.soldDate });
     else if (isTooEarly) yield* put(paymentUnknown());
-    else yield* sayNotPaid(reason);
+    else yield* showPaymentFailed(reason);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     yield* put(paymentUnknown());
   }
 }
 
-export function* checkAgain() {
+export function* recheckPayment() {
   yield* findOrder();
 }
 
@@ -105,7 +105,7 @@ function* isCartValid() {
   return yield* call(TimeoutService.isValid, mode, yield* currentCart());
 }
 
-function isChoiceForgotten(state: RootState, typed: ReturnType<typeof finishPayment>['payload']) {
+function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPayment>['payload']) {
   const chosen = state.scanPayment.paymentOptionCode;
   return !chosen || ways[chosen].isForgotten(state, typed);
 }
@@ -117,7 +117,7 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
     yield* put(finishPaymentFailed());
     return;
   }
-  if (yield* select((state) => isChoiceForgotten(state, typed))) {
+  if (yield* select((state) => isPaymentMethodLost(state, typed))) {
     yield* put(finishPaymentFailed());
     yield* call(pushToPaymentMethods);
     return;
@@ -133,22 +133,22 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
     const order = buildOrder(yield* select((state) => state), typed);
     const purchase = yield* checkPurchases();
     if (purchase) {
-      yield* goOnWith({ id: purchase.orderId, soldDate: purchase.soldDate });
+      yield* handlePlacedOrder({ id: purchase.orderId, soldDate: purchase.soldDate });
       return;
     }
     yield* put(setOrderStage(OrderStage.SENT));
     isSent = true;
     const { content } = yield* call(() => marketplaceService.finishPayment(order));
-    yield* goOnWith(demand(content, 'content'));
+    yield* handlePlacedOrder(requireValue(content, 'content'));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isSent && !isNotPlaced(error)) yield* findOrder(error);
-    else yield* sayNotPaid(error);
+    if (isSent && !isOrderRejected(error)) yield* findOrder(error);
+    else yield* showPaymentFailed(error);
   }
 }
 
 /** Hears how the last order ended; as long as nobody knows, its screen is shown. */
-function* lookForOrder() {
+function* searchOrder() {
   if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
   const { type } = yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN]);
   if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
@@ -158,12 +158,12 @@ function* lookForOrder() {
 export function* isLastOrderOver() {
   const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
   if (stage !== OrderStage.SENT) return true;
-  if (Date.now() < sentAt + LONGEST_DOUBT_MS) yield* lookForOrder();
+  if (Date.now() < sentAt + LONGEST_DOUBT_MS) yield* searchOrder();
   else yield* put(setOrderStage(null));
   return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }
 
 /** At the start of the app, over the home. Whoever was paying then hears how it ended. */
-export function* goOnWithUnfinishedOrder() {
-  if (yield* resumeOrder()) yield* lookForOrder();
+export function* resumePendingPayment() {
+  if (yield* resumeOrder()) yield* searchOrder();
 }

@@ -22,29 +22,29 @@ import {
   VALIDATE_QR_CODE_PAYMENT,
   validateCheckoutFailed,
 } from '../actions';
-import { checkCart, takeBags } from './checkout';
+import { validateCart, updateBags } from './checkout';
 import { checkExitCode, conclude } from './conclusion';
-import { choosePix, identifyCard, loadOptions, tellPayment } from './options';
-import { checkAgain, goOnWithUnfinishedOrder, pay } from './payment';
-import { startAgain } from './restart';
-import { keepOrder } from './unfinishedOrder';
+import { selectPix, identifyCard, loadPaymentMethods, reportPayment } from './options';
+import { recheckPayment, resumePendingPayment, pay } from './payment';
+import { restartUnpaidOrder } from './restart';
+import { saveOrder } from './unfinishedOrder';
 
 export function* paymentSaga() {
-  yield* takeLatest(VALIDATE_CHECKOUT, guarded(checkCart, validateCheckoutFailed));
-  yield* takeLatest(UPDATE_BAGS_AND_VALIDATE_CHECKOUT, guarded(takeBags, validateCheckoutFailed));
-  yield* takeLatest(GET_PAYMENT_OPTIONS, guarded(loadOptions, getPaymentOptionsFailed));
+  yield* takeLatest(VALIDATE_CHECKOUT, guarded(validateCart, validateCheckoutFailed));
+  yield* takeLatest(UPDATE_BAGS_AND_VALIDATE_CHECKOUT, guarded(updateBags, validateCheckoutFailed));
+  yield* takeLatest(GET_PAYMENT_OPTIONS, guarded(loadPaymentMethods, getPaymentOptionsFailed));
   yield* takeLatest(FETCH_CARD_TYPE, guarded(identifyCard));
-  yield* takeLatest(SELECT_PIX_PAYMENT, guarded(choosePix));
-  yield* takeLatest(PROCESS_OFFER, guarded(tellPayment, processOfferFailed));
+  yield* takeLatest(SELECT_PIX_PAYMENT, guarded(selectPix));
+  yield* takeLatest(PROCESS_OFFER, guarded(reportPayment, processOfferFailed));
   // A second press must neither pay again nor hide what becomes of the first.
   yield* takeLeading(FINISH_PAYMENT, guarded(pay, finishPaymentFailed));
-  yield* takeLeading(CHECK_PAYMENT, guarded(checkAgain, finishPaymentFailed));
+  yield* takeLeading(CHECK_PAYMENT, guarded(recheckPayment, finishPaymentFailed));
   yield* takeLeading(CONCLUDE_ORDER, guarded(conclude));
   yield* takeLatest(VALIDATE_QR_CODE_PAYMENT, guarded(checkExitCode));
-  yield* takeLeading(RESTART_ORDER, guarded(startAgain));
-  yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(keepOrder));
+  yield* takeLeading(RESTART_ORDER, guarded(restartUnpaidOrder));
+  yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(saveOrder));
 
   // The home is there for the first time.
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
-  yield* guarded(goOnWithUnfinishedOrder)();
+  yield* guarded(resumePendingPayment)();
 }

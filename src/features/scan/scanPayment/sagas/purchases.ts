@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { demand } from '@/core/http/demand';
-import { isNotFound, isUnanswered } from '@/core/http/refusal';
+import { isNotFound, hasNoResponse } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
 import { readCart } from '@/features/scan/scanCart/sagas/cartRequests';
@@ -16,9 +16,9 @@ interface Purchase {
   readonly soldDate?: string;
 }
 
-function* fetchNewest() {
+function* fetchLatestPurchases() {
   const { content } = yield* call(() => service.getMyOrders(0));
-  return demand(content?.content, 'purchases') as readonly Purchase[];
+  return requireValue(content?.content, 'purchases') as readonly Purchase[];
 }
 
 /** Nothing but an order takes the cart away. */
@@ -35,7 +35,7 @@ function* isCartGone() {
 /** The purchase that was not there before the payment; the newest come first. */
 export function* findNewPurchase() {
   const before = yield* select(({ scanPayment }) => scanPayment.purchasesBefore);
-  const newest = yield* fetchNewest();
+  const newest = yield* fetchLatestPurchases();
   if (!before) return (yield* isCartGone()) ? newest[0] : undefined;
   const firstKnown = newest.findIndex(({ orderId }) => before.includes(orderId));
   const [purchase] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
@@ -49,9 +49,9 @@ export function* findNewPurchase() {
 export function* checkPurchases() {
   try {
     if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
-    yield* put(notePurchases((yield* fetchNewest()).map(({ orderId }) => orderId)));
+    yield* put(notePurchases((yield* fetchLatestPurchases()).map(({ orderId }) => orderId)));
   } catch (error) {
-    if (error instanceof SessionEnded || isUnanswered(error) || (yield* isCartGone())) throw error;
+    if (error instanceof SessionEnded || hasNoResponse(error) || (yield* isCartGone())) throw error;
   }
   return undefined;
 }

@@ -3,9 +3,9 @@ import { call, delay, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { BRAND } from '@/core/brand';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
-import { demand } from '@/core/http/demand';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { select } from '@/core/state';
@@ -21,7 +21,7 @@ import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '
 import { ways } from '../ways';
 
 /** The screen that asked for the new cart stays busy until the next one has come. */
-const RESTARTED_MS = 1000;
+const RESET_DELAY_MS = 1000;
 
 const service = new ScanGoCartService();
 
@@ -39,26 +39,26 @@ function* isPaid() {
   }
 }
 
-function* openNewCart() {
-  const storeId = demand(yield* select(({ scanStore }) => scanStore.storeInfo.storeId), 'store');
+function* createNewCart() {
+  const storeId = requireValue(yield* select(({ scanStore }) => scanStore.storeInfo.storeId), 'store');
   const { customerId, productList } = yield* currentCart();
   const group = yield* call([service, service.create], storeId);
-  const id = demand(group.basketGroupId, 'basketGroupId');
+  const id = requireValue(group.basketGroupId, 'basketGroupId');
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* fillCart(productList);
   yield* put(getMenuCoffee());
   yield* put(goToScanAndGo());
 }
 
-function* forgetOrder() {
+function* resetOrder() {
   yield* put(setOrderStage(null));
-  yield* delay(RESTARTED_MS);
+  yield* delay(RESET_DELAY_MS);
   yield* put(resetPayment());
   yield* put(resetCoffeeOrder());
 }
 
 /** The payment came to nothing: the same goods in a new cart. */
-export function* startAgain() {
+export function* restartUnpaidOrder() {
   try {
     if (yield* isPaid()) {
       ToastrService.show('pix-payment:payment-validated');
@@ -67,7 +67,7 @@ export function* startAgain() {
       yield* put(concludeOrder());
       return;
     }
-    yield* openNewCart();
+    yield* createNewCart();
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (error instanceof HttpError && !isRefused(error)) {
@@ -77,8 +77,8 @@ export function* startAgain() {
       return;
     }
     yield* call(replaceToHome);
-    yield* forgetOrder();
+    yield* resetOrder();
     throw error;
   }
-  yield* forgetOrder();
+  yield* resetOrder();
 }

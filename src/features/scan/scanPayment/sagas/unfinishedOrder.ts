@@ -6,12 +6,12 @@ import { type RootState, select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 
-import { type KeptOrder, orderResumed, OrderStage } from '../actions';
+import { type StoredOrder, orderResumed, OrderStage } from '../actions';
 
 /** The order that a customer is in the middle of: an app that was closed for the bank's goes on with it. */
 export const UNFINISHED_ORDER = 'SCAN_UNFINISHED_ORDER';
 
-function orderOf({ scanCart, scanStore, scanPayment }: RootState): KeptOrder {
+function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredOrder {
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
   const { storeInfo, extensionInfo, qrData, currentMode } = scanStore;
   const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage } = scanPayment;
@@ -23,8 +23,8 @@ function orderOf({ scanCart, scanStore, scanPayment }: RootState): KeptOrder {
 }
 
 /** Keeps the device's copy in step with the order; a full storage stops nobody from paying. */
-export function* keepOrder() {
-  const order = orderOf(yield* select((state) => state));
+export function* saveOrder() {
+  const order = toStoredOrder(yield* select((state) => state));
   yield* call(() =>
     (order.scanPayment.stage
       ? StorageService.setObject(UNFINISHED_ORDER, order)
@@ -34,7 +34,7 @@ export function* keepOrder() {
 }
 
 /** Paid, and maybe never told to the counter. */
-const isCoffeeMissing = ({ scanCart, scanStore, scanPayment: { stage } }: KeptOrder) =>
+const isCoffeeMissing = ({ scanCart, scanStore, scanPayment: { stage } }: StoredOrder) =>
   (stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) &&
   !!scanCart.orderedCurrentCart.Café?.length &&
   scanStore.currentMode !== ZOVScanGoModes.SCAN_GO &&
@@ -48,7 +48,7 @@ const screens = {
 
 /** Opens where the customer was. Tells whether the order was only being placed then. */
 export function* resumeOrder() {
-  const order = yield* call(() => StorageService.getObject<KeptOrder>(UNFINISHED_ORDER));
+  const order = yield* call(() => StorageService.getObject<StoredOrder>(UNFINISHED_ORDER));
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
   yield* put(orderResumed(order));

@@ -57,7 +57,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
 
   if (!isOpen || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
   const pix = findPix(paymentOptions);
-  const payWith = (card: SafeCard) => {
+  const selectSavedCard = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
     pushToInputSecurityCode();
   };
@@ -73,7 +73,12 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
       <Heading text="payment-methods:content:saved-cards" />
       <View style={styles.list}>
         {cards.map((card) => (
-          <ZOVPaymentCardComponent key={card.tokenId} showDetailIcon card={card} onPress={() => payWith(card)} />
+          <ZOVPaymentCardComponent
+            key={card.tokenId}
+            showDetailIcon
+            card={card}
+            onPress={() => selectSavedCard(card)}
+          />
         ))}
       </View>
       <Heading text="payment-methods:content:other-methods" />

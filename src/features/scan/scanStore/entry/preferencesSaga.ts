@@ -41,8 +41,8 @@ function* openJourney() {
   const { currentMode } = yield* select(selectScanStore);
   const journey = currentMode && journeys[currentMode];
   if (!journey) throw new Error('Mode not implemented');
-  const comesTutorial = journey.hasTutorial && (yield* call(isFirstVisit));
-  yield* call(comesTutorial ? pushToScanAndGoTutorial : journey.open);
+  const shouldShowTutorial = journey.hasTutorial && (yield* call(isFirstVisit));
+  yield* call(shouldShowTutorial ? pushToScanAndGoTutorial : journey.open);
 }
 
 function* enter() {

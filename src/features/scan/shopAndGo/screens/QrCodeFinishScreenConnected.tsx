@@ -10,7 +10,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToShopConfirmation } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useLitScreen } from '@/platform/screen/useLitScreen';
+import { useKeepScreenOn } from '@/platform/screen/useKeepScreenOn';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -20,7 +20,7 @@ import { shopAndGoFrame } from '../frame';
 import { selectIsTicketConfirmed, selectTickets } from '../selectors';
 import { createTicket, getTicket, hideErrorDialog, type Ticket } from '../ticketActions';
 import { addressLine, dayOf, orderNumber } from '../ticketTexts';
-import { noteShopAndGo } from '../tutorialFlag';
+import { markShopAndGoUsed } from '../tutorialFlag';
 
 /** The code that an employee reads when the customer hands the cart over. */
 function QrCodeFinish() {
@@ -28,9 +28,9 @@ function QrCodeFinish() {
   const { ticket, isLoaded, isChecking, hasCreationFailed, orderNotConfirmed } = useAppSelector(selectTickets);
   const open = useOpenTicket();
   useLeaveOnceConfirmed();
-  useEffect(noteShopAndGo, []);
+  useEffect(markShopAndGoUsed, []);
   // The customer stands in line with it.
-  useLitScreen(useIsFocused() && isLoaded);
+  useKeepScreenOn(useIsFocused() && isLoaded);
 
   const check = () => {
     if (ticket) dispatch(getTicket(ticket.id));

@@ -72,10 +72,10 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
     list.current?.scrollToOffset({ offset: 0, animated: !prefersReducedMotion() });
   }, [category.id]);
 
-  const goOn = useEffectEvent(loadMore);
+  const proceed = useEffectEvent(loadMore);
   const reached = lastAsked && visible.includes(lastAsked.id) ? lastAsked.id : undefined;
   useEffect(() => {
-    if (reached !== undefined) goOn();
+    if (reached !== undefined) proceed();
   }, [reached]);
 
   return (

@@ -16,7 +16,7 @@ import { SuperiorMenu } from '../components/SuperiorMenu';
 
 const none: ShownCategory['subCategory'] = [];
 
-const isAskedFor =
+const isRequestedCategory =
   ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams) =>
   ({ id, uiLink }: Category) =>
     initialCategoryId ? id === initialCategoryId : !!initialCategoryUiLink && uiLink === initialCategoryUiLink;
@@ -29,7 +29,9 @@ function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParam
   const [chosenId, setChosenId] = useState<Category['id']>();
 
   const selected =
-    categories.find(({ id }) => id === chosenId) ?? categories.find(isAskedFor(route.params ?? {})) ?? categories[0];
+    categories.find(({ id }) => id === chosenId) ??
+    categories.find(isRequestedCategory(route.params ?? {})) ??
+    categories[0];
   if (haveFailed) return <LoadFailed onRetry={() => dispatch(fetchCategories())} />;
   if (!selected) return <SkeletonShowCase />;
   const { id, subCategory } = selected as Partial<ShownCategory> & Category;

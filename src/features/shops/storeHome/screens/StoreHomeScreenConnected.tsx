@@ -30,7 +30,7 @@ const { STORE } = ZOVEcomTypeEnum;
 const { CATEGORY_NAME, CATEGORY_TYPE } = ZOVAnalyticsShowcaseNameTypeEnum;
 
 /** An order to be bought again waits in the orders until the shop is open. */
-function useWaitingOrder() {
+function usePendingRepurchase() {
   const store = useStore<RootState>();
   useFocusEffect(
     useCallback(() => {
@@ -79,7 +79,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   const banners = useAppSelector((state) => state.banners.banner);
   const blocks = useBlocks();
   const loadNextDepartment = useNextDepartment();
-  useWaitingOrder();
+  usePendingRepurchase();
   useEffect(() => void StorageService.setString(ZOVStorageEnum.VISITED_STORE, 'true'), []);
 
   return (

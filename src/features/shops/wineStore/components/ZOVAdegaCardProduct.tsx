@@ -35,8 +35,8 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
   const promotion = discountType ? product.productPromotion : undefined;
   const isPercent = !!promotion && discountType === Discount.PERCENT;
   // The price may already have the discount in it.
-  const isTakenOff = isPercent && !!promotion.unitPrice && promotion.unitPrice !== sellPrice;
-  const [price, before] = isTakenOff ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
+  const isDiscounted = isPercent && !!promotion.unitPrice && promotion.unitPrice !== sellPrice;
+  const [price, before] = isDiscounted ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
   const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
   const isReduced = !!before && before !== price;
   const spoken = [name, isReduced && `De ${Money.reais(before)}`, `Por ${Money.reais(price)}`]

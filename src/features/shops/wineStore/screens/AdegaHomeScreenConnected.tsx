@@ -15,7 +15,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectCalledName } from '@/features/account/customer/selectors';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
-import { OpeningVeil, useGivingUp } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningVeil, useCancelOnLeave } from '@/features/catalogue/products/list/OpeningList';
 import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
@@ -79,7 +79,7 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
   const { highlightBanners: banners } = useAppSelector(selectShopBanners);
   const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
-  useGivingUp(selectIsOpeningCategory, cleanSearchResultData);
+  useCancelOnLeave(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();
   useEffect(() => {
     dispatch(fetchAdegaBlockBanners());

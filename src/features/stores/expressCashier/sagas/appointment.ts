@@ -65,7 +65,7 @@ export function* findAppointment() {
 }
 
 /** Takes over what the back-end says. Who waited for an appointment that is gone learns it. */
-export function* noteAppointment(found: Appointment | undefined) {
+export function* updateAppointment(found: Appointment | undefined) {
   if (found) {
     yield* put(expressCashierFetchScheduleStatusSuccess(found));
     return;
@@ -96,7 +96,7 @@ function* refreshAppointment() {
     }),
   });
   if (isOvertaken || !answer) return undefined;
-  yield* noteAppointment(answer.found);
+  yield* updateAppointment(answer.found);
   return answer.found;
 }
 
@@ -109,7 +109,7 @@ export function* loadAppointment() {
 }
 
 /** The time has come. As long as no till is free the appointment stays open, and the waiting screen asks again. */
-export function* callToTill() {
+export function* assignTill() {
   const found = yield* refreshAppointment();
   if (found?.schedule.status !== 'ABERTO') return;
   const { scheduleId, storeNum } = found.schedule;

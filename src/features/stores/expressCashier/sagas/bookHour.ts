@@ -3,8 +3,8 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { getText } from '@/core/getText';
-import { demand } from '@/core/http/demand';
 import { statusOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
 import { ScheduleMapIn } from '@/models/fieldMaps';
@@ -15,7 +15,7 @@ import { chooseStore, scheduleFailed, scheduleSuccess, type setHour, setHourSucc
 import { AgendaService } from '../AgendaService';
 import { hourOf } from '../hourOf';
 import { selectExpressCashier, selectOpenStatus } from '../selectors';
-import { findAppointment, isExpressCashierShown, noteAppointment } from './appointment';
+import { findAppointment, isExpressCashierShown, updateAppointment } from './appointment';
 
 const service = new AgendaService();
 
@@ -23,7 +23,7 @@ async function send(request: ScheduleRequest) {
   const answer = await (request.scheduleId ? service.updateSchedule(request) : service.schedule(request));
   const { storeNum, dtSchedule } = request;
   const made = new Schedule(answer, ScheduleMapIn);
-  const scheduleId = request.scheduleId ?? demand(made.scheduleId, 'schedule_id');
+  const scheduleId = request.scheduleId ?? requireValue(made.scheduleId, 'schedule_id');
   return made.bind({ scheduleId, storeNum, dtSchedule, status: 'ABERTO' });
 }
 
@@ -35,7 +35,7 @@ function* book(request: ScheduleRequest) {
     if (error instanceof SessionEnded) throw error;
     // The answer may have got lost after the hour was booked, and a second try would book another one.
     const found = yield* findAppointment();
-    yield* noteAppointment(found);
+    yield* updateAppointment(found);
     const { schedule } = found ?? {};
     const isWanted = !request.scheduleId || dayjs(schedule?.dtSchedule).isSame(request.dtSchedule, 'minute');
     if (schedule?.status === 'ABERTO' && isWanted) return schedule;

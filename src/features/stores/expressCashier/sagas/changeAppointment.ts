@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
-import { demand } from '@/core/http/demand';
 import { statusOf } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToCashierServiceCompleted } from '@/core/navigation/expressCashierStack';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
@@ -24,7 +24,7 @@ import {
 } from '../actions';
 import { AgendaService } from '../AgendaService';
 import { selectExpressCashier } from '../selectors';
-import { findAppointment, noteAppointment } from './appointment';
+import { findAppointment, updateAppointment } from './appointment';
 
 const service = new AgendaService();
 
@@ -52,24 +52,24 @@ export function* cancelAppointment() {
   yield* call(replaceToHome);
 }
 
-async function askToGoEarlier({ scheduleId }: Schedule) {
+async function requestEarlierSlot({ scheduleId }: Schedule) {
   const answer = await service.checkIn(scheduleId);
   const moved = new Schedule({ ...answer, schedule_id: answer.id, status: 'ABERTO' }, ScheduleMapIn);
-  demand(moved.scheduleId, 'id');
-  demand(moved.dtSchedule, 'dt_schedule');
+  requireValue(moved.scheduleId, 'id');
+  requireValue(moved.dtSchedule, 'dt_schedule');
   return { moved, isMoved: !!(answer.is_rescheduled || answer.is_antecipated) };
 }
 
 /** Asks for the next free time before the appointment's. */
-export function* goEarlier() {
+export function* requestEarlierAppointment() {
   const { schedule } = yield* select(selectExpressCashier);
   try {
-    const { moved, isMoved } = yield* call(askToGoEarlier, schedule);
+    const { moved, isMoved } = yield* call(requestEarlierSlot, schedule);
     ToastrService.show(isMoved ? 'express-cashier:alert-antecipate:success' : 'express-cashier:alert-antecipate:error');
     yield* put(checkInSuccess(moved));
   } catch (error) {
     const found = yield* findAfter(error, schedule.scheduleId);
-    yield* noteAppointment(found);
+    yield* updateAppointment(found);
     if (!found) return;
     if (found.schedule.dtSchedule === schedule.dtSchedule) throw error;
     ToastrService.show('express-cashier:alert-antecipate:success');

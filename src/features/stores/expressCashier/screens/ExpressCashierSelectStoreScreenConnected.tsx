@@ -9,7 +9,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
-import { askForLocation } from '@/core/location/locationAccess';
+import { requestLocationPermission } from '@/core/location/locationAccess';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToCashierSelectTime, pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -49,7 +49,7 @@ function ToAppointment() {
 }
 
 // A browser has no settings to lead to, but may be asked again.
-const allowLocation = Platform.OS === 'web' ? askForLocation : goToSettings;
+const allowLocation = Platform.OS === 'web' ? requestLocationPermission : goToSettings;
 
 const LocationOff = () => (
   <StoreNotice

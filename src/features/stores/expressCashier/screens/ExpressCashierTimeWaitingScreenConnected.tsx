@@ -59,11 +59,11 @@ function useLeaveWithoutAppointment() {
 function Clock({ dateTime }: { readonly dateTime: string | undefined }) {
   const dispatch = useAppDispatch();
   const { text, isOver } = useTimeLeft(dateTime);
-  const askForTill = () => dispatch(yourTurnArrived());
+  const requestTill = () => dispatch(yourTurnArrived());
   useEffect(() => {
     if (isOver) dispatch(yourTurnArrived());
   }, [dispatch, isOver]);
-  useInterval(askForTill, isOver ? ASK_AGAIN_MS : null);
+  useInterval(requestTill, isOver ? ASK_AGAIN_MS : null);
   return (
     <>
       <View style={styles.line}>

@@ -31,7 +31,7 @@ export function PickUpStoreSearch() {
   };
   const fetchNextPage = () =>
     dispatch(fetchAvailableStoresWithFilter({ filter, page: Math.ceil(stores.length / STORES_PER_PAGE) }));
-  const reachEnd = () => {
+  const handleEndReached = () => {
     if (slice.hasMorePage && !slice.isFetchingNextPage && !hasFailed) fetchNextPage();
   };
 
@@ -57,7 +57,7 @@ export function PickUpStoreSearch() {
       </View>
       <PickUpStoreList
         stores={stores}
-        onEndReached={reachEnd}
+        onEndReached={handleEndReached}
         empty={<NothingFound />}
         footer={
           slice.isFetchingNextPage ? (

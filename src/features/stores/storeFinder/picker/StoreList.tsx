@@ -8,7 +8,7 @@ import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
-import { askForLocation } from '@/core/location/locationAccess';
+import { requestLocationPermission } from '@/core/location/locationAccess';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
@@ -79,7 +79,7 @@ const Row = memo(function Row({ store, onSelectStore }: { store: Store } & Pick<
 });
 
 // A browser has no settings to lead to, but may be asked again.
-const allowLocation = Platform.OS === 'web' ? askForLocation : goToSettings;
+const allowLocation = Platform.OS === 'web' ? requestLocationPermission : goToSettings;
 
 const LocationOff = () => (
   <View style={styles.off}>

@@ -31,9 +31,9 @@ const MOVE_MS = 300;
 const around = ({ latitude, longitude }: Coordinate) => ({ latitude, longitude, ...SPANS });
 
 /** Two stores may have one name: of those the one at the marker's place is meant. */
-function findMarked(stores: readonly Store[], name: string, { latitude, longitude }: Coordinate) {
-  const far = (store: Store) => Math.hypot(store.latitude - latitude, store.longitude - longitude);
-  return stores.filter((store) => store.name === name).toSorted((a, b) => far(a) - far(b))[0];
+function findStoreByMarker(stores: readonly Store[], name: string, { latitude, longitude }: Coordinate) {
+  const distanceTo = (store: Store) => Math.hypot(store.latitude - latitude, store.longitude - longitude);
+  return stores.filter((store) => store.name === name).toSorted((a, b) => distanceTo(a) - distanceTo(b))[0];
 }
 
 /** The stores around the place that the map shows. */
@@ -58,7 +58,7 @@ export function StoreMap(props: StoreMapProps) {
         showsMyLocationButton={false}
         onPress={() => setSelected(undefined)}
         onMarkerPress={({ nativeEvent: { id, coordinate } }) => {
-          const store = findMarked(mapStores, id, coordinate);
+          const store = findStoreByMarker(mapStores, id, coordinate);
           if (store) show(store);
         }}
         onRegionChangeComplete={({ latitude, longitude }) => fetchMapNearestStores(latitude, longitude)}

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { noteLocationAccess } from '@/core/location/locationAccess';
+import { updateLocationAccess } from '@/core/location/locationAccess';
 import { useAppDispatch } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
@@ -19,7 +19,7 @@ function StoreSwitchScreen() {
   useEffect(() => {
     let isShown = true;
     // The search waits for a position only where the app may know it.
-    void noteLocationAccess(dispatch).then(() => {
+    void updateLocationAccess(dispatch).then(() => {
       if (!isShown) return;
       dispatch(firstFetchAvailableStores({ page: 0 }));
       setHasAsked(true);

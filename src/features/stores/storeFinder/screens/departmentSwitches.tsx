@@ -5,7 +5,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { noteLocationAccess } from '@/core/location/locationAccess';
+import { updateLocationAccess } from '@/core/location/locationAccess';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -50,7 +50,7 @@ export function StoreSwitch() {
 /** The meal-kit store's switch is the first screen there that may need the position. */
 function StoreSwitchWithLocation() {
   const dispatch = useAppDispatch();
-  useEffect(() => void noteLocationAccess(dispatch), [dispatch]);
+  useEffect(() => void updateLocationAccess(dispatch), [dispatch]);
   return <StoreSwitch />;
 }
 

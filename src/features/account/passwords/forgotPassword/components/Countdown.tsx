@@ -6,7 +6,7 @@ import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-import { spokenTime, writtenTime } from './times';
+import { spokenTime, formatSeconds } from './times';
 
 interface Props {
   readonly expirationMoment: Date;
@@ -31,7 +31,7 @@ export function Countdown({ expirationMoment, onFinish, label }: Props) {
   }, [leftMs, expirationMoment, onFinish]);
 
   const seconds = Math.max(0, Math.floor(leftMs / 1000));
-  const time = isReadOut ? spokenTime(seconds) : writtenTime(seconds);
+  const time = isReadOut ? spokenTime(seconds) : formatSeconds(seconds);
   return <ZOVText v4 textKey={`${getText(label)}${time}`} style={styles.text} />;
 }
 

@@ -10,7 +10,7 @@ import { RecoveryLink } from './RecoveryLink';
 /** Leads those who can't be reached any more to the review of their identity document, unless one is under way. */
 export function LostAccessLink({ text }: { readonly text: string }) {
   const isOffered = useAppSelector(({ appSettings }) => appSettings.settings?.features?.identificationReview?.isActive);
-  const isUnderWay = useAppSelector(
+  const isReviewPending = useAppSelector(
     ({ login }) => login.userInfoStatus === ZOVUserInfoStatusEnum.PENDING_RESET_BY_PHOTO_REVIEW,
   );
   const [isAlertOpen, setAlertOpen] = useState(false);
@@ -18,7 +18,7 @@ export function LostAccessLink({ text }: { readonly text: string }) {
   if (!isOffered) return null;
   return (
     <>
-      <RecoveryLink text={text} onPress={isUnderWay ? () => setAlertOpen(true) : pushToUpdateData} />
+      <RecoveryLink text={text} onPress={isReviewPending ? () => setAlertOpen(true) : pushToUpdateData} />
       <ZOVAlert
         v4
         isVisible={isAlertOpen}

@@ -1,4 +1,4 @@
-import { spokenTime, writtenTime } from './times';
+import { spokenTime, formatSeconds } from './times';
 
 test.each([
   [95, '1:35', '1 minuto e 40 segundos'],
@@ -7,5 +7,5 @@ test.each([
   [60, '1:00', '1 minuto e 0 segundos'],
   [9, '0:09', '10 segundos'],
 ])('%i seconds are written as %s and spoken as %s', (seconds, written, spoken) => {
-  expect([writtenTime(seconds), spokenTime(seconds)]).toEqual([written, spoken]);
+  expect([formatSeconds(seconds), spokenTime(seconds)]).toEqual([written, spoken]);
 });

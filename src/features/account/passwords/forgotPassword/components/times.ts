@@ -1,7 +1,8 @@
 import { getText } from '@/core/getText';
 
 /** 95 seconds as "1:35". */
-export const writtenTime = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+export const formatSeconds = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 /** In words and rounded up to ten seconds, so that a screen reader is not overtaken while it speaks. */
 export function spokenTime(seconds: number) {

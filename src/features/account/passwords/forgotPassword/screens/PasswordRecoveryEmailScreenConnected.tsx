@@ -22,7 +22,7 @@ import { selectForgotPassword } from '../selectors';
 function PasswordRecoveryEmail() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMomentEmail } = useAppSelector(selectForgotPassword);
-  const endWaiting = useCallback(() => void dispatch(cleanExpirationMomentEmail()), [dispatch]);
+  const clearExpiration = useCallback(() => void dispatch(cleanExpirationMomentEmail()), [dispatch]);
 
   return (
     <FormPage>
@@ -30,7 +30,11 @@ function PasswordRecoveryEmail() {
       <Contact text={email} />
       <View style={styles.waiting}>
         {expirationMomentEmail ? (
-          <Countdown expirationMoment={expirationMomentEmail} onFinish={endWaiting} label="forgot-password:new-link" />
+          <Countdown
+            expirationMoment={expirationMomentEmail}
+            onFinish={clearExpiration}
+            label="forgot-password:new-link"
+          />
         ) : (
           <RecoveryLink
             bold

@@ -30,7 +30,7 @@ function PasswordRecoverySms() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMoment, codeValidationFailed } = useAppSelector(selectForgotPassword);
   const [code, setCode] = useState('');
-  const endWaiting = useCallback(() => void dispatch(cleanExpirationMoment()), [dispatch]);
+  const clearExpiration = useCallback(() => void dispatch(cleanExpirationMoment()), [dispatch]);
 
   // A code that was refused on an earlier visit says nothing about the next one.
   useEffect(() => void dispatch(cleanError()), [dispatch]);
@@ -52,7 +52,7 @@ function PasswordRecoverySms() {
       <Contact text={cellphone} />
       <View style={styles.waiting}>
         {expirationMoment ? (
-          <Countdown expirationMoment={expirationMoment} onFinish={endWaiting} label="forgot-password:new-code" />
+          <Countdown expirationMoment={expirationMoment} onFinish={clearExpiration} label="forgot-password:new-code" />
         ) : (
           <RecoveryLink
             bold

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { checkPermission, PERMISSION_STATUS, PERMISSION_TYPE } from '@/core/device/permissions';
-import { askSystemPermission } from '@/platform/permissions/permissions';
+import { requestSystemPermission } from '@/platform/permissions/permissions';
 
 const { GRANTED, BLOCKED, DENIED } = PERMISSION_STATUS;
 /** A phone stops asking by itself after the second refusal, a browser doesn't. */
@@ -13,7 +13,7 @@ async function findPermission() {
     // What no answer of the customer can change is asked once at most.
     const isFinal = status === GRANTED || status === BLOCKED || (questions > 0 && status !== DENIED);
     if (isFinal || questions === MOST_QUESTIONS) return status;
-    await askSystemPermission(PERMISSION_TYPE.CAMERA).catch(() => {});
+    await requestSystemPermission(PERMISSION_TYPE.CAMERA).catch(() => {});
   }
 }
 

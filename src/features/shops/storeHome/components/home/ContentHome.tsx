@@ -12,8 +12,8 @@ import { selectPriceRegionCode } from '@/features/checkout/cart/showCase/selecto
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 
 import { type CmsDepartment, fetchPage } from '../../cms/actions';
-import { useEndOfPage } from '../../screens/useEndOfPage';
 import { useHomeReport } from '../../screens/useHomeReport';
+import { useOnPageEnd } from '../../screens/useOnPageEnd';
 import { PageSkeleton, ZOVOrchestrator } from '../ZOVOrchestrator';
 
 /** Loads the page at each visit, and when the prices come to be those of another region. */
@@ -43,7 +43,7 @@ interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
 export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics }: Props) {
   const dispatch = useAppDispatch();
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
-  const paging = useEndOfPage(onEnd);
+  const paging = useOnPageEnd(onEnd);
   // The screen is seen before its many blocks are made; by then it is also known whether the page is still to come.
   const isSeen = useDeferredValue(true, false);
   usePage();

@@ -1,8 +1,0 @@
-/**
- * Returns a value that the next step requires, and throws if it is missing. A response with status 200 but without the
- * required field counts as a failure.
- */
-export function demand<T>(value: T | null | undefined, name: string): T {
-  if (value === undefined || value === null || value === '') throw new Error(`there is no ${name}`);
-  return value;
-}

@@ -1,0 +1,33 @@
+import { call } from 'typed-redux-saga';
+
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+
+import { messageOf } from '../failures';
+import { SocialLoginService } from './SocialLoginService';
+
+const service = new SocialLoginService();
+
+const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
+const ways = {
+  [GOOGLE]: { ask: () => service.googleAuth(), error: 'signin:google-signin:error' },
+  [FACEBOOK]: { ask: () => service.facebookAuth(), error: 'signin:facebook-signin:error' },
+  [APPLE]: { ask: () => service.appleAuth(), error: 'signin:apple-signin:error' },
+};
+
+type Report = (provider: ZOVSocialAccountProviderEnum, message: string) => void;
+
+/**
+ * Loads the customer's data from a sign-in provider. Undefined, with a toast and an event, when they cancel or it
+ * fails.
+ */
+export function* authenticateWithProvider(provider: ZOVSocialAccountProviderEnum, report: Report) {
+  const { ask, error: text } = ways[provider];
+  try {
+    return yield* call(ask);
+  } catch (error) {
+    ToastrService.show(text);
+    report(provider, messageOf(error));
+    return undefined;
+  }
+}

@@ -1,0 +1,31 @@
+import type { FormValues } from '@/core/form/actions';
+
+interface Others {
+  readonly isInvited: boolean;
+  /** Of the social account that the newcomer came with. */
+  readonly firebaseToken: string | undefined;
+}
+
+/** What both steps have asked for, as the registration takes it. */
+export const buildRegistration = (values: FormValues, { isInvited, firebaseToken }: Others) => ({
+  mgmCode: isInvited ? values.memberGetMember : '',
+  cpfcnpj: values.cpf,
+  nick: values.nickName,
+  firstName: values.firstName,
+  lastName: values.lastName,
+  birthDate: values.birthDate,
+  cellPhone: values.cellphone,
+  gender: '',
+  email: values.email,
+  confirmationEmail: values.emailConfirmation,
+  password: values.password,
+  confirmationPassword: values.passwordConfirmation,
+  fidelityDirectMail: false,
+  fidelityNewsLetter: !!values.fidelityNewsLetter,
+  newsLetter: !!values.fidelityNewsLetter,
+  indPush: !!values.indPush,
+  fidelityNewsLetterSMS: !!values.fidelityNewsLetterSMS,
+  smsInfo: !!values.fidelityNewsLetterSMS,
+  address: {},
+  firebaseToken,
+});

@@ -1,0 +1,37 @@
+import { actionChannel, flush, type SagaGenerator } from 'typed-redux-saga';
+
+import {
+  ACTION_ACTIVATE_ALL_OFFERS_SUCCESS,
+  ACTION_ACTIVATE_OFFER_SUCCESS,
+  type activateAllOffersSuccess,
+  type activateOfferSuccess,
+} from './actions';
+import { type CategoriesPromotions, expired, handlePromotionActivation } from './categoryPromotions';
+
+type Activated = ReturnType<typeof activateOfferSuccess | typeof activateAllOffersSuccess>;
+
+/**
+ * Loads offers. What the customer activates meanwhile is active in them, though the back-end answered before. After an
+ * activation of all offers they are due to be fetched again.
+ */
+export function* preserveActivations(load: () => SagaGenerator<CategoriesPromotions>) {
+  const activations = yield* actionChannel<Activated>([
+    ACTION_ACTIVATE_OFFER_SUCCESS,
+    ACTION_ACTIVATE_ALL_OFFERS_SUCCESS,
+  ]);
+  try {
+    const loaded = yield* load();
+    const flushed = yield* flush(activations);
+    let categoriesPromotions = loaded;
+    for (const missed of Array.isArray(flushed) ? flushed : []) {
+      categoriesPromotions =
+        missed.type === ACTION_ACTIVATE_OFFER_SUCCESS
+          ? handlePromotionActivation({ categoriesPromotions, offersSummary: null }, missed.payload)
+              .categoriesPromotions
+          : Object.fromEntries(Object.entries(categoriesPromotions).map(([id, entry]) => [id, expired(entry)]));
+    }
+    return categoriesPromotions;
+  } finally {
+    activations.close();
+  }
+}

@@ -1,0 +1,41 @@
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import type { TextKey } from '@/core/getText';
+import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { SessionEnded } from '@/core/http/SessionEnded';
+
+import { CartExpired } from './cartRequests';
+
+/** A price of 0 is a mistake, and nobody gets anything for free. */
+export class WrongPrice extends Error {
+  constructor() {
+    super('the price is 0');
+  }
+}
+
+/** The customer has been told already. */
+export class Refused extends Error {}
+
+type Words = readonly [title: TextKey, text: TextKey];
+
+const wrongPrice: Words = ['scan-and-go:price-zero-error-title', 'scan-and-go:price-zero-error-body'];
+const unknown: Words = ['camera:alert:productnotfound:title', 'scan:product-not-find-alert:text'];
+const slow: Words = ['scan-and-go:default-failed:title', 'scan-and-go:default-failed:text'];
+
+const texts: Readonly<Record<string, TextKey | undefined>> = {
+  'quantity.on.store.exceeded': 'scan-and-go:cart:limit',
+  'corpApi.variable.weight.price.unavailable': 'scan:product-not-find-alert:text',
+};
+
+function getErrorTexts(error: unknown): Words {
+  if (error instanceof WrongPrice) return wrongPrice;
+  if (isNotFound(error)) return unknown;
+  const text = statusOf(error) === 400 && texts[refusalOf(error).error ?? ''];
+  return text ? [slow[0], text] : slow;
+}
+
+/** Tells the customer why the cart didn't change. */
+export function showCartError(error: unknown) {
+  if (error instanceof CartExpired || error instanceof Refused || error instanceof SessionEnded) return;
+  const [title, text] = getErrorTexts(error);
+  ZOVGlobalAlert.show({ v4: true, title, text, onConfirmText: 'scan:product-not-find-alert:confirm' });
+}

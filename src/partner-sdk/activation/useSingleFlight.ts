@@ -1,0 +1,19 @@
+import { useCallback, useRef, useState } from 'react';
+
+/** Runs one request at a time: a second press may come before the first one is drawn. */
+export function useSingleFlight() {
+  const isBusy = useRef(false);
+  const [isRunning, setRunning] = useState(false);
+  const run = useCallback(async (work: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setRunning(true);
+    try {
+      await work();
+    } finally {
+      isBusy.current = false;
+      setRunning(false);
+    }
+  }, []);
+  return [isRunning, run] as const;
+}

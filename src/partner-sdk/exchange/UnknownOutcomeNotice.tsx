@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../design-system/Button';
+import { Text } from '../design-system/Text';
+import { resetTo } from '../services/navigation';
+
+/** In place of a button whose press may have done its work without an answer. */
+export const UnknownOutcomeNotice = () => (
+  <View style={styles.block}>
+    <Text type="body2" align="center" colorName="grey5">
+      Não sabemos se seu pedido foi concluído. Confira em suas trocas antes de tentar de novo.
+    </Text>
+    <Button text="Ir para minhas trocas" onPress={() => resetTo('MyExchanges')} />
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { gap: 12 } });

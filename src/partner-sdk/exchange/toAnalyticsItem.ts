@@ -1,0 +1,20 @@
+import type { PrizeRecord, Sku } from '../providers/prizeRecord';
+import { skuPrice } from '../utils/skuPrice';
+
+/** As the events of shops name it. */
+export const toAnalyticsItem = (sku: Sku | undefined, sanitize: (text: unknown) => string) => ({
+  item_category: 'produto',
+  item_name: sku && sanitize(sku.displayName),
+  item_id: sku?.repositoryId,
+  price: sku && skuPrice(sku),
+});
+
+/** As the host's events name it. */
+export const toHostItem = (sku: Sku, { brand, parentCategory }: PrizeRecord) => ({
+  item_id: sku.repositoryId,
+  item_name: sku.displayName,
+  item_category: parentCategory?.repositoryId,
+  item_brand: brand,
+  quantity: 1,
+  dimension10: sku.seller,
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+
+import settings from '#settings';
+
+import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { isAlone } from '../config/environments';
+import { useParams } from '../providers/ParamsProvider';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { resetTo } from '../services/navigation';
+import type { Outcome } from './outcome';
+import { useStoreRate } from './StoreRateProvider';
+import { useSuccessPage } from './useSuccessPage';
+import { useVoucher } from './VoucherProvider';
+
+type Params = Readonly<Record<string, unknown>>;
+
+interface Reports {
+  /** For the analytics of shops. */
+  readonly purchase: Params;
+  /** For the host. */
+  readonly ofHost: Params;
+}
+
+/** For the page that ends an exchange: reports it, and gives what became of it and the ways out. */
+export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLeave?: () => void) {
+  const { trackScreenView, trackLogExtraEvent, trackLogPurchaseRDEvent, trackAdjustEvent, trackLogEvent } =
+    useAnalytics();
+  const { onGoPartnerHome } = useParams();
+  const { setStatusBarColor } = useStatusBar();
+  const { rateInApp } = useStoreRate();
+  const { voucher, clearVoucher } = useVoucher();
+  // Leaving empties the provider while this page is still seen.
+  const [exchange] = useState(voucher);
+
+  useEffect(() => {
+    const { purchase, ofHost } = reports(exchange);
+    const named = { transaction_id: exchange.voucherNumber, currency: 'BRL' };
+    trackScreenView('page-view', 'confirmar-troca-sucesso');
+    trackLogExtraEvent('purchase', { ...named, ...purchase });
+    trackLogPurchaseRDEvent({ ...named, ...ofHost });
+    trackAdjustEvent(settings.ORBY_EXCHANGE_EVENT);
+    if (isAlone) void rateInApp();
+    // oxlint-disable-next-line react/exhaustive-deps -- an exchange is reported once
+  }, []);
+
+  const end = (go: () => void) => () => {
+    onLeave?.();
+    clearVoucher();
+    go();
+  };
+  useSuccessPage(end(() => resetTo('Home')));
+
+  /** Reports the press, and goes. */
+  const press = (label: string, go: () => void) => () => {
+    trackLogEvent('confirmar-troca-sucesso', 'clique:botao', label);
+    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+    go();
+  };
+  const goToExchanges = end(() => resetTo('MyExchanges'));
+  const goToStart = end(() => (!isAlone && onGoPartnerHome ? onGoPartnerHome() : resetTo('Home')));
+  return { exchange, press, goToExchanges, goToStart };
+}

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
+import { isAlone } from '../config/environments';
+import { OrbyThemeDefault } from '../design-system/theme';
+import { useStatusBar } from '../providers/StatusBarProvider';
+import { selectMultItens } from '../store/configFeature';
+import { useOrbySelector } from '../store/hooks';
+import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
+import { useOrders } from '../vouchers/OrderProvider';
+
+/** For the green page at the end of an exchange or a cancellation. The way back must not lead into it. */
+export function useSuccessPage(goHome: () => void) {
+  const { setStatusBarColor } = useStatusBar();
+  const { getOrdersQuantity } = useOrders();
+  const { getTotalAvailableVouchers } = useMembreVoucher();
+  const hasBag = useOrbySelector(selectMultItens);
+
+  useFocusEffect(
+    useCallback(() => {
+      void setStatusBarColor(OrbyThemeDefault.colorsOrby.status.success);
+      return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
+    }, [setStatusBarColor]),
+  );
+  // The tab of the exchanges counts them.
+  useEffect(() => {
+    if (isAlone) void (hasBag ? getOrdersQuantity() : getTotalAvailableVouchers());
+    // oxlint-disable-next-line react/exhaustive-deps -- once
+  }, []);
+  const latest = useRef(goHome);
+  useEffect(() => {
+    latest.current = goHome;
+  });
+  useBackPress(useCallback(() => latest.current(), []));
+}

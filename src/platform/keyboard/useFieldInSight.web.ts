@@ -1,5 +1,0 @@
-import type { Ref } from 'react';
-import type { ScrollViewInstance } from 'react-native';
-
-/** The fields' CSS `scroll-margin` does it. */
-export const useFieldInSight = (ref: Ref<ScrollViewInstance> | undefined) => ({ ref });

@@ -1,1 +1,0 @@
-export { openOutside as leaveFor } from './openOutside';

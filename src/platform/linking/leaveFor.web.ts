@@ -1,4 +1,0 @@
-export function leaveFor(address: string) {
-  window.location.assign(address);
-  return Promise.resolve(true);
-}

@@ -1,0 +1,1 @@
+export { openOutside as openExternally } from './openOutside';

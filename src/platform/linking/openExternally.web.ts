@@ -1,0 +1,4 @@
+export function openExternally(address: string) {
+  window.location.assign(address);
+  return Promise.resolve(true);
+}

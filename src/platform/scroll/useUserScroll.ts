@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollViewProps } from 'react-native';
+
+import { useScrollEnd } from './useScrollEnd';
+
+/** The longest duration of a browser's programmatic scroll. */
+const OWN_SCROLL_MS = 1000;
+
+/** Whether the customer scrolls a list. A browser doesn't tell: there each scroll counts that the app hasn't started. */
+export function useUserScroll(
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void,
+  onRest?: () => void,
+) {
+  const [isHeld, setIsHeld] = useState(false);
+  const programmaticScrollAt = useRef(-OWN_SCROLL_MS);
+  const rest = useScrollEnd(() => {
+    setIsHeld(false);
+    onRest?.();
+  });
+  const props: ScrollViewProps = {
+    ...rest,
+    onScroll(event) {
+      rest.onScroll?.(event);
+      const isUserScroll =
+        isHeld || (Platform.OS === 'web' && Date.now() - programmaticScrollAt.current > OWN_SCROLL_MS);
+      if (isUserScroll && !isHeld) setIsHeld(true);
+      onScroll(event, isUserScroll);
+    },
+    onScrollBeginDrag(event) {
+      rest.onScrollBeginDrag?.(event);
+      setIsHeld(true);
+    },
+  };
+  return { isHeld, props, announceOwnScroll: () => void (programmaticScrollAt.current = Date.now()) };
+}
