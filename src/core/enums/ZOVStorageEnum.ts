@@ -37,4 +37,6 @@ export const ZOVStorageEnum = {
   APPSFLYER_DEFERRED_DEEPLINK: 'APPSFLYER_DEFERRED_DEEPLINK',
   IS_OMS_ACTIVE: 'IS_OMS_ACTIVE',
   IS_NEW_HOME_ACTIVE: 'IS_NEW_HOME_ACTIVE',
+  /** A purchase in the store that the customer is in the middle of. */
+  SCAN_UNFINISHED_ORDER: 'SCAN_UNFINISHED_ORDER',
 } as const;

@@ -42,6 +42,9 @@ const GATEWAY_TIMEOUT = 504;
 export const mayStillRun = (error: unknown) => hasNoResponse(error) || statusOf(error) === GATEWAY_TIMEOUT;
 
 /** Upper limit for processing a request; the app itself waits half of it for the response. */
-export const LONGEST_REQUEST_MS = 60_000;
+const LONGEST_REQUEST_MS = 60_000;
+
+/** Whether a request sent at that time may still be processed. If the clock was set back since, nobody waits for it. */
+export const isRecentlySent = (sentAt: number) => Math.abs(Date.now() - sentAt) < LONGEST_REQUEST_MS;
 
 export const isNotFound = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.NOT_FOUND;

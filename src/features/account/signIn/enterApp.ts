@@ -13,6 +13,7 @@ import { pushToTerms } from '@/core/navigation/loginStack';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { removeCustomerKeys } from '@/core/storage/customerKeys';
 import { fetchBetaFeatures } from '@/core/toggles/betaFeatures';
 
 import {
@@ -74,8 +75,11 @@ function* linkSocialAccount(firebaseToken: string) {
 }
 
 function* enter(session: Session, loginMethod?: string, pageName?: string) {
+  const last = yield* select(selectUser);
   yield* call(register, session);
   const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = yield* loadCustomer();
+  // A password link signs in over another customer, who has not signed out.
+  if (last && last.id !== id) yield* call(removeCustomerKeys);
   LoginAnalytics.Login({ userId: bpartner, loginMethod, pageName, customerId: id });
   if (motivoStatus === ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION) {
     yield* endLoaders();

@@ -262,6 +262,15 @@ test('a lost session signs out as wholly, without asking the server again', asyn
   expect(sandbox.requests('user/logout')).toEqual([]);
 });
 
+test('who signs in over another customer, as a password link does it, finds nothing of theirs on the device', async () => {
+  await signIn(ana);
+  await shown(ROOT_STACKS.LOADING);
+  await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, { income: 1 });
+  await submitTo(app.dispatch, ACTION_LOGIN_SERASA, { cpf: '47381620553', password: good, routeName: SCREEN.SIGN_IN });
+  await vi.waitFor(async () => expect(await StorageService.getString(ZOVStorageEnum.DATA_NUR_FORM)).toBeNull());
+  expect(app.state().user.user?.cpf).toBe('47381620553');
+});
+
 test('at the start the customer is loaded, or signed out when they still owe a step', async () => {
   await app.signIn(ana);
   app.dispatch(validateUserSerasa());

@@ -20,6 +20,7 @@ import {
   PAYMENT_RESET,
   type PaymentAction,
   ORDER_RESUMED,
+  ORDER_SENT,
   PREPARE_ORDER_SUCCESS,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
@@ -294,7 +295,7 @@ const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [STATE_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false },
   [COMPLETE_PAYMENT]: { isPaymentFlowFetching: true, isProcessingPayment: true },
   [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
-  [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false },
+  [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false, isOrderUnknown: false },
   [CHECK_LOST_ORDER]: { isOrderUnknown: false },
   [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
   [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
@@ -318,10 +319,11 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     installment: installmentReducer(state.installment, action),
     concludedOrder: orderReducer(state.concludedOrder, action),
     pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
-    sentAt: action.type === COMPLETE_PAYMENT ? action.payload.sentAt : state.sentAt,
+    sentAt: action.type === ORDER_SENT ? action.payload.sentAt : state.sentAt,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     knownBeforeLostOrder:
-      action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost ? state.knownOrders : state.knownBeforeLostOrder,
+      (action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost && state.knownOrders) ||
+      state.knownBeforeLostOrder,
     voucherInfo: voucherReducer(state.voucherInfo, action),
     typedAmount: amountReducer(state.typedAmount, action),
   };

@@ -53,6 +53,7 @@ export const ADD_CARD_FORM = 'PAYMENT.ADD_CARD_FORM';
 export const SOLICIT_PAYMENT_CARD_SAVE_DESIRE = 'PAYMENT.SOLICIT_PAYMENT_CARD_SAVE_DESIRE';
 export const STATE_PAYMENT_CARD_SAVE_DESIRE = 'PAYMENT.STATE_PAYMENT_CARD_SAVE_DESIRE';
 export const ORDER_RESUMED = 'PAYMENT.ORDER_RESUMED';
+export const ORDER_SENT = 'PAYMENT.ORDER_SENT';
 export const COMPLETE_PAYMENT = 'PAYMENT.COMPLETE_PAYMENT';
 export const COMPLETE_PAYMENT_SUCCESS = 'PAYMENT.COMPLETE_PAYMENT_SUCCESS';
 export const COMPLETE_PAYMENT_FAILED = 'PAYMENT.COMPLETE_PAYMENT_FAILED';
@@ -152,7 +153,8 @@ export const prepareOrderSuccess = (knownOrders: KnownOrders | null) =>
 /** Looks again whether an order was placed whose answer was lost. */
 export const checkLostOrder = () => ({ type: CHECK_LOST_ORDER }) as const;
 export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as const;
-export const completePayment = () => ({ type: COMPLETE_PAYMENT, payload: { sentAt: Date.now() } }) as const;
+export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
+export const orderSent = () => ({ type: ORDER_SENT, payload: { sentAt: Date.now() } }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
 /** A lost order got no answer and was not found either: a slow back-end may still place it. */
@@ -247,6 +249,7 @@ export type PaymentAction = ReturnType<
   | typeof checkLostOrder
   | typeof checkLostOrderFailed
   | typeof completePayment
+  | typeof orderSent
   | typeof completePaymentSuccess
   | typeof completePaymentFailed
   | typeof setConcludedOrderData

@@ -6,10 +6,10 @@ import { StorageExpireService } from '@/core/storage/StorageExpireService';
  */
 export interface Doubt {
   readonly prizeId: string;
-  /** The points before it. */
-  readonly points: number;
-  /** By then the back-end must be done with it. */
-  readonly endsAt: number;
+  /** Those before it; null when they couldn't be read. */
+  readonly points: number | null;
+  /** 0 once the back-end must be done with it. */
+  readonly sentAt: number;
 }
 
 export const DOUBT = 'PRIZE_REDEEM_DOUBT';

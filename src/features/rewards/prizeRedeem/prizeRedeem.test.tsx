@@ -12,6 +12,7 @@ import { redeemPrizeWallet } from './actions';
 const ANA = '52998224725';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
+const DOUBT = 'PRIZE_REDEEM_DOUBT';
 const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
 const UNKNOWN = 'confirm-coins-retrieve:unknown';
 const LIMIT = { timeout: 15_000 };
@@ -37,6 +38,7 @@ async function redeem(quantity = 1) {
 const told = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
 
 beforeEach(async () => {
+  await StorageExpireService.removeItem(DOUBT);
   leaveHomeEmpty(sandbox.world);
   await app.signIn();
   await app.start();
@@ -97,22 +99,35 @@ test('a redeem whose answer was lost is not paid a second time, however late it 
   await redeem();
   await told();
   // The back-end may still be at it, also when the app was closed meanwhile: the wallet is shown, which has it or not.
-  expect(await StorageExpireService.getItem('PRIZE_REDEEM_DOUBT')).toMatchObject({ points: 12_345 });
-  for (const now of [12_345, 10_845]) {
+  expect(await StorageExpireService.getItem(DOUBT)).toMatchObject({ points: 12_345 });
+  // Other points that come meanwhile say nothing about it.
+  for (const now of [12_345, 12_400, 12_400, 10_845]) {
     sandbox.world.orby.balances.set(ANA, now);
     await app.shown('Carteira Digital');
     await open('service', 'w-301');
     await redeem();
     expect(points()).toBe(now);
   }
-  await vi.waitFor(() => expect(app.alerts).toHaveLength(3), LIMIT);
-  expect(app.alerts.map(({ text }) => text)).toEqual([UNKNOWN, UNKNOWN, UNKNOWN]);
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(5), LIMIT);
+  expect(new Set(app.alerts.map(({ text }) => text))).toEqual(new Set([UNKNOWN]));
   // Who has seen the wallet may try again.
   await app.shown('Carteira Digital');
   await open('service', 'w-301');
   await redeem();
   expect(points()).toBe(9345);
-  await vi.waitFor(() => expect(app.alerts).toHaveLength(4), LIMIT);
+  await vi.waitFor(() => expect(app.alerts).toHaveLength(6), LIMIT);
+});
+
+test('while the balance can not be read, a redeem whose answer was lost is not paid a second time either', async () => {
+  sandbox.fail(BALANCE, { status: 503 });
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { drop: true, times: 1 });
+  await redeem();
+  await app.shown('Carteira Digital');
+  await open('service', 'w-301');
+  await redeem();
+  await vi.waitFor(() => expect(app.alerts).toMatchObject([{ text: UNKNOWN }, { text: UNKNOWN }]), LIMIT);
+  expect(points()).toBe(10_845);
 });
 
 test.each([

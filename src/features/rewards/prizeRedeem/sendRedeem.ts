@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
-import { isRefused, LONGEST_REQUEST_MS, mayStillRun, refusalOf } from '@/core/http/refusal';
+import { isRecentlySent, isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 
 import { pointsOf } from '../prize/pointsOf';
@@ -64,10 +64,13 @@ function* readPoints() {
 }
 
 /** Any other change of the points, such as a purchase, leaves open what became of the redeem. */
-function* hasPaid(before: number | null, price: number): SagaGenerator<Found> {
-  const now = yield* readPoints();
+function isPaid(before: number | null, now: number | null, price: number): Found {
   if (before === null || now === null || price <= 0) return undefined;
   return now === before - price || (now === before ? false : undefined);
+}
+
+function* hasPaid(before: number | null, price: number): SagaGenerator<Found> {
+  return isPaid(before, yield* readPoints(), price);
 }
 
 /** Redeems the prize so many times, one after the other, and stops at the first that fails. */
@@ -82,14 +85,14 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
   // If the last try was carried out late, or still may be, another one would pay twice.
   const pendingRedeem = yield* call(restoreDoubt);
   if (pendingRedeem?.prizeId === prizeId) {
-    const isOpen = Date.now() < pendingRedeem.endsAt && (points === null || points === pendingRedeem.points);
+    const isOpen = isRecentlySent(pendingRedeem.sentAt) && !isPaid(pendingRedeem.points, points, price);
     if (!isOpen) yield* call(saveDoubt, undefined);
     if (isOpen || points !== pendingRedeem.points) return { done: 0, ...unknown };
   }
 
   for (let done = 0; done < quantity; done++) {
     const before = points === null ? null : points - done * price;
-    const sent = before === null ? undefined : { prizeId, points: before, endsAt: Date.now() + LONGEST_REQUEST_MS };
+    const sent = isBonus ? undefined : { prizeId, points: before, sentAt: Date.now() };
     yield* call(saveDoubt, sent);
     const { reason, isLost, isOpen } = yield* call(send, prizeId);
     const isDone = isLost
@@ -97,7 +100,7 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
       : !reason;
     if (isDone === undefined || (!isDone && isOpen && sent)) return { done, ...unknown };
     // One that failed may be carried out late all the same.
-    yield* call(saveDoubt, isDone || reason ? undefined : sent && { ...sent, endsAt: 0 });
+    yield* call(saveDoubt, isDone || reason ? undefined : sent && { ...sent, sentAt: 0 });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };

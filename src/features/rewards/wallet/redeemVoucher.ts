@@ -4,7 +4,7 @@ import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
 import { ZOVCashbackTransactionTypeEnum as TYPE } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import { isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
+import { isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -39,7 +39,7 @@ async function fetchRedeems() {
 }
 
 const PAUSE_MS = 1000;
-/** Between two looks for a redeem whose answer was lost. */
+/** Before each look for a redeem whose answer was lost. */
 const LOOK_MS = 2000;
 
 /** Asks until the voucher is made or refused; PENDING when that takes too long. */
@@ -69,15 +69,16 @@ function* fail() {
  * After a lost answer the movements tell whether the money was taken; the balance may change otherwise too. Until that is
  * known the customer hears neither, and can't send a second redeem. Returns whether it was taken.
  */
-function* showRedeemResult({ value, known, endsAt }: SentRedeem) {
+function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   let isOver = false;
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
-    const hasEnded = Date.now() > endsAt;
+    // A redeem may reach the movements a moment after it was made.
+    yield* call(delay, LOOK_MS);
+    const hasEnded = !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
     redeem = redeems?.find(({ id }) => !known.includes(id));
     isOver = !!redeems && hasEnded;
-    if (!redeem && !isOver) yield* call(delay, LOOK_MS);
   }
   yield* call(removeSentRedeem);
   if (redeem?.status === STATUS.CANCELLED) yield* fail();
@@ -87,7 +88,7 @@ function* showRedeemResult({ value, known, endsAt }: SentRedeem) {
 
 /** Sends the redeem. Returns its id; nothing when the customer has heard already how it ended. */
 function* send(value: number, known: readonly number[]) {
-  const sent = { value, known, endsAt: Date.now() + LONGEST_REQUEST_MS };
+  const sent = { value, known, sentAt: Date.now() };
   yield* call(saveSentRedeem, sent);
   try {
     const { redeemId } = yield* call([service, service.requestVoucherRedeem], value);
@@ -96,9 +97,9 @@ function* send(value: number, known: readonly number[]) {
     return redeemId;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    const endsAt = mayStillRun(error) ? sent.endsAt : Date.now();
+    const sentAt = mayStillRun(error) ? sent.sentAt : 0;
     if (isRefused(error)) yield* call(removeSentRedeem);
-    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, endsAt }))) yield* fail();
+    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* fail();
     return undefined;
   }
 }

@@ -156,8 +156,7 @@ test('while nobody knows of the payment the customer can only ask again', async 
   await press('Verificar pagamento');
   app.dispatch(checkPayment());
   await vi.waitFor(() => expect(payment()).toMatchObject({ isPaymentUnknown: true, isProcessingPayment: false }));
-  sandbox.heal();
-  // By now the back-end must be done with it.
+  // By now the back-end must be done with it, and the cart is still there: a list that stays down locks nobody out.
   const { now } = Date;
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await press('Verificar pagamento');
@@ -196,7 +195,7 @@ async function closeWhilePaying(sentAt: number) {
 
 test('an app that was closed while it paid tells how that ended', async () => {
   await closeWhilePaying(Date.now() - 60_000);
-  sandbox.fail(PURCHASES);
+  sandbox.fail(PURCHASES, { drop: true });
   await app.signIn();
   await app.start();
   await screen.findByText(/Ainda não sabemos/);

@@ -22,10 +22,15 @@ import { removeUnfinishedOrder } from './unfinishedOrder';
 
 /** Forgets what was chosen for a purchase that is over. */
 export function* paymentResetSaga() {
-  yield* call(removeUnfinishedOrder);
   yield* put(resetInstallment());
   yield* put(resetPayments());
   yield* put(resetPaymentMethodOptions());
+}
+
+/** The order is paid, given up, or has failed. */
+export function* endOrder() {
+  yield* call(removeUnfinishedOrder);
+  yield* put(paymentReset());
 }
 
 export const resetToHomeSaga = () =>
@@ -33,7 +38,7 @@ export const resetToHomeSaga = () =>
 
 /**
  * The Pix screen was closed by something else than the purchase, such as a link: the order still waits, but the app goes
- * on without it.
+ * on without it until the next start.
  */
 export function* pixClosedSaga() {
   if (!(yield* select(selectIsProcessingPayment))) return;
@@ -42,13 +47,13 @@ export function* pixClosedSaga() {
 }
 
 export function* orderReplaceSaga() {
-  yield* put(paymentReset());
+  yield* endOrder();
   yield* resetToHomeSaga();
 }
 
 export function* orderFailureSaga({ payload: { orderError } }: ReturnType<typeof orderFailure>) {
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ error: orderError }));
-  yield* put(paymentReset());
+  yield* endOrder();
   yield* put(navigateToOrderErrorScreen());
 }

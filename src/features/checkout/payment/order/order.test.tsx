@@ -2,7 +2,7 @@ import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
-import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { StorageService } from '@/core/storage/StorageService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
@@ -233,6 +233,68 @@ test('an app that was closed while it placed an order shows what became of it, a
   expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });
 });
 
+test.each([
+  ['sent two minutes ago is over', -120_000, [], false],
+  ['sent when the clock was a day ahead is over, too', 86_400_000, [], false],
+  ['is not forgotten while the orders can not be read', -120_000, [{ status: 503 }], true],
+])('an order that a closed app never heard of, and that is not there: one %s', async (_, age, faults, isUnknown) => {
+  const { orders, accounts } = sandbox.world;
+  const ids = orders.of(accounts.byCpf('52998224725')!).map(({ id }) => id);
+  const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
+  await StorageService.setObject(KEPT, { knownOrders, pixAmount: null, sentAt: Date.now() + age });
+  for (const fault of faults) sandbox.fail(NEWEST, fault);
+  await app.signIn();
+  await app.start();
+  await vi.waitFor(() => expect(sandbox.requests('/lastOrders/')).not.toEqual([]));
+  await sandbox.answered();
+  await vi.waitFor(async () => expect(!!(await StorageService.getString(KEPT))).toBe(isUnknown));
+  expect(slice()).toMatchObject({ isOrderUnknown: isUnknown, isProcessingPayment: isUnknown });
+});
+
+test('at the start a Pix order does not come between the customer and a purchase in the store', async () => {
+  const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids: [] };
+  const order = { knownOrders, pixAmount: 50, sentAt: 0, id: 7, expiresAt: 0 };
+  await StorageService.setObject(KEPT, order);
+  await StorageService.setObject('SCAN_UNFINISHED_ORDER', {});
+  await app.signIn();
+  await app.start();
+  await app.shown('Início');
+  await sandbox.answered();
+  await StorageService.remove('SCAN_UNFINISHED_ORDER');
+  expect([slice().isProcessingPayment, sandbox.requests('/qrcode/')]).toEqual([false, []]);
+  expect(await StorageService.getObject(KEPT)).toEqual(order);
+  await StorageService.remove(KEPT);
+});
+
+test('an order that never left the phone can be sent again at once', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const send = globalThis.fetch;
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const network = vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    if ((address as string).includes('/process/')) throw new TypeError('Failed to fetch');
+    return send(address, options);
+  });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
+  network.mockRestore();
+  online.mockRestore();
+  app.dispatch(completePayment());
+  await isDone();
+});
+
+test('how long an order may take counts from its sending, not from the press', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const { now } = Date;
+  sandbox.fail(NEWEST, { holdMs: 300, times: 1 });
+  sandbox.fail(PROCESS, { status: 504 });
+  app.dispatch(completePayment());
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);
+  expect(app.toasts).toEqual([]);
+});
+
 test('a lost order is found in its own store, though the customer has opened another one', async () => {
   await openCheckout();
   await chooseVisa();
@@ -267,6 +329,11 @@ test('a Pix order is not called paid because the customer looks into the wine st
   expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
   expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
   await vi.waitFor(() => expect(sandbox.requests(`/qrcode/${id}`)).toHaveLength(1));
+  // A link that closes the screen leaves the way back to the code.
+  resetToStoreHome();
+  await vi.waitFor(() => expect(slice().isProcessingPayment).toBe(false));
+  await sandbox.answered();
+  expect(await StorageService.getObject(KEPT)).toMatchObject({ knownOrders: { cartId: id }, id: expect.anything() });
 });
 
 test('the search for a lost order ends with the session of its customer', async () => {

@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
-import { LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
+import { isRecentlySent, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
@@ -14,6 +14,7 @@ import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/nav
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
+import { networkState } from '@/platform/network/network';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
@@ -23,12 +24,13 @@ import {
   completePaymentFailed,
   completePaymentSuccess,
   fetchConcludedOrderResume,
-  paymentReset,
+  orderSent,
   sanitizeValuesSuccess,
   setConcludedOrderData,
 } from '../actions';
 import { selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
+import { endOrder } from './closingSaga';
 import {
   findNewPurchase,
   isOrderRefused,
@@ -56,7 +58,7 @@ export function* concludePurchase() {
     call(resetToCozivoOrderDetail),
   );
   yield* put(completePaymentSuccess());
-  yield* put(paymentReset());
+  yield* endOrder();
 }
 
 export function* finishOrder(id: string | number, paymentExpirationAtMillis?: number | null) {
@@ -75,7 +77,7 @@ function* showOrderRefused(error: unknown) {
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
-  yield* put(completePaymentFailed());
+  yield* put(completePaymentFailed({ isLost: isUnreachable }));
   // Shows what the cart costs now: with the old total it would be refused for ever.
   if (code === ZOVPaymentProcessErrors.INVALID_BASKET_VERSION) {
     yield* put(sanitizeValuesSuccess({ triggeredBy: COMPLETE_PAYMENT_FAILED }));
@@ -93,7 +95,7 @@ function* findLostOrder() {
 export function* findLostOrderSaga(reason?: unknown) {
   const { sentAt } = yield* select(selectPaymentState);
   const isOpen = !(reason instanceof HttpError) || mayStillRun(reason);
-  const isTooEarly = isOpen && Date.now() < sentAt + LONGEST_REQUEST_MS;
+  const isTooEarly = isOpen && isRecentlySent(sentAt);
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
   // The customer signed out meanwhile: the result must not reach the next one.
@@ -108,6 +110,13 @@ export function* findLostOrderSaga(reason?: unknown) {
   yield* put(completePaymentFailed({ isLost: true }));
 }
 
+/** Without a network nothing leaves the phone: an order that fails then is not lost. */
+const isOnline = () =>
+  networkState().then(
+    ({ isConnected }) => isConnected,
+    () => true,
+  );
+
 /** Places the order. Whatever happens, there is one order for one cart. */
 export function* completePaymentSaga() {
   const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(selectPaymentState);
@@ -119,8 +128,9 @@ export function* completePaymentSaga() {
     const order = buildOrderRequest(yield* select((state) => state));
     if (knownOrders?.cartId !== order.basketId) yield* rememberKnownOrders();
     if ((yield* select(selectKnownBeforeLost)) && (yield* findLostOrder())) return;
+    yield* put(orderSent());
     yield* saveUnfinishedOrder();
-    isSent = true;
+    isSent = yield* call(isOnline);
     const answer = yield* call(() => service.finishPayment(order));
     const { baseId, paymentExpirationAtMillis } = requireValue(answer?.content, 'content');
     yield* finishOrder(requireValue(baseId, 'baseId'), paymentExpirationAtMillis);

@@ -1,6 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 
-import { LONGEST_REQUEST_MS } from '@/core/http/refusal';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { isRecentlySent } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
@@ -9,6 +10,7 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { StorageService } from '@/core/storage/StorageService';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { withEcom } from '@/utils/withEcom';
 
@@ -28,7 +30,7 @@ function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id: strin
 /** The back-end may still be at it. Until that is known nobody can place another order. */
 function* findOrder(order: UnfinishedOrder) {
   for (let isOver = false; !isOver;) {
-    isOver = Date.now() > order.sentAt + LONGEST_REQUEST_MS;
+    isOver = !isRecentlySent(order.sentAt);
     try {
       const purchase = yield* findNewPurchase();
       if (purchase !== undefined) {
@@ -37,6 +39,8 @@ function* findOrder(order: UnfinishedOrder) {
       }
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
+      // Still unknown: the summary of the next order lets the customer look again, and so does the next start.
+      if (isOver) return;
     }
     if (!isOver) yield* delay(SECOND_LOOK_MS);
   }
@@ -44,12 +48,16 @@ function* findOrder(order: UnfinishedOrder) {
   yield* put(completePaymentFailed({ isLost: true }));
 }
 
+const isBuyingInStore = () => StorageService.getString(ZOVStorageEnum.SCAN_UNFINISHED_ORDER).catch(() => null);
+
 /** At the start of the app, over the home. */
 export function* resumeUnfinishedOrder() {
   const order = yield* call(restoreUnfinishedOrder);
   if (!order) return;
-  yield* put(orderResumed(order));
   const { id, expiresAt } = order;
+  // Two Pix payments at once would show each other's code: the next start comes back to this one.
+  if (id !== undefined && (yield* call(isBuyingInStore))) return;
+  yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
   else yield* openPlacedOrder(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));
 }

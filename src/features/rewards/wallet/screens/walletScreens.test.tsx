@@ -4,7 +4,7 @@ import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemS
 import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToWallet, pushToWallet } from '@/core/navigation/walletStack';
-import { StorageService } from '@/core/storage/StorageService';
+import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
@@ -62,8 +62,8 @@ test('two open wallets tell the same, and one of them shows the sheet', async ()
 test('an app that was closed during a redeem takes the money once', async () => {
   const movements = sandbox.world.cashback.movements.get('1001')!;
   const redeems = movements.filter(({ type }) => type === 'DEBIT');
-  const sentRedeem = { value: 20, known: redeems.map(({ id }) => id), endsAt: Date.now() + 60_000 };
-  await StorageService.setObject('WALLET_SENT_REDEEM', sentRedeem);
+  const sentRedeem = { value: 20, known: redeems.map(({ id }) => id), sentAt: Date.now() };
+  await StorageExpireService.setItem('WALLET_SENT_REDEEM', sentRedeem);
   await openWallet();
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));

@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, isRefused, LONGEST_REQUEST_MS, mayStillRun } from '@/core/http/refusal';
+import { isNotFound, isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToPaymentMethods, pushToScanOrderSummary, pushToScanPix } from '@/core/navigation/scanAndGoStack';
@@ -81,7 +81,7 @@ function* showPaymentFailed(error: unknown) {
 function* findOrder(reason?: unknown) {
   try {
     const { sentAt } = yield* select(({ scanPayment }) => scanPayment);
-    const isTooEarly = (!reason || mayStillRun(reason)) && Date.now() < sentAt + LONGEST_REQUEST_MS;
+    const isTooEarly = (!reason || mayStillRun(reason)) && isRecentlySent(sentAt);
     let purchase = yield* findNewPurchase();
     if (!purchase) {
       yield* delay(RECHECK_DELAY_MS);

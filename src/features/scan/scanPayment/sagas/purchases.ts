@@ -1,24 +1,19 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isNotFound, hasNoResponse } from '@/core/http/refusal';
+import { hasNoResponse, isNotFound, isRecentlySent } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
 import { readCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 
-import { notePurchases } from '../actions';
+import { notePurchases, OrderStage } from '../actions';
 
 const service = new ScanGoMyOrdersService();
 
 interface Purchase {
   readonly orderId: string | number;
   readonly soldDate?: string;
-}
-
-function* fetchLatestPurchases() {
-  const { content } = yield* call(() => service.getMyOrders(0));
-  return requireValue(content?.content, 'purchases') as readonly Purchase[];
 }
 
 /** Nothing but an order takes the cart away. */
@@ -32,26 +27,37 @@ function* isCartGone() {
   }
 }
 
-/** The purchase that was not there before the payment; the newest come first. */
+/**
+ * The newest come first. Nothing when the list is out of order and the cart is still there: then it is unpaid, unless a
+ * payment still runs.
+ */
+function* fetchLatestPurchases() {
+  try {
+    const { content } = yield* call(() => service.getMyOrders(0));
+    return requireValue(content?.content, 'purchases') as readonly Purchase[];
+  } catch (error) {
+    const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
+    const isPaying = stage === OrderStage.SENT && isRecentlySent(sentAt);
+    if (error instanceof SessionEnded || hasNoResponse(error) || isPaying || (yield* isCartGone())) throw error;
+    return undefined;
+  }
+}
+
+/** The purchase that was not there before the payment. */
 export function* findNewPurchase() {
   const before = yield* select(({ scanPayment }) => scanPayment.purchasesBefore);
   const newest = yield* fetchLatestPurchases();
+  if (!newest) return undefined;
   if (!before) return (yield* isCartGone()) ? newest[0] : undefined;
   const firstKnown = newest.findIndex(({ orderId }) => before.includes(orderId));
   const [purchase] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
   return purchase;
 }
 
-/**
- * Before a cart's first payment notes what is there; before each other one looks whether the last has got through. A list
- * that is out of order stops nobody from paying a cart that is still there.
- */
+/** Before a cart's first payment notes what is there; before each other one looks whether the last has got through. */
 export function* checkPurchases() {
-  try {
-    if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
-    yield* put(notePurchases((yield* fetchLatestPurchases()).map(({ orderId }) => orderId)));
-  } catch (error) {
-    if (error instanceof SessionEnded || hasNoResponse(error) || (yield* isCartGone())) throw error;
-  }
+  if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
+  const newest = yield* fetchLatestPurchases();
+  if (newest) yield* put(notePurchases(newest.map(({ orderId }) => orderId)));
   return undefined;
 }

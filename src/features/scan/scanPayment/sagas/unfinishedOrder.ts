@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
@@ -9,7 +10,7 @@ import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
 
 /** The order that a customer is in the middle of: an app that was closed for the bank's goes on with it. */
-export const UNFINISHED_ORDER = 'SCAN_UNFINISHED_ORDER';
+export const UNFINISHED_ORDER = ZOVStorageEnum.SCAN_UNFINISHED_ORDER;
 
 function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredOrder {
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
