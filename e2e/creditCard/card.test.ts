@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
-test('Ana asks for the card of the store, and pays with it before it arrives @brands', async ({ page, sandbox }) => {
+test('Ana requests the card of the store, and pays with it before it arrives @brands', async ({ page, sandbox }) => {
   test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -29,7 +29,7 @@ test('Ana asks for the card of the store, and pays with it before it arrives @br
   await goOn();
   await expect(heading('Confirme o seu endereço:')).toBeVisible();
 
-  // Going back keeps what was typed, and so does leaving.
+  // Her input is kept after going back and after leaving the screen.
   await button('Voltar').last().click();
   await expect(page.getByLabel('Nome da mãe')).toHaveValue('Célia Moreira');
   await page.goBack();

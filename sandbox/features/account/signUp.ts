@@ -5,7 +5,7 @@ import { refusal, registrations, shown } from '../../registrations.ts';
 import { type Answer, content, type Feature, ok, signedIn } from '../../routes.ts';
 import { ageOf, isCpf, isSafePassword, textOf } from '../../rules.ts';
 
-/** Milliseconds until another code may be asked for. */
+/** Milliseconds until another code can be requested. */
 const untilNextCode = 90_000;
 
 function changePassword({ account }: Customer, sent: Record<string, unknown>): Answer {
@@ -17,7 +17,7 @@ function changePassword({ account }: Customer, sent: Record<string, unknown>): A
   return ok({ code: 200 });
 }
 
-/** The registration of a customer: checks, a new one, edits, and its end. */
+/** Registration of customers: validation, sign-up, changes and deletion. */
 export const signUp: Feature = (world) => {
   const { accounts, brand, send } = world;
   const { register, edit } = registrations(world);
@@ -57,7 +57,7 @@ export const signUp: Feature = (world) => {
     'POST /api/ecommerce/:brand/v3/customer/save': ({ body }) => register(body ?? {}),
     'PUT /api/ecommerce/:brand/v3/customer/save': signedIn(({ customer, body }) => edit(customer, body ?? {})),
     'POST /api/ecommerce/:brand/client/save': ({ body }) => register(body ?? {}),
-    // The older address also changes the password of who is signed in.
+    // The older endpoint also changes the password.
     'PUT /api/ecommerce/:brand/client/save': signedIn(({ customer, body }) =>
       body?.oldPassword === undefined ? edit(customer, body ?? {}) : changePassword(customer, body),
     ),

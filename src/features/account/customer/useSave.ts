@@ -14,18 +14,18 @@ import { selectUser } from './selectors';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** A new telephone number must be confirmed with a code. */
+    /** Whether a new phone number must be confirmed with a code. */
     readonly validate_cellphone_edit?: boolean;
   }
 }
 
-/** Saves the form. A new cell phone is confirmed first, once as long as the screen is open. */
+/** Returns a function that saves the form. A new cell phone must be confirmed first, once while the screen is open. */
 export function useSave() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const confirmed = useRef('');
   const asked = useRef('');
-  // Returning without having typed the code requests a new one.
+  // Returning without having entered the code requests a new one.
   useFocusEffect(
     useCallback(() => {
       asked.current = '';
@@ -51,7 +51,7 @@ export function useSave() {
       save();
       return;
     }
-    // Two presses need one code.
+    // A second press must not request another code.
     if (asked.current !== cellphone) {
       asked.current = cellphone;
       dispatch(clearState());

@@ -49,7 +49,7 @@ function* handleValidateUserSerasa() {
   if (!user) return;
   const isChecked = yield* select(({ app }) => app.settings?.serasa_motivo_status_validation);
   const hasBlockedStatus = isChecked && outsiders.includes(user.motivoStatus);
-  // Closing the app on the terms is no way around them: the next sign-in asks again.
+  // Closing the app on the terms must not bypass them: the next sign-in asks again.
   yield* put(hasBlockedStatus || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
 }
 

@@ -18,8 +18,8 @@ const ways = {
 type Report = (provider: ZOVSocialAccountProviderEnum, message: string) => void;
 
 /**
- * Loads the customer's data from a sign-in provider. Undefined, with a toast and an event, when they cancel or it
- * fails.
+ * Loads the customer's data from a sign-in provider. Returns undefined, with a toast and an event, when they cancel or
+ * it fails.
  */
 export function* authenticateWithProvider(provider: ZOVSocialAccountProviderEnum, report: Report) {
   const { ask, error: text } = ways[provider];

@@ -30,7 +30,7 @@ function* find(zipCodeSearched: string) {
   }
 }
 
-/** Finds the address of a postal code, as typed, and writes it into the customer's form, if that is still open. */
+/** Looks up a postal code, as entered, and fills in the customer's form if it is still open. */
 export function* handleFetchAddress({ payload }: ReturnType<typeof fetchAddress>) {
   const before = yield* select(selectFoundPlace);
   const isFound = yield* find(payload);

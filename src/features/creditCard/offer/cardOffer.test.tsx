@@ -45,7 +45,7 @@ async function propose(proposal = sampleProposal) {
   return slice().hasAcquireSuccess;
 }
 
-test('an offer is asked for once a day, unless the customer may have used it meanwhile', async () => {
+test('an offer is fetched once a day, unless the customer may have used it meanwhile', async () => {
   await signIn(ANA);
   await loadJourney();
   await loadJourney();
@@ -60,7 +60,7 @@ test('an offer is asked for once a day, unless the customer may have used it mea
   sandbox.fail('/api/my-prizes/*');
   await loadJourney();
   await loadJourney();
-  // The journey counts also when its pictures can't be had.
+  // The journey counts even if fetching its pictures fails.
   expect(slice()).toMatchObject({ isPreApproved: false, isFirstPurchase: true });
   expect(asked(JOURNEY)).toBe(3);
 
@@ -71,7 +71,7 @@ test('an offer is asked for once a day, unless the customer may have used it mea
   expect([slice().isFirstPurchase, asked('nur-admin')]).toEqual([false, pictures]);
 });
 
-test('a proposal is sent once however often it is pressed, and its decision is not missed', async () => {
+test('repeated presses send one proposal, whose decision is loaded', async () => {
   await signIn(ANA);
   await loadJourney();
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
@@ -98,7 +98,7 @@ test('a proposal is sent once however often it is pressed, and its decision is n
   expect(slice()).toMatchObject({ isFirstPurchase: true, imagesJourney: { isActive: true } });
 });
 
-test('a proposal whose answer gets lost is looked up before it is sent again', async () => {
+test('a proposal whose response gets lost is looked up before it is sent again', async () => {
   await signIn(ANA);
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   expect(await propose()).toBe(true);
@@ -107,7 +107,7 @@ test('a proposal whose answer gets lost is looked up before it is sent again', a
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   sandbox.fail(`GET ${route(STATUS)}`, { status: 503 });
   app.dispatch(acquireCard(sampleProposal));
-  // What became of the first one says nothing of this one.
+  // The result of the first proposal says nothing about this one.
   expect(slice()).toMatchObject({ offer: {}, hasAcquireSuccess: false });
   await idle();
   expect(slice().hasAcquireSuccess).toBe(false);
@@ -118,20 +118,20 @@ test('a proposal whose answer gets lost is looked up before it is sent again', a
   expect(asked(ACQUIRE)).toBe(2);
 });
 
-test('a proposal counts although the status tells of it late, or the app was closed before the answer', async () => {
+test('a proposal is found although the status is late, or the app was closed before the response', async () => {
   await signIn(ANA);
   await loadJourney();
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   sandbox.fail(`GET ${route(STATUS)}`, { status: 200, body: { content: { proposalStatus: null } }, times: 1 });
   expect(await propose()).toBe(true);
 
-  // As if the app had been closed while it was sending.
+  // As if the app had been closed while sending.
   await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, 'in doubt');
   expect(await propose()).toBe(true);
   expect(asked(ACQUIRE)).toBe(1);
 });
 
-test('a refused proposal keeps what was typed and can be sent again', async () => {
+test('a refused proposal keeps the form and can be sent again', async () => {
   await signIn(ANA);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
   expect(await propose({ ...sampleProposal, contact: { ...sampleProposal.contact!, cpf: '1' } })).toBe(false);
@@ -139,7 +139,7 @@ test('a refused proposal keeps what was typed and can be sent again', async () =
   expect(await propose()).toBe(true);
 });
 
-test('the menu leads to the proposal while its campaign runs, and else to the page for everybody', async () => {
+test('the menu opens the proposal while its campaign is active, otherwise the public page', async () => {
   const proposal = vi.spyOn(fidelityStack, 'pushToNurPreApproved').mockReturnValue();
   const page = vi.spyOn(openPage, 'pushToWebView').mockReturnValue();
   const press = () => app.dispatch(checkFlowUserToFastMenu());
@@ -169,7 +169,7 @@ const everywhere = (
   </>
 );
 
-test('a banner that was closed stays away from this customer everywhere, and from nobody else', async () => {
+test('closing a banner hides it everywhere, but only for this customer', async () => {
   await signIn(ANA);
   const first = app.draw(everywhere);
   const all = ['pre-approved-home', 'pre-approved-cart', 'pre-approved-cart'];
@@ -192,7 +192,7 @@ test('a banner that was closed stays away from this customer everywhere, and fro
   expect(screen.queryByRole('button', { name: 'Banner NUR' })).toBeNull();
   second.unmount();
 
-  // The cart reads the mark by itself, for a home without the card.
+  // The cart reads the mark itself, since the home may have no section for the card.
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(ANA);
   app.draw(<ZOVNurBanner page="cartUrl" />);

@@ -56,9 +56,9 @@ export function* nurOfferSaga() {
   yield* takeLatest(FETCH_IMAGES_JOURNEY, loadImages);
   yield* takeLatest(FETCH_CARDS_INFO, guarded(handleFetchCardsInfo, fetchCardsInfoFailure));
   yield* takeLatest(FETCH_OFFER, fetchAndStoreOffer);
-  // An impatient second press must not begin the wait anew.
+  // A second press must not restart the request.
   yield* takeLeading(CHECK_FLOW_USER, guarded(handleCheckFlowUser));
-  // One proposal at a time. What follows has a watcher of its own, so that it keeps nobody from sending the next one.
+  // One proposal at a time. The steps after it have their own watcher, so that they don't block the next proposal.
   yield* takeLeading(ACQUIRE_CARD, guarded(handleAcquireCard, acquireCardFailure));
   yield* takeLatest(ACQUIRE_CARD_SUCCESS, guarded(handleProposalSent));
 }

@@ -21,7 +21,7 @@ function* handleFetchOffer() {
 }
 export const fetchAndStoreOffer = guarded(handleFetchOffer, fetchOfferFailure);
 
-/** What becomes of a proposal that has arrived. */
+/** Reloads journey and status after a proposal has arrived. */
 export function* handleProposalSent() {
   yield* call(markProposalSent);
   yield* delay(PROCESSING_MS);

@@ -9,7 +9,7 @@ import type { NurAcquireRequest } from './NurAcquireRequest';
 import { NurService } from './NurService';
 import { markProposal, readProposalMark } from './sentProposal';
 
-/** The back-end takes so long until journey and status tell of a proposal. */
+/** Time that the back-end needs until journey and status include a new proposal. */
 export const PROCESSING_MS = 6000;
 
 const service = new NurService();
@@ -19,31 +19,31 @@ async function isProposalReceived() {
   return proposalStatus === ZOVNurProposalStatusEnum.FILLED || proposalStatus === ZOVNurProposalStatusEnum.APPROVED;
 }
 
-/** Asks again once the back-end must know. */
+/** Retries once, after the back-end has had time to process the proposal. */
 async function wasProposalReceived() {
   const hasEnded = watchSession();
   if (await isProposalReceived().catch(() => false)) return true;
   await delay(PROCESSING_MS);
-  // The next customer's proposals are none of this one's business.
+  // After a sign-out the lookup would return the next customer's proposals.
   if (hasEnded()) throw new SessionEnded();
   return isProposalReceived().catch(() => false);
 }
 
 /**
- * Sends each proposal once, although an answer may get lost, or the app be closed before it comes, and the customer send
- * it again.
+ * Sends each proposal once, even if the response gets lost or the app is closed before it arrives, and the customer
+ * sends it again.
  */
 export async function sendOnce(request: NurAcquireRequest) {
   const former = await readProposalMark();
   const isOutcomeUnknown = former === 'in doubt';
-  // Fails as long as nobody knows what became of it.
+  // Fails while the outcome of the last proposal is unknown.
   if (isOutcomeUnknown && (await isProposalReceived())) return;
   await markProposal('in doubt');
   try {
     await service.acquireCard(request);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // A refusal may mean that there is one already.
+    // A refusal may mean that there already is a proposal.
     if ((isOutcomeUnknown || !isRefused(error)) && (await wasProposalReceived())) return;
     if (isRefused(error)) await markProposal(isOutcomeUnknown ? null : former);
     throw error;

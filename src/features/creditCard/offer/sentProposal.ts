@@ -2,15 +2,15 @@ import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 import { StorageService } from '@/core/storage/StorageService';
 
-/** So long the card company may take to decide. */
+/** Maximum time that the card company takes to decide. */
 const DECISION_SECONDS = 45 * 24 * 60 * 60;
 
 const { DATA_NUR_FORM, NUR_OFFER, NUR_PROPOSAL_SENT } = ZOVStorageEnum;
 
-/** The latest proposal: it has arrived, or nobody knows yet whether it has. */
+/** State of the latest proposal; "in doubt" while it is unknown whether it has arrived. */
 export type ProposalMark = 'arrived' | 'in doubt';
 
-/** The mark that the device keeps, also while the app is closed; null without a proposal. */
+/** Reads the mark persisted on the device; null without a proposal. */
 export const readProposalMark = () => StorageExpireService.getItem<ProposalMark>(NUR_PROPOSAL_SENT).catch(() => null);
 
 export const markProposal = (mark: ProposalMark | null) =>
@@ -19,7 +19,7 @@ export const markProposal = (mark: ProposalMark | null) =>
     : StorageExpireService.removeItem(NUR_PROPOSAL_SENT)
   ).catch(() => {});
 
-/** The proposal has arrived: what was typed and what was known of the offer are of no more use. */
+/** Clears the saved form and the cached offer, which are outdated once a proposal has arrived. */
 export const markProposalSent = () =>
   Promise.allSettled([
     markProposal('arrived'),
@@ -27,5 +27,5 @@ export const markProposalSent = () =>
     StorageExpireService.removeItem(NUR_OFFER),
   ]);
 
-/** Whether a proposal may be decided any time, which changes the customer's journey. */
+/** Whether a decision about a proposal may change the customer's journey at any time. */
 export const isAwaitingDecision = async () => !!(await readProposalMark());

@@ -14,7 +14,7 @@ import { readSavedProposal } from './refill';
 type Step = (typeof STEP)[keyof typeof STEP];
 const steps: readonly Step[] = Object.values(STEP);
 
-/** The steps of a proposal, and what they have collected. Each step saves it, so that nobody begins anew. */
+/** Returns the current step of the proposal and the data collected so far, which each step saves on the device. */
 export function useProposal() {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>(STEP.SELECT_CARD);
@@ -34,7 +34,7 @@ export function useProposal() {
     };
   }, [dispatch]);
 
-  // Only the proposal's own answer ends the last step.
+  // Only the response to the proposal ends the last step.
   if (isSent && !isAcquiring) {
     setSent(false);
     setStep(hasAcquireSuccess ? STEP.SUCCESS : STEP.FAILURE);

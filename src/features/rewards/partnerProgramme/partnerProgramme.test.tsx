@@ -17,7 +17,7 @@ const app = testApp(sandbox);
 const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 
-test('an expired session opens the programme all the same, and stays good during the visit', async () => {
+test('an expired session is renewed before and during a visit to the programme', async () => {
   const { accounts, orby } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const session = accounts.signIn(accounts.byCpf(ANA)!);
@@ -28,7 +28,7 @@ test('an expired session opens the programme all the same, and stays good during
   act(() => pushToOrby());
   await screen.findByText('12.345 orby');
 
-  // Renewed for a request of the app: the programme's old token is refused from now on.
+  // As after a request of the app: from now on the programme's old token is refused.
   await handleRefreshToken(
     () => {},
     () => {},
@@ -45,7 +45,7 @@ test('an expired session opens the programme all the same, and stays good during
   await vi.waitFor(async () => expect(await keyValue.getItem('@memberNumber')).toBeNull());
 });
 
-test('while an expired session is renewed the page says that the programme opens', async () => {
+test('a loading screen shows while an expired session is renewed', async () => {
   const { accounts } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
@@ -60,7 +60,7 @@ test('while an expired session is renewed the page says that the programme opens
   await screen.findByText('12.345 orby');
 });
 
-test("the programme's events keep their fields, under the names that the app's reports know", () => {
+test("the programme's events are reported with their fields under the app's names", () => {
   const dispatch = vi.spyOn(AnalyticsService, 'dispatchEvent').mockImplementation(() => {});
   const payload = (name: string) =>
     JSON.stringify({ events: [{ name, params: { pageName: '/orby-app/' } }], user_id: '1' });

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { emitter } from '@/core/emitter';
 import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/token';
 
-/** Without a connection the renewal is tried again after this time. */
+/** Retry interval after a renewal that failed. */
 const PAUSE_MS = 30_000;
 
-/** The customer's token, renewed as it expires. Undefined until it is known, empty when nobody is signed in. */
+/** Returns the customer's token and renews it on expiry. Undefined while loading, empty when signed out. */
 export function useSessionToken() {
   const [token, setToken] = useState<string>();
 
@@ -14,7 +14,7 @@ export function useSessionToken() {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     async function refreshSessionToken() {
-      // Offline the old one has to do.
+      // Offline the expired token stays in use.
       await validateToken().catch(() => {});
       const stored = await readAuthorization();
       if (!isShown) return;

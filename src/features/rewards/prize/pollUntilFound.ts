@@ -5,12 +5,12 @@ import { delay } from '@/utils/delay';
 const LOOKS = 3;
 const PAUSE_MS = 1000;
 
-/** What a look can tell: whether the change was made; nothing when that could not be seen. */
+/** Whether a lookup found the change; undefined when the lookup failed. */
 export type Found = boolean | undefined;
 
 /**
- * After a lost answer: whether the back-end made the change all the same. It may still be at it, so a "no" is only
- * believed when it lasts.
+ * Checks whether the back-end made a change whose response was lost. It may still be working on it, so a "no" is only
+ * believed after several lookups.
  */
 export function* pollUntilFound(look: () => SagaGenerator<Found>): SagaGenerator<Found> {
   let found = yield* look();

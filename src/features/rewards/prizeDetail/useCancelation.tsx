@@ -12,7 +12,7 @@ import { CancelationAlert } from '../prizeCancelation/CancelationAlert';
 import { selectPrizeCancelation } from '../prizeCancelation/selectors';
 import type { PrizeDetail } from '../wallet/WalletService';
 
-/** Asks for the reason as soon as the possible ones are there, and cancels the prize. */
+/** Returns the alert that asks for a reason and cancels the prize, a function that opens it, and whether it is busy. */
 export function useCancelation({ id, prizeName, type }: PrizeDetail) {
   const dispatch = useAppDispatch();
   const { cancelationReasons, isFetchingReasons, isCancelingPrize } = useAppSelector(selectPrizeCancelation);

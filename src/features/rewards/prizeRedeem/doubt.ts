@@ -1,20 +1,20 @@
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
 /**
- * A redeem of which nobody knows that it was carried out; the back-end may still do so. It is kept on the device: the app
- * may be closed before it hears of the end.
+ * A redeem with an unknown outcome, which the back-end may still carry out. Persisted, since the app may be closed
+ * before the outcome is known.
  */
 export interface Doubt {
   readonly prizeId: string;
-  /** Those before it; null when they couldn't be read. */
+  /** Points before the redeem; null when they couldn't be read. */
   readonly points: number | null;
-  /** 0 once the back-end must be done with it. */
+  /** Time of the request in milliseconds; 0 once the back-end can't be working on it any more. */
   readonly sentAt: number;
 }
 
 export const DOUBT = 'PRIZE_REDEEM_DOUBT';
 
-/** Later nobody remembers that redeem, and the points have changed otherwise. */
+/** Later the points have changed for other reasons, and no longer tell the outcome. */
 const DOUBT_SECONDS = 60 * 60;
 
 export const restoreDoubt = () => StorageExpireService.getItem<Doubt>(DOUBT).catch(() => null);

@@ -47,7 +47,7 @@ beforeEach(async () => {
   await app.shown('Carteira Digital');
 });
 
-test('however often it is pressed, a prize is paid once, and the new balance is shown', async () => {
+test('repeated presses pay for one prize, and the new balance is shown', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { holdMs: 300, times: 1 });
   for (let press = 0; press < 2; press++) app.dispatch(redeemPrizeWallet());
@@ -59,7 +59,7 @@ test('however often it is pressed, a prize is paid once, and the new balance is 
   expect(app.params()).toMatchObject({ prizeType: 'service' });
 });
 
-test('who has left the page hears of the end, and stays where they are', async () => {
+test('after leaving the page the result is shown without changing the screen', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { holdMs: 600, times: 1 });
   app.dispatch(redeemPrizeWallet());
@@ -75,7 +75,7 @@ test.each([
   ['a server error before it', { status: 502, times: 1 }, 12_345],
   ['empty', { status: 200, body: { data: {} }, times: 1 }, 12_345],
   ['an error without a reason', { status: 200, body: { errors: [{}] }, times: 1 }, 12_345],
-])('an answer that is %s is told as what it was', async (_, fault, left) => {
+])('a response that is %s shows the real outcome', async (_, fault, left) => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, fault);
   await redeem();
@@ -87,20 +87,20 @@ test.each([
   }
   expect(app.toasts).toEqual(['unexpected:error']);
   expect(app.screen()).toBe(PAGE);
-  // Nothing was spent, so the next press may.
+  // Nothing was spent, so the customer may try again.
   await redeem();
   await told();
   expect(points()).toBe(10_845);
 });
 
-test('a redeem whose answer was lost is not paid a second time, however late it is carried out', async () => {
+test('a redeem whose response was lost is not paid twice, however late it is carried out', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();
   await told();
-  // The back-end may still be at it, also when the app was closed meanwhile: the wallet is shown, which has it or not.
+  // The back-end may still carry it out, even after the app was closed. The wallet opens, which shows whether it did.
   expect(await StorageExpireService.getItem(DOUBT)).toMatchObject({ points: 12_345 });
-  // Other points that come meanwhile say nothing about it.
+  // Changes by another amount don't tell the outcome.
   for (const now of [12_345, 12_400, 12_400, 10_845]) {
     sandbox.world.orby.balances.set(ANA, now);
     await app.shown('Carteira Digital');
@@ -110,7 +110,7 @@ test('a redeem whose answer was lost is not paid a second time, however late it 
   }
   await vi.waitFor(() => expect(app.alerts).toHaveLength(5), LIMIT);
   expect(new Set(app.alerts.map(({ text }) => text))).toEqual(new Set([UNKNOWN]));
-  // Who has seen the wallet may try again.
+  // After the customer has seen the wallet, another redeem is allowed.
   await app.shown('Carteira Digital');
   await open('service', 'w-301');
   await redeem();
@@ -118,7 +118,7 @@ test('a redeem whose answer was lost is not paid a second time, however late it 
   await vi.waitFor(() => expect(app.alerts).toHaveLength(6), LIMIT);
 });
 
-test('while the balance can not be read, a redeem whose answer was lost is not paid a second time either', async () => {
+test('without a readable balance a redeem whose response was lost is not paid twice either', async () => {
   sandbox.fail(BALANCE, { status: 503 });
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
@@ -133,7 +133,7 @@ test('while the balance can not be read, a redeem whose answer was lost is not p
 test.each([
   ['can not be read', () => sandbox.fail(BALANCE, { status: 503 })],
   ['has also changed otherwise', () => void sandbox.world.orby.balances.set(ANA, 20_000)],
-])('nobody is told that a redeem failed while the balance %s', async (_, change) => {
+])('a redeem is not shown as failed while the balance %s', async (_, change) => {
   await open('service', 'w-301');
   const { prizeFields } = sandbox.world;
   const { activateBonus } = prizeFields;
@@ -149,10 +149,10 @@ test.each([
   expect(app.toasts).toEqual([]);
 });
 
-test('of three the two are told that could be paid, and why the third could not', async () => {
+test('a partial success names the number of prizes and the reason for the rest', async () => {
   sandbox.world.orby.balances.set(ANA, 3500);
   await open('service', 'w-301');
-  // The first answer is lost: the balance must be judged anew for each.
+  // Loses the first response: the balance must be compared anew for each prize.
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem(3);
   await told();
@@ -163,7 +163,7 @@ test('of three the two are told that could be paid, and why the third could not'
   });
 });
 
-test('a refusal says why and leaves the wallet as it is', async () => {
+test('a refusal shows its reason and opens no wallet', async () => {
   sandbox.world.orby.balances.set(ANA, 100);
   await open('service', 'w-301');
   await redeem(2);
@@ -172,7 +172,7 @@ test('a refusal says why and leaves the wallet as it is', async () => {
   expect(app.alerts).toEqual([]);
 });
 
-test('after a lost answer a bonus is judged by whether it can still be used', async () => {
+test('after a lost response the state of a bonus tells whether it was used', async () => {
   await open('bonus', 'w-304');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();

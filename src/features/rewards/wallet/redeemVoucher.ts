@@ -27,7 +27,7 @@ const service = new CashbackService();
 
 const MADE = [STATUS.PENDING, STATUS.CANCELLED, STATUS.FINISHED].join(', ');
 
-/** The newest redeems; nothing when they can't be read. */
+/** Returns the newest redeems; undefined when the request fails. */
 async function fetchRedeems() {
   try {
     const movements = await service.getTransactions(1, MADE, undefined, ORDER.DESC);
@@ -39,10 +39,10 @@ async function fetchRedeems() {
 }
 
 const PAUSE_MS = 1000;
-/** Before each look for a redeem whose answer was lost. */
+/** Pause before each lookup of a redeem whose response was lost. */
 const LOOK_MS = 2000;
 
-/** Asks until the voucher is made or refused; PENDING when that takes too long. */
+/** Polls until the voucher is made or refused; PENDING when that takes too long. */
 async function settle(redeemId: string | number, deadline: number) {
   while (Date.now() < deadline) {
     const answer = await service.verifyVoucherRedeem(redeemId).catch((error: unknown) => {
@@ -66,14 +66,15 @@ function* fail() {
 }
 
 /**
- * After a lost answer the movements tell whether the money was taken; the balance may change otherwise too. Until that is
- * known the customer hears neither, and can't send a second redeem. Returns whether it was taken.
+ * Looks for a redeem whose response was lost in the movements, since the balance may also change for other reasons.
+ * Until it is found or can't come any more, the customer sees no outcome and can't send a second redeem. Returns
+ * whether the money was taken.
  */
 function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   let isOver = false;
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
-    // A redeem may reach the movements a moment after it was made.
+    // A redeem may appear in the movements a moment after it was made.
     yield* call(delay, LOOK_MS);
     const hasEnded = !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
@@ -86,7 +87,7 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   return !!redeem;
 }
 
-/** Sends the redeem. Returns its id; nothing when the customer has heard already how it ended. */
+/** Sends the redeem. Returns its id; undefined when its outcome was already shown. */
 function* send(value: number, known: readonly number[]) {
   const sent = { value, known, sentAt: Date.now() };
   yield* call(saveSentRedeem, sent);
@@ -108,11 +109,11 @@ function* send(value: number, known: readonly number[]) {
 function* redeem(value: number) {
   const timeoutMs = yield* select(selectRedeemTimeout);
   const last = yield* call(restoreSentRedeem);
-  // The app was closed before it heard of the last one.
+  // The app was closed before the last redeem had an outcome.
   if (last && (yield* showRedeemResult(last))) return;
   const redeems = yield* call(fetchRedeems);
   if (!redeems) {
-    // Nothing was sent.
+    // Nothing was sent: without the list, a redeem whose response gets lost couldn't be found again.
     yield* fail();
     return;
   }
@@ -129,6 +130,6 @@ function* redeem(value: number) {
 
 export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {
   yield* redeem(value);
-  // The redeem is over: the next one need not wait until the wallet shows the new balance.
+  // Spawned, so that the next redeem need not wait for the new balance.
   yield* spawn(guarded(refreshCashback));
 }

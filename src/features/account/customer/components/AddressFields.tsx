@@ -16,7 +16,7 @@ import { emptyAddress, type PlaceField as PlaceName, selectFoundPlace, selectIsL
 const CEP_LENGTH = 9;
 const toCep = (typed: string) => cepMask(typed).slice(0, CEP_LENGTH);
 
-/** Where the customer lives. The postal code tells most of it. */
+/** Address fields. The postal code fills in most of them. */
 export function AddressFields() {
   const dispatch = useAppDispatch();
   const isStateLocked = useAppSelector((state) => selectIsLocked(state, 'state'));

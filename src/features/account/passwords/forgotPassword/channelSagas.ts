@@ -27,7 +27,7 @@ const UNTIL_NEXT_EMAIL_MS = 180_000;
 const service = new ForgotPasswordService();
 const inMs = (ms: number) => new Date(Date.now() + ms);
 
-/** Tells the customer why nothing was sent, in the back-end's words if it has any. */
+/** Shows why nothing was sent, with the back-end's message if there is one. Returns that message. */
 function explain(error: unknown) {
   const { messageToCustomer, error: reason } = refusalOf(error);
   reportHandled(error, 'sending a recovery code');
@@ -61,7 +61,7 @@ export function* handleSendRecoveryEmail() {
   }
 }
 
-/** Opens the code's screen for who still waits. A code that was just sent still counts. */
+/** Opens the screen for the code, unless the customer has left. Reuses a code that was sent a moment ago. */
 export function* handleTryProceedToSmsConfirmationCodeScreen() {
   const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMoment))) {

@@ -50,7 +50,7 @@ const submit = (data: RegistrationFacts) => submitTo(dispatch, ACTION_VALIDATE_U
 
 afterEach(() => Promise.all([FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => StorageService.remove(key))));
 
-test('who knows the registration and sends photos is told to wait for an answer, once', async () => {
+test('matching data and photos start one review', async () => {
   dispatch(fetchRecoveryPasswordData(ana));
   await app.shown(SCREEN.METHOD_SELECTION);
   expect(await submit({ ...facts(), birthDate: '01/02/1990' })).toMatchObject({
@@ -82,7 +82,7 @@ test('who knows the registration and sends photos is told to wait for an answer,
   expect(review().isFlowComplete).toBe(true);
 });
 
-test('a photo that can not be kept is told, and no photo outlives the review', async () => {
+test('a failure to save a photo is shown, and no photo outlives the review', async () => {
   const setItem = vi.spyOn(secureFiles, 'setItem').mockRejectedValueOnce(new Error('no space left'));
   onTestFinished(() => setItem.mockRestore());
   expect(await keep(addFrontPhoto, 'cGhvdG8=')).toBe(false);
@@ -90,7 +90,7 @@ test('a photo that can not be kept is told, and no photo outlives the review', a
 
   await keepAll();
   expect(localStorage.length).toBe(0);
-  // On its own: what else begins with a start would go on after the test.
+  // Runs only this saga: others that start with the app would outlive the test.
   const channel = stdChannel();
   const running = runSaga({ channel, dispatch, getState: app.state }, forgotPasswordIdentificationReviewSaga);
   channel.put(startApp());

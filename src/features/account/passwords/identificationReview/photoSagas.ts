@@ -14,7 +14,7 @@ import {
 
 const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
 
-/** An older photo never stands in for one that can't be kept. */
+/** Saves a photo. The storage removes the older one first, so it never replaces one that could not be saved. */
 function* keep(key: string, base64: string, onKept?: (isKept: boolean) => void) {
   try {
     yield* call(() => StorageService.setString(key, base64));

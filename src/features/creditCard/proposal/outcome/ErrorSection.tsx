@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 
-/** The proposal was not taken. */
+/** Shown when the proposal could not be sent. */
 export const ErrorSection = ({ handleReview }: { readonly handleReview: () => void }) => (
   <View style={outcomeStyles.page} accessibilityRole="alert">
     <ZOVText

@@ -51,7 +51,7 @@ function CurrentStep({ step, proposal, requestDate, proceed, setStep }: Proposal
   }
 }
 
-/** The customer chooses a credit card, fills in its proposal step by step, and sees what becomes of it. */
+/** Proposal for the credit card: select a card, fill in the steps, see the result. */
 function PreApproved({ navigation }: ScreenProps) {
   const state = useProposal();
   const { step, proposal, goToPreviousStep } = state;

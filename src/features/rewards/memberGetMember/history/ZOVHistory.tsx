@@ -19,7 +19,7 @@ function written(day: string) {
   return `${date.format('DD')} DE ${getCurrentMonth(date).toUpperCase()} ${date.format('YYYY')}`;
 }
 
-/** What came and went, day by day. */
+/** Movements grouped by day. */
 export function ZOVHistory({ history = [], loading, error }: Props) {
   if (loading) return <ZOVLoader style={styles.loader} />;
   if (!history) {

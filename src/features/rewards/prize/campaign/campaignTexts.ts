@@ -7,14 +7,11 @@ import { textCapitalize } from '@/utils/texts';
 
 import type { PromotionalRule, Rate } from '../preview';
 
-/** The customer's own name in the brand: "Ruvena Zure". */
+/** Name for customers of the brand, such as "Ruvena Zure". */
 const customerOf = () =>
   IS_RU ? `${getText('common:brand')} ${textCapitalize(getText('common:plus'))}` : getText('common:brand');
 
-/**
- * The texts of a campaign, which lies within one month.
- * @param usual what purchases earn again after it
- */
+/** Returns the texts of a campaign, which lies within one month. `usual` is the rate that applies again after it. */
 export function getData({ moneyAmount, orby, startsAt, endsAt }: PromotionalRule, usual?: Rate | null) {
   const [start, end] = [dayjs(startsAt), dayjs(endsAt)];
   const [firstDay, lastDay] = [start.format('DD'), end.format('DD')];

@@ -6,7 +6,7 @@ import { CashbackService } from '../CashbackService';
 const service = new CashbackService();
 const PAGE_SIZE = 15;
 
-/** The movements of one list of the statement, page by page. An empty page is the end. */
+/** Returns one list of the statement, loaded page by page. An empty page ends it. */
 export function useMovements({ status, order }: Movements) {
   const [rows, setRows] = useState<readonly CashbackTransaction[]>([]);
   const [isLoading, setLoading] = useState(true);
@@ -31,7 +31,7 @@ export function useMovements({ status, order }: Movements) {
     if (more.length === 0) setComplete(true);
   };
 
-  // The first page comes with the screen, the others as the list is scrolled.
+  // The first page loads with the screen, the others while the list is scrolled.
   const askFirst = useEffectEvent(ask);
   const takeFirst = useEffectEvent(take);
   useEffect(() => void askFirst().then((answer) => takeFirst(answer)), []);

@@ -25,7 +25,7 @@ const frame: ScreenFrame = {
   },
 };
 
-/** Makes the screen that takes one of the photos. */
+/** Creates the screen that takes one of the photos. */
 export function captureScreen({ label, add, pushToPreview, isSelfieWithDocument }: Step) {
   function CaptureScreen({ route }: ScreenProps<PhotoParams>) {
     const dispatch = useAppDispatch();
