@@ -8,7 +8,7 @@ const heading = (page: Page, name: string | RegExp) => page.getByRole('heading',
 const cpfField = (page: Page) => page.getByTestId('initialAuthFormCredentialInput');
 const passwordField = (page: Page) => page.getByTestId('password');
 
-async function tellCpf(page: Page, cpf: string) {
+async function submitCpf(page: Page, cpf: string) {
   await cpfField(page).fill(cpf);
   await page.getByRole('button', { name: 'Entrar' }).click();
 }
@@ -16,7 +16,7 @@ async function tellCpf(page: Page, cpf: string) {
 async function goToPassword(page: Page, cpf: string) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
-  await tellCpf(page, cpf);
+  await submitCpf(page, cpf);
   await expect(passwordField(page)).toBeVisible();
 }
 
@@ -101,7 +101,7 @@ test("customers who can't enter yet see the reason or the missing step", async (
   // Davi is blocked.
   await page.goto('/');
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
-  await tellCpf(page, '935.411.347-80');
+  await submitCpf(page, '935.411.347-80');
   await expect(page.getByText(/Para reativar a sua conta entre em contato/)).toBeVisible();
   await expect(cpfField(page)).toHaveValue('935.411.347-80');
 
@@ -139,7 +139,7 @@ test('a social account that nobody knows is linked by CPF and password, and then
   await page.getByRole('button', { name: 'Voltar para tela de inicio' }).click();
 
   await signInAsMarcos();
-  await tellCpf(page, '529.982.247-25');
+  await submitCpf(page, '529.982.247-25');
   await expect(heading(page, 'Login com conta google Informe sua senha para vincular')).toBeVisible();
   await passwordField(page).fill(GOOD);
   await page.getByTestId('signin:submit:button').click();

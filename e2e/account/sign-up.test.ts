@@ -18,7 +18,7 @@ async function openMyData(page: Page) {
   await expect(field(page, /^CEP/)).toBeVisible();
 }
 
-async function tellWho(page: Page, cpf: string, password = 'Senha@123') {
+async function signIn(page: Page, cpf: string, password = 'Senha@123') {
   await press(page, 'Entre ou cadastre-se');
   await page.getByTestId('initialAuthFormCredentialInput').fill(cpf);
   await press(page, 'Entrar');
@@ -48,11 +48,11 @@ test('an invited customer signs up, and confirms a new phone with a code @brands
   // The second step has the invitation code filled in, and shows the back-end's errors.
   await expect(page.getByRole('switch', { name: 'Um amigo me convidou' })).toBeChecked();
   await expect(field(page, /^Escreva o código/)).toHaveValue('AMIGO01001');
-  const tellEmail = async (email: string) => {
+  const fillEmail = async (email: string) => {
     await page.getByTestId('signup:email:field').fill(email);
     await page.getByTestId('signup:email-confirmation:field').fill(email);
   };
-  await tellEmail('ana.moreira@example.com');
+  await fillEmail('ana.moreira@example.com');
   await page.getByTestId('signup:cellphone:field').fill('11981234567');
   await page.getByTestId('signup:password:field').fill(PASSWORD);
   await page.getByTestId('signup:password-confirm:field').fill(PASSWORD);
@@ -61,7 +61,7 @@ test('an invited customer signs up, and confirms a new phone with a code @brands
   await page.getByRole('checkbox', { name: /^Li e aceito/ }).click();
   await press(page, 'Finalizar Cadastro');
   await expect(page.getByText('E-mail inserido já está vinculado a outro CPF')).toBeVisible();
-  await tellEmail('rita@example.com');
+  await fillEmail('rita@example.com');
   await press(page, 'Finalizar Cadastro');
   await expect(atHome(page)).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Parabéns! Cadastro finalizado' })).toBeVisible();
@@ -97,7 +97,7 @@ test('an invited customer signs up, and confirms a new phone with a code @brands
   // After signing in again the saved values are shown. None of them is in the reports.
   await openMenu(page);
   await press(page, 'Sair');
-  await tellWho(page, RITA, PASSWORD);
+  await signIn(page, RITA, PASSWORD);
   await openMyData(page);
   await expect(field(page, /^Celular/)).toHaveValue('(21) 98111-2233');
   await expect(page.getByRole('radio', { name: 'Outros' })).toBeChecked();
@@ -172,7 +172,7 @@ test('a mandatory step after the sign-in leads into the app, or back out of it',
   await page.goto('/');
 
   // Fábio has not accepted the terms. Going back ends his session.
-  await tellWho(page, '153.509.460-56');
+  await signIn(page, '153.509.460-56');
   const accept = page.getByRole('button', { name: 'Aceitar Termos e Condições de Uso' });
   await expect(page.frameLocator('iframe').getByText('Encerramento')).toBeVisible();
   expect(await session()).not.toBeNull();
@@ -189,7 +189,7 @@ test('a mandatory step after the sign-in leads into the app, or back out of it',
     await leave();
     await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
     expect(await session()).toBeNull();
-    await tellWho(page, '153.509.460-56');
+    await signIn(page, '153.509.460-56');
     await expect(accept).toBeVisible();
   }
   await accept.dblclick();
@@ -199,12 +199,12 @@ test('a mandatory step after the sign-in leads into the app, or back out of it',
   await press(page, 'Sair');
 
   // Elisa must confirm her registration.
-  await tellWho(page, '714.287.938-60');
+  await signIn(page, '714.287.938-60');
   await press(page, 'OK');
   await press(page, 'Voltar');
   await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
   expect(await session()).toBeNull();
-  await tellWho(page, '714.287.938-60');
+  await signIn(page, '714.287.938-60');
   await press(page, 'OK');
   await press(page, 'SALVAR');
   await expect(atHome(page)).toBeVisible();
@@ -215,7 +215,7 @@ test('a mandatory step after the sign-in leads into the app, or back out of it',
 test('a membership is ended once, and only with the password', async ({ page, sandbox }) => {
   const { world } = sandbox;
   await page.goto('/');
-  await tellWho(page, ANA);
+  await signIn(page, ANA);
   await openMenu(page);
   await press(page, 'Ruvix');
   await page.getByText('Política de Privacidade e Segurança').click();

@@ -35,14 +35,14 @@ const capitals: readonly (readonly [state: string, latitude: number, longitude: 
 /** Customer data stored separately from the registration, and the state of a position. */
 export const customer: Feature = ({ accounts, settings }) => {
   const tillChoices = new Map<string, Record<string, unknown>>();
-  const ofCustomer = (number: number | null) => stores.find((store) => store.number === number);
+  const findStore = (number: number | null) => stores.find((store) => store.number === number);
 
   return {
     'GET /api/client/:brand/clients/customer-info': signedIn(({ customer: { account } }) =>
-      ok({ favoriteStore: ofCustomer(account.favoriteStore) }),
+      ok({ favoriteStore: findStore(account.favoriteStore) }),
     ),
     'PUT /api/client/:brand/clients/favorite-store': signedIn(({ customer: { account }, body }) => {
-      const store = ofCustomer(Number(body?.storeNum));
+      const store = findStore(Number(body?.storeNum));
       if (!store) return { status: 404, body: { message: 'store.notFound' } };
       account.favoriteStore = store.number;
       return ok();
@@ -88,8 +88,8 @@ export const customer: Feature = ({ accounts, settings }) => {
 
     'GET /api/fidelity/location/state': ({ query }) => {
       const [latitude, longitude] = [Number(query.get('lat')), Number(query.get('lng'))];
-      const far = (place: (typeof capitals)[number]) => Math.hypot(place[1] - latitude, place[2] - longitude);
-      const nearest = capitals.reduce((best, place) => (far(place) < far(best) ? place : best));
+      const distanceTo = (place: (typeof capitals)[number]) => Math.hypot(place[1] - latitude, place[2] - longitude);
+      const nearest = capitals.reduce((best, place) => (distanceTo(place) < distanceTo(best) ? place : best));
       return ok({ state_short: nearest[0] });
     },
   };

@@ -5,7 +5,7 @@ import { content, type Feature, ok } from '../../routes.ts';
 import { isSafePassword, textOf } from '../../rules.ts';
 
 /** Milliseconds until another code can be requested. */
-const untilNextCode = 90_000;
+const NEXT_CODE_MS = 90_000;
 
 const cellOf = ({ phones }: Customer) => phones.find(({ type }) => type === 'cell');
 /** Shows only enough digits to recognise the number. */
@@ -43,7 +43,7 @@ export const passwords: Feature = ({ accounts, brand, send, settings }) => {
       const code = accounts.newCode(`password ${customer.cpf}`);
       send({ kind: 'sms', to: phone.prefix + phone.phoneNumber, text: `${app}: seu código é ${code}`, code });
       return ok({
-        timeToExpireValidationCode: untilNextCode,
+        timeToExpireValidationCode: NEXT_CODE_MS,
         messageToCustomer: `Enviamos um SMS para ${maskedPhone(customer)}.`,
       });
     },

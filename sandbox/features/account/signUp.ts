@@ -6,7 +6,7 @@ import { type Answer, content, type Feature, ok, signedIn } from '../../routes.t
 import { ageOf, isCpf, isSafePassword, textOf } from '../../rules.ts';
 
 /** Milliseconds until another code can be requested. */
-const untilNextCode = 90_000;
+const NEXT_CODE_MS = 90_000;
 
 function changePassword({ account }: Customer, sent: Record<string, unknown>): Answer {
   if (sent.oldPassword !== account.password) return { status: 400, body: { message: 'Bad password' } };
@@ -78,7 +78,7 @@ export const signUp: Feature = (world) => {
       }
       const code = accounts.newCode(`cellphone ${cpf}`);
       send({ kind: 'sms', to: telefone, text: `${names[brand].programme}: seu código é ${code}`, code });
-      return ok({ timeToExpireValidationCode: untilNextCode, messageToCustomer: 'Enviamos um código por SMS.' });
+      return ok({ timeToExpireValidationCode: NEXT_CODE_MS, messageToCustomer: 'Enviamos um código por SMS.' });
     },
     'POST /api/ecommerce/:brand/v2/customer/sms/validate/register/verify-code': ({ body }) =>
       accounts.useCode(`cellphone ${body?.cpf}`, body?.verificationCode)

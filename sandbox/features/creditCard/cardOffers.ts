@@ -64,7 +64,7 @@ const rules: Readonly<Record<string, Readonly<Record<string, RegExp>>>> = {
   cardData: { dueDay: /^\d+$/, creditBrand: /./, variant: /./ },
 };
 
-function mistakeIn(body: any) {
+function findInvalidField(body: any) {
   if (!isCpf(body?.personalData?.cpf)) return 'personalData.cpf.invalid';
   if (!/^\d{8}$/.test(textOf(body.personalData.personalAddress?.cep))) return 'personalData.personalAddress.invalid';
   for (const [group, fields] of Object.entries(rules)) {
@@ -171,7 +171,7 @@ export const cardOffers: Feature = (world) => {
       return texts ? content(texts) : { status: 404, body: { message: 'no such domain' } };
     }),
     [`POST ${path}/acquire`]: signedIn(({ customer, body }) => {
-      const reason = mistakeIn(body);
+      const reason = findInvalidField(body);
       if (reason) return refused(reason);
       if (journeys.get(customer.id) !== 'pre_approved') return refused('proposal.notOffered');
       proposals.unshift({ customer, body, status: 'filled' });

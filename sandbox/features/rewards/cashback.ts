@@ -32,11 +32,11 @@ declare module '../../routes.ts' {
   }
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 function daysFromToday(days: number) {
   const date = new Date();
   date.setDate(date.getDate() + days);
-  return `${date.getFullYear()}/${two(date.getMonth() + 1)}/${two(date.getDate())}`;
+  return `${date.getFullYear()}/${twoDigits(date.getMonth() + 1)}/${twoDigits(date.getDate())}`;
 }
 
 const places = ['Compra na loja Paulista', 'Compra no aplicativo', 'Compra na loja Jardins'];

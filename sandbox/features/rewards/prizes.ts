@@ -28,12 +28,12 @@ declare module '../../routes.ts' {
   }
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 /** Returns a day of this month, or of a later one, in local time. */
 function day(number: number, monthsAhead = 0) {
   const now = new Date();
   const date = new Date(now.getFullYear(), now.getMonth() + monthsAhead, number);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
 const mission = (id: string, picture: string, own: Record<string, unknown>) => ({

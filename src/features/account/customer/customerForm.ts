@@ -67,7 +67,7 @@ const required = [
 /**
  * Returns an error for each missing field of an address that was begun, since the back-end takes only complete ones.
  */
-export const missingOfAddress = (values: FormValues) =>
+export const findAddressErrors = (values: FormValues) =>
   required.some(([field]) => values[field])
     ? required.filter(([field]) => !values[field]).map(([, error]) => getText(error))
     : [];

@@ -30,7 +30,7 @@ const write = (values: FormValues) =>
   Object.entries(values).map(([field, value]) => changeField(CUSTOMER_FORM, field, value));
 
 /** Clears the address fields after a postal code was removed or is unknown. */
-export const emptyAddress = () => write({ ...emptyPlace, locationNumber: '', complement: '' });
+export const clearAddress = () => write({ ...emptyPlace, locationNumber: '', complement: '' });
 
 /** Fills in the address of a postal code. Fields that it doesn't determine keep the customer's input. */
 export function fillAddress(state: RootState, before: Place) {

@@ -24,11 +24,11 @@ export function useSave() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const confirmed = useRef('');
-  const asked = useRef('');
+  const requested = useRef('');
   // Returning without having entered the code requests a new one.
   useFocusEffect(
     useCallback(() => {
-      asked.current = '';
+      requested.current = '';
     }, []),
   );
 
@@ -52,8 +52,8 @@ export function useSave() {
       return;
     }
     // A second press must not request another code.
-    if (asked.current !== cellphone) {
-      asked.current = cellphone;
+    if (requested.current !== cellphone) {
+      requested.current = cellphone;
       dispatch(clearState());
       dispatch(getNewCellphoneValidateToken(cellphone));
     }

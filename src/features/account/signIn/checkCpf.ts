@@ -26,7 +26,7 @@ const service = new AuthService();
 export const digitsOf = (cpf: string) => MaskService.toRawValue(ZOVMaskEnum.CPF, cpf);
 
 /** Fetches what the back-end knows about a CPF; undefined when the CPF is invalid. */
-async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
+async function fetchCpfInfo(cpf: string): Promise<CpfAnswer['content'] | undefined> {
   try {
     const answer: Partial<CpfAnswer> | undefined = await service.verifyCpf(cpf);
     requireValue(answer?.content?.userInfo, 'customer info');
@@ -38,7 +38,7 @@ async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
 }
 
 function* getCpfInfo(cpf: string): Generator<unknown, CpfInfo, unknown> {
-  const known = yield* call(ask, cpf);
+  const known = yield* call(fetchCpfInfo, cpf);
   if (!known) return { code: ZOVValidateCpfEnum.INVALID_CPF };
   const { crmInfo, userInfo } = known;
   yield* put(disableForgotPassword());

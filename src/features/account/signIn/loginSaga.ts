@@ -29,7 +29,7 @@ import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from 
 
 /** Adds a failure handler to a worker that ends the loading states and shows a toast. */
 const withFailureToast = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
-  guarded(function* toldWorker(...args: A) {
+  guarded(function* workerWithToast(...args: A) {
     try {
       yield* call(worker, ...args);
     } catch (error) {

@@ -5,7 +5,7 @@ import { select } from '@/core/state';
 
 import { AddressService, type PostalCodeAnswer } from '../customer/AddressService';
 import { CUSTOMER_FORM } from '../customer/customerForm';
-import { emptyAddress, fillAddress, selectFoundPlace } from '../customer/foundPlace';
+import { clearAddress, fillAddress, selectFoundPlace } from '../customer/foundPlace';
 import { type fetchAddress, fetchAddressFailed, fetchAddressSuccess } from './actions';
 
 const service = new AddressService();
@@ -37,5 +37,5 @@ export function* handleFetchAddress({ payload }: ReturnType<typeof fetchAddress>
   const state = yield* select((whole) => whole);
   if (!state.form[CUSTOMER_FORM]) return;
   if (isFound) yield* all(fillAddress(state, before).map((change) => put(change)));
-  else if (before.city) yield* all(emptyAddress().map((change) => put(change)));
+  else if (before.city) yield* all(clearAddress().map((change) => put(change)));
 }

@@ -20,10 +20,10 @@ interface Options {
 const REGISTERED = 'Cadastral';
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 /** Selects return the whole selected item. */
-const chosen = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
+const selectedKey = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
 
 function addressOf(values: Values) {
-  const address = new CreateUserAddress({ ...values, state: chosen(values.state) }, SignUpAddressMapOut);
+  const address = new CreateUserAddress({ ...values, state: selectedKey(values.state) }, SignUpAddressMapOut);
   const isNamed = address.name && address.addressee;
   return Object.assign(address, {
     ...(isNamed ? {} : { name: REGISTERED, addressee: REGISTERED }),
@@ -42,7 +42,7 @@ export function createRecord(values: Values, { map, isEdit = false, isShopAndGo 
     {
       ...values,
       phoneList: [normalizePhone(text(values.cellPhone))],
-      gender: chosen(values.gender),
+      gender: selectedKey(values.gender),
       wantToBeFidelity: true,
       acceptPrivacyPolicy: true,
       fullRegister: isWhole,

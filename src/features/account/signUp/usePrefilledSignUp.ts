@@ -20,8 +20,8 @@ export function usePrefilledSignUp() {
   useEffect(() => {
     const state = store.getState();
     const { email, cellPhone } = selectSignUpForm(state);
-    const told = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
-    for (const [field, value] of Object.entries(told)) {
+    const prefilled = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
+    for (const [field, value] of Object.entries(prefilled)) {
       // Keeps the customer's input when they return from the first step.
       if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
     }

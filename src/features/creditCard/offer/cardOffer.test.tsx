@@ -28,7 +28,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox, [account, creditCard]);
 const slice = () => app.state().nurOffer;
 const idle = () => vi.waitFor(() => expect(slice().isLoadingOffer).toBe(false));
-const asked = (path: string) => sandbox.requests(path).length;
+const countRequests = (path: string) => sandbox.requests(path).length;
 
 async function signIn(cpf: string) {
   await app.signIn(cpf);
@@ -53,7 +53,7 @@ test('an offer is fetched once a day, unless the customer may have used it meanw
   expect(slice().offeredVariants).toEqual(expect.arrayContaining(['Internacional', 'Gold']));
   expect(new Set(slice().offeredVariants).size).toBe(slice().offeredVariants.length);
   expect(slice().brands.Visa).toContain('Gold');
-  expect(asked(JOURNEY)).toBe(1);
+  expect(countRequests(JOURNEY)).toBe(1);
 
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(HELENA);
@@ -62,13 +62,13 @@ test('an offer is fetched once a day, unless the customer may have used it meanw
   await loadJourney();
   // The journey counts even if fetching its pictures fails.
   expect(slice()).toMatchObject({ isPreApproved: false, isFirstPurchase: true });
-  expect(asked(JOURNEY)).toBe(3);
+  expect(countRequests(JOURNEY)).toBe(3);
 
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(GABRIELA);
-  const pictures = asked('nur-admin');
+  const pictures = countRequests('nur-admin');
   await loadJourney();
-  expect([slice().isFirstPurchase, asked('nur-admin')]).toEqual([false, pictures]);
+  expect([slice().isFirstPurchase, countRequests('nur-admin')]).toEqual([false, pictures]);
 });
 
 test('repeated presses send one proposal, whose decision is loaded', async () => {
@@ -112,10 +112,10 @@ test('a proposal whose response gets lost is looked up before it is sent again',
   await idle();
   expect(slice().hasAcquireSuccess).toBe(false);
   expect(await propose()).toBe(false);
-  expect(asked(ACQUIRE)).toBe(2);
+  expect(countRequests(ACQUIRE)).toBe(2);
   sandbox.heal();
   expect(await propose()).toBe(true);
-  expect(asked(ACQUIRE)).toBe(2);
+  expect(countRequests(ACQUIRE)).toBe(2);
 });
 
 test('a proposal is found although the status is late, or the app was closed before the response', async () => {
@@ -128,7 +128,7 @@ test('a proposal is found although the status is late, or the app was closed bef
   // As if the app had been closed while sending.
   await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, 'in doubt');
   expect(await propose()).toBe(true);
-  expect(asked(ACQUIRE)).toBe(1);
+  expect(countRequests(ACQUIRE)).toBe(1);
 });
 
 test('a refused proposal keeps the form and can be sent again', async () => {

@@ -25,7 +25,7 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.click(found));
 };
 const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
-const asked = (path: string) => sandbox.requests(path).length;
+const countRequests = (path: string) => sandbox.requests(path).length;
 
 async function openHome() {
   await app.signIn();
@@ -48,14 +48,14 @@ test("the bank's code is accepted once, and only after the customer went to the 
   await openHome();
   follow('nur/vezi-1001-1');
   await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER]));
-  expect(asked('setTokenFirstLogin')).toBe(0);
+  expect(countRequests('setTokenFirstLogin')).toBe(0);
 
   // The home's request, sent before the code was accepted, returns late that there was no session.
   const code = await goToBank();
   sandbox.fail(`GET ${BANK}/login/isFirstLogin`, { holdMs: 1500, times: 1 });
-  const before = asked('isFirstLogin');
+  const before = countRequests('isFirstLogin');
   app.dispatch(checkIsFirstLogin());
-  await vi.waitFor(() => expect(asked('isFirstLogin')).toBeGreaterThan(before));
+  await vi.waitFor(() => expect(countRequests('isFirstLogin')).toBeGreaterThan(before));
   follow(`auth-open-banking?code=${code}`);
   await app.shown('Início');
   await vi.waitFor(() => expect(app.state().openBankingMyCard.card.lastFourDigits).toBe('4821'));
@@ -64,7 +64,7 @@ test("the bank's code is accepted once, and only after the customer went to the 
 
   follow(`auth-open-banking?code=${code}`);
   await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER, TRY_LATER]));
-  expect(asked('setTokenFirstLogin')).toBe(1);
+  expect(countRequests('setTokenFirstLogin')).toBe(1);
 });
 
 test('a code whose response gets lost is accepted as well', async () => {
@@ -106,9 +106,9 @@ test('each month shows its own purchases, fetched once, and a paid bill has no p
   await press(/não conseguimos carregar/);
   await screen.findByText('R$ 58,90', undefined, { timeout: 10_000 });
   expect(screen.queryByText('R$ 549,15')).toBeNull();
-  const before = asked('/transactions');
+  const before = countRequests('/transactions');
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(asked('/transactions')).toBe(before);
+  expect(countRequests('/transactions')).toBe(before);
 });
 
 test("a malformed bill or purchase doesn't hide the others", async () => {

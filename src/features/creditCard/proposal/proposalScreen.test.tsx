@@ -21,7 +21,7 @@ const press = async (name: string | RegExp, role = 'button') => {
 };
 // By text and test ID: a search by role takes a second in a form.
 const see = (text: string) => screen.findByText(text, undefined, { timeout: 10_000 });
-async function goOn(form: string) {
+async function pressContinue(form: string) {
   const found = await screen.findByTestId(`${form}:continue`, undefined, { timeout: 10_000 });
   await vi.waitFor(() => {
     for (const state of ['aria-disabled', 'aria-busy']) expect(found.getAttribute(state)).not.toBe('true');
@@ -45,17 +45,17 @@ test('failed lists can be retried, and only its own response ends a proposal', a
   await open();
   await press('Tente novamente');
   await press('Solicitar cartão');
-  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS]) await pressContinue(form);
   fireEvent.click(await see('Tente novamente'));
   await vi.waitFor(() => expect(app.state().nur.occupation.length).toBeGreaterThan(0));
-  await goOn(FORM.OCCUPATION);
+  await pressContinue(FORM.OCCUPATION);
 
   // None of these requests may end the proposal.
   const failing = ['offeredCards', 'journey', 'offerStatus'];
   await see('Personalize seu cartão');
   for (const path of failing) sandbox.fail(`GET ${route(path)}`, { status: 503 });
   sandbox.fail(`POST ${route('acquire')}`, { delayMs: 800 });
-  await goOn(FORM.CUSTOM_CARD);
+  await pressContinue(FORM.CUSTOM_CARD);
   app.dispatch(fetchCardsInfo());
   await vi.waitFor(() => expect(app.state().nurOffer.hasLoadFailed).toBe(true));
   expect(app.state().nurOffer.isAcquiring).toBe(true);
@@ -73,7 +73,7 @@ test('a step waits only for its own requests, and clears the due day of another 
   sandbox.fail(`GET ${route('domain/state')}`, { delayMs: 4000 });
   await open();
   await press('Solicitar cartão');
-  for (const form of [FORM.CONTACT, FORM.PERSONAL]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL]) await pressContinue(form);
   const isBusy = async () =>
     (await screen.findByTestId(`${FORM.ADDRESS}:continue`)).getAttribute('aria-busy') === 'true';
   expect([await isBusy(), app.state().nur.states.length]).toEqual([false, 0]);
@@ -87,7 +87,7 @@ test('a step waits only for its own requests, and clears the due day of another 
   sandbox.fail(`GET ${route('dueDays')}`, { status: 503, times: 1 });
   fireEvent.click(screen.getByLabelText('Sem Número'));
   fireEvent.change(screen.getByLabelText('Número'), { target: { value: '12' } });
-  for (const form of [FORM.ADDRESS, FORM.OCCUPATION]) await goOn(form);
+  for (const form of [FORM.ADDRESS, FORM.OCCUPATION]) await pressContinue(form);
   await see('Tente novamente');
   expect(app.state().form[FORM.CUSTOM_CARD]?.values.dueDate).toBe('');
 });
@@ -97,12 +97,12 @@ test('a refused proposal leads back to its forms, and an unavailable due day is 
   await press('Solicitar cartão');
   app.dispatch(changeField(FORM.CUSTOM_CARD, 'dueDate', { key: '5', value: '25' }));
   sandbox.fail(`POST ${route('acquire')}`, { status: 400, times: 1 });
-  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS, FORM.OCCUPATION]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS, FORM.OCCUPATION]) await pressContinue(form);
   await see('Personalize seu cartão');
   await vi.waitFor(() => expect(app.state().form[FORM.CUSTOM_CARD]?.values.dueDate).toBe(''));
   fireEvent.click(screen.getByTestId('dueDate'));
   fireEvent.click(await see('15'));
-  await goOn(FORM.CUSTOM_CARD);
+  await pressContinue(FORM.CUSTOM_CARD);
   await see('Ops!');
   await press('Revisar formulário');
   await see('Confira os seus dados:');

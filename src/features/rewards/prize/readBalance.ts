@@ -18,7 +18,7 @@ import type { BalanceRead } from './actions';
 const PATIENCE_MS = 10_000;
 
 /** Waits for the customer's record, which may still be loading right after the sign-in. */
-function* knownCpf(): SagaGenerator<string> {
+function* waitForCpf(): SagaGenerator<string> {
   const user = yield* select(selectUser);
   if (user) return user.cpf;
   const { loaded } = yield* race({
@@ -45,7 +45,7 @@ async function fetchBalance(cpf: string): Promise<BalanceRead> {
 /** Fetches the customer's current points in the partner programme. */
 export function* readBalance() {
   const hasEnded = watchSession();
-  const cpf = yield* knownCpf();
+  const cpf = yield* waitForCpf();
   const read = yield* call(fetchBalance, cpf);
   // A response that arrives after the sign-out must not reach the next customer.
   if (hasEnded()) throw new SessionEnded();

@@ -13,7 +13,7 @@ import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { styleText } from '@/theme/sheet';
 
 import { updateUserCoins } from '../prize/actions';
-import { type Found, pollUntilFound } from '../prize/pollUntilFound';
+import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeService } from '../prize/PrizeService';
 import { clearPrize, closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
 import { selectWallet } from '../wallet/selectors';
@@ -60,7 +60,7 @@ const confirmCancellation = (warning: string) =>
     }),
   );
 
-async function isCancelled(prizeCode: string): Promise<Found> {
+async function isCancelled(prizeCode: string): Promise<LookupResult> {
   try {
     const { data, errors } = await wallet.getWalletPrizeDetailProduct(prizeCode);
     return data?.prizeDetail && !errors?.length ? !!data.prizeDetail.cancelledAt : undefined;

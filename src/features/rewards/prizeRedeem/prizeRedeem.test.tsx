@@ -35,7 +35,7 @@ async function redeem(quantity = 1) {
   expect(isBusy()).toBe(true);
   await vi.waitFor(() => expect(isBusy()).toBe(false), LIMIT);
 }
-const told = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
+const alertShown = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
 
 beforeEach(async () => {
   await StorageExpireService.removeItem(DOUBT);
@@ -52,7 +52,7 @@ test('repeated presses pay for one prize, and the new balance is shown', async (
   sandbox.fail(GRAPHQL, { holdMs: 300, times: 1 });
   for (let press = 0; press < 2; press++) app.dispatch(redeemPrizeWallet());
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(points()).toBe(10_845);
   await vi.waitFor(() => expect(app.state().prize.balance).toBe('10.845'));
@@ -65,7 +65,7 @@ test('after leaving the page the result is shown without changing the screen', a
   app.dispatch(redeemPrizeWallet());
   await vi.waitFor(() => expect(points()).toBe(10_845));
   act(() => replaceToHome());
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(app.screen()).toBe('Início');
 });
@@ -81,7 +81,7 @@ test.each([
   await redeem();
   expect(points()).toBe(left);
   if (left < 12_345) {
-    await told();
+    await alertShown();
     expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
     return;
   }
@@ -89,7 +89,7 @@ test.each([
   expect(app.screen()).toBe(PAGE);
   // Nothing was spent, so the customer may try again.
   await redeem();
-  await told();
+  await alertShown();
   expect(points()).toBe(10_845);
 });
 
@@ -97,7 +97,7 @@ test('a redeem whose response was lost is not paid twice, however late it is car
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();
-  await told();
+  await alertShown();
   // The back-end may still carry it out, even after the app was closed. The wallet opens, which shows whether it did.
   expect(await StorageExpireService.getItem(DOUBT)).toMatchObject({ points: 12_345 });
   // Changes by another amount don't tell the outcome.
@@ -144,7 +144,7 @@ test.each([
   };
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
   expect(app.toasts).toEqual([]);
 });
@@ -155,7 +155,7 @@ test('a partial success names the number of prizes and the reason for the rest',
   // Loses the first response: the balance must be compared anew for each prize.
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem(3);
-  await told();
+  await alertShown();
   expect(points()).toBe(500);
   expect(app.alerts[0]).toMatchObject({
     title: '2 de 3 prêmios foram resgatados.',
@@ -181,7 +181,7 @@ test('after a lost response the state of a bonus tells whether it was used', asy
 
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(redeemed('w-304').isRedeemable).toBe(false);
   expect(points()).toBe(12_345);

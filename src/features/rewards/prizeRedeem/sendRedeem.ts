@@ -6,7 +6,7 @@ import { isRecentlySent, isRefused, mayStillRun, refusalOf } from '@/core/http/r
 import { SessionEnded } from '@/core/http/SessionEnded';
 
 import { pointsOf } from '../prize/pointsOf';
-import { type Found, pollUntilFound } from '../prize/pollUntilFound';
+import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
@@ -49,7 +49,7 @@ async function send(prizeId: string): Promise<Answer> {
 }
 
 /** Whether a bonus was used, which is possible once; undefined when the lookup failed. */
-async function isBonusUsed(prizeId: string): Promise<Found> {
+async function isBonusUsed(prizeId: string): Promise<LookupResult> {
   try {
     const { data, errors } = await wallet.getWalletPrizeDetailBonus(prizeId);
     return data?.prizeDetail && !errors?.length ? !data.prizeDetail.isRedeemable : undefined;
@@ -64,12 +64,12 @@ function* readPoints() {
 }
 
 /** Whether the points dropped by exactly the price. Undefined after any other change, such as a purchase. */
-function isPaid(before: number | null, now: number | null, price: number): Found {
+function isPaid(before: number | null, now: number | null, price: number): LookupResult {
   if (before === null || now === null || price <= 0) return undefined;
   return now === before - price || (now === before ? false : undefined);
 }
 
-function* hasPaid(before: number | null, price: number): SagaGenerator<Found> {
+function* hasPaid(before: number | null, price: number): SagaGenerator<LookupResult> {
   return isPaid(before, yield* readPoints(), price);
 }
 

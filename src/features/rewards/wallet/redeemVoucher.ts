@@ -40,10 +40,10 @@ async function fetchRedeems() {
 
 const PAUSE_MS = 1000;
 /** Pause before each lookup of a redeem whose response was lost. */
-const LOOK_MS = 2000;
+const LOOKUP_PAUSE_MS = 2000;
 
 /** Polls until the voucher is made or refused; PENDING when that takes too long. */
-async function settle(redeemId: string | number, deadline: number) {
+async function pollRedeem(redeemId: string | number, deadline: number) {
   while (Date.now() < deadline) {
     const answer = await service.verifyVoucherRedeem(redeemId).catch((error: unknown) => {
       if (error instanceof SessionEnded) throw error;
@@ -60,7 +60,7 @@ function* completeRedeem(voucher: RedeemedVoucher, step: STEP) {
   yield* put(updateVoucherRedeemStep(step));
 }
 
-function* fail() {
+function* showRedeemFailed() {
   yield* put(voucherRedeemFailed());
   yield* put(updateVoucherRedeemStep(STEP.VOUCHER_REDEEM_FAILED));
 }
@@ -75,14 +75,14 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
     // A redeem may appear in the movements a moment after it was made.
-    yield* call(delay, LOOK_MS);
+    yield* call(delay, LOOKUP_PAUSE_MS);
     const hasEnded = !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
     redeem = redeems?.find(({ id }) => !known.includes(id));
     isOver = !!redeems && hasEnded;
   }
   yield* call(removeSentRedeem);
-  if (redeem?.status === STATUS.CANCELLED) yield* fail();
+  if (redeem?.status === STATUS.CANCELLED) yield* showRedeemFailed();
   else if (redeem) yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
   return !!redeem;
 }
@@ -100,7 +100,7 @@ function* send(value: number, known: readonly number[]) {
     if (error instanceof SessionEnded) throw error;
     const sentAt = mayStillRun(error) ? sent.sentAt : 0;
     if (isRefused(error)) yield* call(removeSentRedeem);
-    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* fail();
+    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* showRedeemFailed();
     return undefined;
   }
 }
@@ -114,17 +114,17 @@ function* redeem(value: number) {
   const redeems = yield* call(fetchRedeems);
   if (!redeems) {
     // Nothing was sent: without the list, a redeem whose response gets lost couldn't be found again.
-    yield* fail();
+    yield* showRedeemFailed();
     return;
   }
   const known = redeems.map(({ id }) => id);
   const redeemId = yield* send(value, known);
   if (redeemId === undefined) return;
-  const { redeemStatus, value: confirmed } = yield* call(settle, redeemId, Date.now() + timeoutMs);
+  const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
   if (redeemStatus === STATUS.FINISHED) {
     yield* completeRedeem({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
     yield* put(fetchVoucherPrizes());
-  } else if (redeemStatus === STATUS.CANCELLED) yield* fail();
+  } else if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
   else yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
 }
 

@@ -25,7 +25,7 @@ import { ConnectSocialAccountSection } from '../components/ConnectSocialAccountS
 import { PersonalFields } from '../components/PersonalFields';
 import { NewcomerPassword, NewcomerTerms } from '../components/RegistrationFields';
 import { SaveErrors } from '../components/SaveErrors';
-import { CUSTOMER_FORM, customerValues, missingOfAddress } from '../customerForm';
+import { CUSTOMER_FORM, customerValues, findAddressErrors } from '../customerForm';
 import { selectUser } from '../selectors';
 import { useSave } from '../useSave';
 
@@ -58,7 +58,7 @@ function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<SignUp
       name={CUSTOMER_FORM}
       initialValues={user ? customerValues(user) : { cpfcnpj: cpfMask(knownCpf) }}
       onSubmit={(values) => {
-        const missing = missingOfAddress(values);
+        const missing = findAddressErrors(values);
         setErrors(missing);
         if (missing.length === 0) save(values);
       }}

@@ -28,7 +28,7 @@ const service = new ForgotPasswordService();
 const inMs = (ms: number) => new Date(Date.now() + ms);
 
 /** Shows why nothing was sent, with the back-end's message if there is one. Returns that message. */
-function explain(error: unknown) {
+function showFailure(error: unknown) {
   const { messageToCustomer, error: reason } = refusalOf(error);
   reportHandled(error, 'sending a recovery code');
   const message = messageToCustomer || reason || undefined;
@@ -43,7 +43,7 @@ export function* sendCode() {
     yield* put(initializingValidationSuccess(inMs(requireValue(timeToExpireValidationCode, 'waiting time'))));
     ToastrService.show(messageToCustomer);
   } catch (error) {
-    const message = explain(error);
+    const message = showFailure(error);
     yield* call(replaceToLogin);
     yield* put(initializingValidationFailed(message));
   }
@@ -57,7 +57,7 @@ export function* handleSendRecoveryEmail() {
     yield* put(sendRecoveryEmailSuccess(inMs(UNTIL_NEXT_EMAIL_MS)));
     ToastrService.show('forgot-password:email-sent:success', undefined, { email });
   } catch (error) {
-    yield* put(sendRecoveryEmailFailed(explain(error)));
+    yield* put(sendRecoveryEmailFailed(showFailure(error)));
   }
 }
 

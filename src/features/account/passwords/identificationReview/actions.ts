@@ -39,15 +39,15 @@ export interface ReviewedCustomer extends Omit<RegistrationFacts, 'cellphone'> {
 }
 
 /** Called with whether the photo was saved. */
-type OnKept = (isKept: boolean) => void;
+type OnSaved = (isSaved: boolean) => void;
 
 /** All three take the photo in base64. */
-export const addFrontPhoto = (frontPhotoBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_FRONT_PHOTO, payload: { frontPhotoBase64, onKept } }) as const;
-export const addBackPhoto = (backPhotoBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_BACK_PHOTO, payload: { backPhotoBase64, onKept } }) as const;
-export const addSelfie = (selfieBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_SELFIE, payload: { selfieBase64, onKept } }) as const;
+export const addFrontPhoto = (frontPhotoBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_FRONT_PHOTO, payload: { frontPhotoBase64, onSaved } }) as const;
+export const addBackPhoto = (backPhotoBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_BACK_PHOTO, payload: { backPhotoBase64, onSaved } }) as const;
+export const addSelfie = (selfieBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_SELFIE, payload: { selfieBase64, onSaved } }) as const;
 export const addPhotoFailed = () => ({ type: ACTION_ADD_PHOTO_FAILED }) as const;
 
 export const removePhotosFromStorage = () => ({ type: ACTION_REMOVE_PHOTOS_FROM_STORAGE }) as const;

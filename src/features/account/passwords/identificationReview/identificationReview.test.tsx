@@ -33,10 +33,10 @@ const app = testApp(sandbox, [account]);
 const { dispatch } = app;
 const review = () => app.state().forgotPasswordIdentificationReview;
 const photos = () => Promise.all([FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => StorageService.getString(key)));
-const keep = (add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie, photo: string) =>
+const savePhoto = (add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie, photo: string) =>
   new Promise<boolean>((resolve) => dispatch(add(photo, resolve)));
-const keepAll = async () => {
-  for (const add of [addFrontPhoto, addBackPhoto, addSelfie]) expect(await keep(add, 'cGhvdG8=')).toBe(true);
+const saveAllPhotos = async () => {
+  for (const add of [addFrontPhoto, addBackPhoto, addSelfie]) expect(await savePhoto(add, 'cGhvdG8=')).toBe(true);
 };
 const noPhotos = () => vi.waitFor(async () => expect(await photos()).toEqual([null, null, null]));
 
@@ -64,7 +64,7 @@ test('matching data and photos start one review', async () => {
   expect(await submit(facts())).toBeUndefined();
   await app.shown(SCREEN.DOCUMENT_FRONT_WARNING);
 
-  await keepAll();
+  await saveAllPhotos();
   sandbox.fail(SEND);
   dispatch(sendPhotosToSap());
   await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']));
@@ -85,10 +85,10 @@ test('matching data and photos start one review', async () => {
 test('a failure to save a photo is shown, and no photo outlives the review', async () => {
   const setItem = vi.spyOn(secureFiles, 'setItem').mockRejectedValueOnce(new Error('no space left'));
   onTestFinished(() => setItem.mockRestore());
-  expect(await keep(addFrontPhoto, 'cGhvdG8=')).toBe(false);
+  expect(await savePhoto(addFrontPhoto, 'cGhvdG8=')).toBe(false);
   expect(app.toasts).toEqual(['base-capture-screen:photo-failed']);
 
-  await keepAll();
+  await saveAllPhotos();
   expect(localStorage.length).toBe(0);
   // Runs only this saga: others that start with the app would outlive the test.
   const channel = stdChannel();
@@ -96,7 +96,7 @@ test('a failure to save a photo is shown, and no photo outlives the review', asy
   channel.put(startApp());
   await noPhotos();
   running.cancel();
-  await keepAll();
+  await saveAllPhotos();
   await app.signIn(ana);
   dispatch(fetchLoggedUser());
   await noPhotos();

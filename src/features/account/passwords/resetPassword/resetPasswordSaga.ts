@@ -36,7 +36,7 @@ async function changePassword(data: PasswordChange, cpf: string) {
 }
 
 /** A refused password shows an error under the field; other failures show a toast. */
-function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
+function showFailure(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
   if (isRefused(error)) {
     reject?.({ [field]: errorText(ERRORS.WRONG_PASSWORD) });
     return;
@@ -55,7 +55,7 @@ function* handleResetPassword({ payload: { data, resolve, reject } }: Submitted)
     yield* call(replaceToHome);
     resolve?.();
   } catch (error) {
-    explain(error, 'current', reject);
+    showFailure(error, 'current', reject);
   } finally {
     yield* put(setIsLoading(false));
   }
@@ -71,7 +71,7 @@ function* handleUpdatePassword({ payload: { data, resolve, reject } }: Submitted
   } catch (error) {
     yield* call(removeToken);
     // The field for the current password is not shown.
-    explain(error, 'new', reject);
+    showFailure(error, 'new', reject);
     return;
   }
   // From here on the new password is valid.

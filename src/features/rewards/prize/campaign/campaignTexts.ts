@@ -8,7 +8,7 @@ import { textCapitalize } from '@/utils/texts';
 import type { PromotionalRule, Rate } from '../preview';
 
 /** Name for customers of the brand, such as "Ruvena Zure". */
-const customerOf = () =>
+const getCustomerName = () =>
   IS_RU ? `${getText('common:brand')} ${textCapitalize(getText('common:plus'))}` : getText('common:brand');
 
 /** Returns the texts of a campaign, which lies within one month. `usual` is the rate that applies again after it. */
@@ -34,13 +34,13 @@ export function getData({ moneyAmount, orby, startsAt, endsAt }: PromotionalRule
       { period: days },
     );
   };
-  const told = (rate: Rate) => ({ period, orby: rate.orby, moneyAmount: Money.reais(rate.moneyAmount) });
+  const toTextParams = (rate: Rate) => ({ period, orby: rate.orby, moneyAmount: Money.reais(rate.moneyAmount) });
   return {
     subtitle: { textKey: subtitle(fullMonth.slice(0, 3)), accessibilityLabel: subtitle(fullMonth) },
     alertText: getText('my-prizes:promotional-benefit:alert-text-part-one', {
-      ...told({ moneyAmount, orby }),
-      brand: customerOf(),
-      partTwo: usual ? getText('my-prizes:promotional-benefit:alert-text-part-two', told(usual)) : '',
+      ...toTextParams({ moneyAmount, orby }),
+      brand: getCustomerName(),
+      partTwo: usual ? getText('my-prizes:promotional-benefit:alert-text-part-two', toTextParams(usual)) : '',
     }),
     accessibilityLabelCard: getText('my-prizes:promotional-benefit:buy-and-earn-card-accessibility', {
       moneyAmount,

@@ -51,13 +51,13 @@ export function getSecondaryTags(state: MissionState, isModal = false): readonly
 /** Returns the points that the mission earns or has earned. */
 export function getData(orbyCredits: number, state: MissionState, isModal = false) {
   const { completed, expired, timesAchieved } = state;
-  const written = (label: string, times = 1) => ({
+  const toCredits = (label: string, times = 1) => ({
     label,
     orbyCredits: addThousandSeparator(orbyCredits * times),
   });
-  if (completed || (expired && timesAchieved > 0)) return written('common:you-earned', countOf(state));
-  if (timesAchieved > 0 && isModal) return written('common:you-already-earned', timesAchieved);
-  return written('my-prizes:more-orby-card-earn-orby');
+  if (completed || (expired && timesAchieved > 0)) return toCredits('common:you-earned', countOf(state));
+  if (timesAchieved > 0 && isModal) return toCredits('common:you-already-earned', timesAchieved);
+  return toCredits('my-prizes:more-orby-card-earn-orby');
 }
 
 /** Returns a short text about the mission's state. */
@@ -97,7 +97,7 @@ export function getAchievedLabel(state: MissionState) {
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
 const DAY_HOURS = 24;
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Returns the last day, or the remaining time when less than a day is left. */
 export function endOf(endsAt: string) {
@@ -117,8 +117,8 @@ export function endOf(endsAt: string) {
   return {
     isNear: true,
     textKey: 'prize-mission-content:hours-left',
-    date: `${two(hours)}h${two(minutes)}`,
+    date: `${twoDigits(hours)}h${twoDigits(minutes)}`,
     spokenKey: 'prize-mission-content:hours-left',
-    spokenDate: `${hours} horas e ${two(minutes)} minutos`,
+    spokenDate: `${hours} horas e ${twoDigits(minutes)} minutos`,
   } as const;
 }

@@ -30,12 +30,12 @@ export function ZOVPrizeWalletConnected({ route }: Props) {
   const prizeType = route?.params?.prizeType;
   const isVoucher = GROUPS.VOUCHERS.types.some((type) => type === prizeType);
 
-  const [wanted, setWanted] = useState<string>();
+  const [lastPrizeType, setLastPrizeType] = useState<string>();
   const [isOpen, setOpen] = useState(false);
   const [arePartnersOpen, setPartnersOpen] = useState(false);
   // Opens the group of a prize that has just been redeemed.
-  if (wanted !== prizeType) {
-    setWanted(prizeType);
+  if (lastPrizeType !== prizeType) {
+    setLastPrizeType(prizeType);
     if (isVoucher) setOpen(true);
   }
   useEffect(() => () => void dispatch(goBack()), [dispatch, prizeType]);

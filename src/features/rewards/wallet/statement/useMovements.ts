@@ -14,13 +14,13 @@ export function useMovements({ status, order }: Movements) {
   const [hasFailed, setFailed] = useState(false);
   const isRunning = useRef(false);
 
-  const ask = () => {
+  const fetchNextPage = () => {
     isRunning.current = true;
     return service
       .getTransactions(1 + Math.ceil(rows.length / PAGE_SIZE), status, PAGE_SIZE, order)
       .catch(() => undefined);
   };
-  const take = (answer: unknown) => {
+  const addPage = (answer: unknown) => {
     isRunning.current = false;
     setLoading(false);
     setFailed(!answer);
@@ -32,14 +32,14 @@ export function useMovements({ status, order }: Movements) {
   };
 
   // The first page loads with the screen, the others while the list is scrolled.
-  const askFirst = useEffectEvent(ask);
-  const takeFirst = useEffectEvent(take);
-  useEffect(() => void askFirst().then((answer) => takeFirst(answer)), []);
+  const fetchFirstPage = useEffectEvent(fetchNextPage);
+  const addFirstPage = useEffectEvent(addPage);
+  useEffect(() => void fetchFirstPage().then((answer) => addFirstPage(answer)), []);
   const load = () => {
     if (isRunning.current) return;
     setLoading(true);
     setFailed(false);
-    void ask().then(take);
+    void fetchNextPage().then(addPage);
   };
   return { rows, isLoading, isComplete, hasFailed, load };
 }
