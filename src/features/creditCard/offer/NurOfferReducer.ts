@@ -2,6 +2,8 @@ import {
   ACQUIRE_CARD,
   ACQUIRE_CARD_FAILURE,
   ACQUIRE_CARD_SUCCESS,
+  ACQUIRE_CARD_UNKNOWN,
+  CHECK_LAST_PROPOSAL,
   FETCH_CARDS_INFO,
   FETCH_CARDS_INFO_FAILURE,
   FETCH_CARDS_INFO_SUCCESS,
@@ -32,6 +34,8 @@ export interface NurOfferState extends NurJourney {
   readonly areCardsKnown: boolean;
   /** Whether the latest proposal has arrived. */
   readonly hasAcquireSuccess: boolean;
+  /** Whether nobody knows if the latest proposal has arrived. */
+  readonly isAcquireUnknown: boolean;
   /** Status of the latest proposal. */
   readonly offer: NurOfferStatus;
   /** Whether the status was requested since the proposal arrived, even if that failed. */
@@ -56,6 +60,7 @@ const initial: NurOfferState = {
   cardsInfo: [],
   areCardsKnown: false,
   hasAcquireSuccess: false,
+  isAcquireUnknown: false,
   offer: {},
   isStatusKnown: false,
   brands: {},
@@ -85,13 +90,17 @@ export function NurOfferReducer(state = initial, action: NurOfferAction): NurOff
       return { ...state, isLoadingOffer: false, imagesJourney: action.payload.images };
     case FETCH_OFFER_SUCCESS:
       return { ...state, offer: action.payload.offer, isStatusKnown: true };
+    case CHECK_LAST_PROPOSAL:
+      return { ...state, isAcquiring: true };
     case ACQUIRE_CARD_SUCCESS:
     case ACQUIRE_CARD_FAILURE:
+    case ACQUIRE_CARD_UNKNOWN:
       return {
         ...state,
         isLoadingOffer: false,
         isAcquiring: false,
         hasAcquireSuccess: action.type === ACQUIRE_CARD_SUCCESS,
+        isAcquireUnknown: action.type === ACQUIRE_CARD_UNKNOWN,
       };
     // These failures don't undo a proposal that has arrived.
     case FETCH_JOURNEY_FAILURE:

@@ -20,6 +20,8 @@ export const CHECK_FLOW_USER = 'NUR_OFFER.CHECK_FLOW_USER';
 export const ACQUIRE_CARD = 'NUR_OFFER.ACQUIRE_CARD';
 export const ACQUIRE_CARD_SUCCESS = 'NUR_OFFER.ACQUIRE_CARD_SUCCESS';
 export const ACQUIRE_CARD_FAILURE = 'NUR_OFFER.ACQUIRE_CARD_FAILURE';
+export const ACQUIRE_CARD_UNKNOWN = 'NUR_OFFER.ACQUIRE_CARD_UNKNOWN';
+export const CHECK_LAST_PROPOSAL = 'NUR_OFFER.CHECK_LAST_PROPOSAL';
 
 /** Loads the customer's offer of the credit card, which the banners show. */
 export const fetchJourney = () => ({ type: FETCH_JOURNEY }) as const;
@@ -52,6 +54,10 @@ export const acquireCard = (proposal: NurProposalData) =>
   ({ type: ACQUIRE_CARD, payload: toAcquireRequest(proposal) }) as const;
 export const acquireCardSuccess = () => ({ type: ACQUIRE_CARD_SUCCESS }) as const;
 export const acquireCardFailure = () => ({ type: ACQUIRE_CARD_FAILURE }) as const;
+/** Dispatched when nobody knows whether the proposal has arrived. */
+export const acquireCardUnknown = () => ({ type: ACQUIRE_CARD_UNKNOWN }) as const;
+/** Looks for a proposal whose response was lost, without sending it again. */
+export const checkLastProposal = () => ({ type: CHECK_LAST_PROPOSAL }) as const;
 
 export type NurOfferAction = ReturnType<
   | typeof fetchJourney
@@ -69,4 +75,6 @@ export type NurOfferAction = ReturnType<
   | typeof acquireCard
   | typeof acquireCardSuccess
   | typeof acquireCardFailure
+  | typeof acquireCardUnknown
+  | typeof checkLastProposal
 >;

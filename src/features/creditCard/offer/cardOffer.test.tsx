@@ -14,7 +14,7 @@ import { creditCard } from '..';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { sampleProposal } from '../proposal/sampleProposal';
-import { acquireCard, checkFlowUserToFastMenu, fetchJourney } from './actions';
+import { acquireCard, checkFlowUserToFastMenu, checkLastProposal, fetchJourney } from './actions';
 import { ZOVNurBannerFirstPurchase, ZOVNurBannerPreApproved } from './components/journeyBanners';
 import { ZOVNurBanner } from './components/ZOVNurBanner';
 
@@ -39,9 +39,10 @@ async function loadJourney() {
   app.dispatch(fetchJourney());
   await idle();
 }
+const acquired = () => vi.waitFor(() => expect(slice().isAcquiring).toBe(false), 15_000);
 async function propose(proposal = sampleProposal) {
   app.dispatch(acquireCard(proposal));
-  await idle();
+  await acquired();
   return slice().hasAcquireSuccess;
 }
 
@@ -109,13 +110,30 @@ test('a proposal whose response gets lost is looked up before it is sent again',
   app.dispatch(acquireCard(sampleProposal));
   // The result of the first proposal says nothing about this one.
   expect(slice()).toMatchObject({ offer: {}, hasAcquireSuccess: false });
-  await idle();
-  expect(slice().hasAcquireSuccess).toBe(false);
+  await acquired();
+  expect(slice()).toMatchObject({ hasAcquireSuccess: false, isAcquireUnknown: true });
   expect(await propose()).toBe(false);
   expect(countRequests(ACQUIRE)).toBe(2);
   sandbox.heal();
   expect(await propose()).toBe(true);
   expect(countRequests(ACQUIRE)).toBe(2);
+});
+
+test('a proposal that the back-end may still be working on is not sent again', async () => {
+  const sentAt = (ms: number) =>
+    StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: ms });
+  const check = async () => {
+    app.dispatch(checkLastProposal());
+    await acquired();
+    return slice().isAcquireUnknown;
+  };
+  await signIn(ANA);
+  sandbox.fail(`POST ${route(ACQUIRE)}`, { status: 504, times: 1 });
+  expect(await propose()).toBe(false);
+  expect([await propose(), await check(), countRequests(ACQUIRE)]).toEqual([false, true, 1]);
+  await sentAt(Date.now() - 61_000);
+  expect([await check(), slice().hasAcquireSuccess]).toEqual([false, false]);
+  expect([await propose(), countRequests(ACQUIRE)]).toEqual([true, 2]);
 });
 
 test('a proposal is found although the status is late, or the app was closed before the response', async () => {
@@ -126,7 +144,7 @@ test('a proposal is found although the status is late, or the app was closed bef
   expect(await propose()).toBe(true);
 
   // As if the app had been closed while sending.
-  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, 'in doubt');
+  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: Date.now() });
   expect(await propose()).toBe(true);
   expect(countRequests(ACQUIRE)).toBe(1);
 });

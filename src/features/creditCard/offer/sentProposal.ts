@@ -7,8 +7,12 @@ const DECISION_SECONDS = 45 * 24 * 60 * 60;
 
 const { DATA_NUR_FORM, NUR_OFFER, NUR_PROPOSAL_SENT } = ZOVStorageEnum;
 
-/** State of the latest proposal; "in doubt" while it is unknown whether it has arrived. */
-export type ProposalMark = 'arrived' | 'in doubt';
+/** The latest proposal. */
+export interface ProposalMark {
+  readonly hasArrived: boolean;
+  /** Time of the request in milliseconds; 0 once the back-end can't be working on it any more. */
+  readonly sentAt: number;
+}
 
 /** Reads the mark persisted on the device; null without a proposal. */
 export const readProposalMark = () => StorageExpireService.getItem<ProposalMark>(NUR_PROPOSAL_SENT).catch(() => null);
@@ -22,7 +26,7 @@ export const markProposal = (mark: ProposalMark | null) =>
 /** Clears the saved form and the cached offer, which are outdated once a proposal has arrived. */
 export const markProposalSent = () =>
   Promise.allSettled([
-    markProposal('arrived'),
+    markProposal({ hasArrived: true, sentAt: 0 }),
     StorageService.remove(DATA_NUR_FORM),
     StorageExpireService.removeItem(NUR_OFFER),
   ]);

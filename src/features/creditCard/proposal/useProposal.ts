@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { dayjs } from '@/utils/dayjs';
 
-import { acquireCard } from '../offer/actions';
+import { acquireCard, checkLastProposal } from '../offer/actions';
 import { filledForm } from './actions';
 import type { NurProposalData } from './NurProposalData';
 import { readSavedProposal } from './refill';
@@ -21,7 +21,7 @@ export function useProposal() {
   const [proposal, setProposal] = useState<NurProposalData>({});
   const [requestDate, setRequestDate] = useState('');
   const [isSent, setSent] = useState(false);
-  const { isAcquiring, hasAcquireSuccess } = useAppSelector(({ nurOffer }) => nurOffer);
+  const { isAcquiring, hasAcquireSuccess, isAcquireUnknown } = useAppSelector(({ nurOffer }) => nurOffer);
 
   useEffect(() => {
     let isShown = true;
@@ -44,7 +44,13 @@ export function useProposal() {
     step,
     proposal,
     requestDate,
+    isAcquiring,
+    isAcquireUnknown,
     setStep,
+    checkProposal() {
+      dispatch(checkLastProposal());
+      setSent(true);
+    },
     goToPreviousStep: () => setStep(steps[steps.indexOf(step) - 1]!),
     proceed(part: NurProposalData) {
       const whole = { ...proposal, ...part };

@@ -1,15 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
+import { delay } from '@/utils/delay';
 
 import '../../../../test/loadPartnerProgramme';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { reportEvent } from './reportEvent';
+import { useSessionToken } from './useSessionToken';
 
 const ANA = '52998224725';
 const sandbox = useSandbox();
@@ -58,6 +60,16 @@ test('a loading screen shows while an expired session is renewed', async () => {
   await vi.waitFor(() => expect(sandbox.requests('user/refreshToken')).toHaveLength(1));
   screen.getByLabelText('Abrindo a Orby');
   await screen.findByText('12.345 orby');
+});
+
+test('a token that lives for weeks is read once', async () => {
+  await registerToken('Bearer x', 'y', 30 * 24 * 60 * 60);
+  const read = vi.spyOn(keyValue, 'getItem');
+  const { unmount } = renderHook(useSessionToken);
+  await delay(100);
+  unmount();
+  expect(read.mock.calls.length).toBeLessThan(5);
+  read.mockRestore();
 });
 
 test("the programme's events are reported with their fields under the app's names", () => {

@@ -5,6 +5,8 @@ import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/tok
 
 /** Retry interval after a renewal that failed. */
 const PAUSE_MS = 30_000;
+/** Timers fire at once when they are longer than 24.8 days, and tokens may live longer. */
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Returns the customer's token and renews it on expiry. Undefined while loading, empty when signed out. */
 export function useSessionToken() {
@@ -21,7 +23,7 @@ export function useSessionToken() {
       setToken(stored?.token ?? '');
       if (stored?.expiresAt) {
         const left = stored.expiresAt - Date.now();
-        timer = setTimeout(() => void refreshSessionToken(), left > 0 ? left : PAUSE_MS);
+        timer = setTimeout(() => void refreshSessionToken(), left > 0 ? Math.min(left, DAY_MS) : PAUSE_MS);
       }
     }
     void refreshSessionToken();

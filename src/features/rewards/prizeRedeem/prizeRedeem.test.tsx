@@ -12,7 +12,7 @@ import { redeemPrizeWallet } from './actions';
 const ANA = '52998224725';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
-const DOUBT = 'PRIZE_REDEEM_DOUBT';
+const PENDING_REDEEMS = 'PRIZE_PENDING_REDEEMS';
 const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
 const UNKNOWN = 'confirm-coins-retrieve:unknown';
 const LIMIT = { timeout: 15_000 };
@@ -38,7 +38,7 @@ async function redeem(quantity = 1) {
 const alertShown = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
 
 beforeEach(async () => {
-  await StorageExpireService.removeItem(DOUBT);
+  await StorageExpireService.removeItem(PENDING_REDEEMS);
   leaveHomeEmpty(sandbox.world);
   await app.signIn();
   await app.start();
@@ -99,7 +99,7 @@ test('a redeem whose response was lost is not paid twice, however late it is car
   await redeem();
   await alertShown();
   // The back-end may still carry it out, even after the app was closed. The wallet opens, which shows whether it did.
-  expect(await StorageExpireService.getItem(DOUBT)).toMatchObject({ points: 12_345 });
+  expect(await StorageExpireService.getItem(PENDING_REDEEMS)).toMatchObject({ 'p-cinema': { points: 12_345 } });
   // Changes by another amount don't tell the outcome.
   for (const now of [12_345, 12_400, 12_400, 10_845]) {
     sandbox.world.orby.balances.set(ANA, now);
@@ -116,6 +116,22 @@ test('a redeem whose response was lost is not paid twice, however late it is car
   await redeem();
   expect(points()).toBe(9345);
   await vi.waitFor(() => expect(app.alerts).toHaveLength(6), LIMIT);
+});
+
+test('another prize redeemed meanwhile does not allow a second redeem of the first', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  await redeem();
+  await app.shown('Carteira Digital');
+  await open('service', 'w-306');
+  await redeem();
+  const left = points();
+  expect(left).toBeLessThan(12_345);
+  await app.shown('Carteira Digital');
+  await open('service', 'w-301');
+  await redeem();
+  expect(points()).toBe(left);
+  await vi.waitFor(() => expect(app.alerts).toMatchObject([{ text: UNKNOWN }, { title: SUCCESS }, { text: UNKNOWN }]));
 });
 
 test('without a readable balance a redeem whose response was lost is not paid twice either', async () => {

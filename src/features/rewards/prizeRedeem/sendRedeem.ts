@@ -10,7 +10,7 @@ import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
-import { saveDoubt, restoreDoubt } from './doubt';
+import { findPendingRedeem, removePendingRedeem, savePendingRedeem } from './pendingRedeems';
 
 const service = new PrizeServiceGraphql();
 const wallet = new WalletService();
@@ -83,24 +83,25 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
   const points = isBonus ? null : yield* readPoints();
 
   // If the last redeem was carried out late, or still may be, another one would pay twice.
-  const pendingRedeem = yield* call(restoreDoubt);
-  if (pendingRedeem?.prizeId === prizeId) {
-    const isOpen = isRecentlySent(pendingRedeem.sentAt) && !isPaid(pendingRedeem.points, points, price);
-    if (!isOpen) yield* call(saveDoubt, undefined);
-    if (isOpen || points !== pendingRedeem.points) return { done: 0, ...unknown };
+  const last = yield* call(findPendingRedeem, prizeId);
+  if (last) {
+    const isOpen = last.isOpen && isRecentlySent(last.sentAt) && !isPaid(last.points, points, price);
+    if (!isOpen) yield* call(removePendingRedeem, prizeId);
+    if (isOpen || points !== last.points) return { done: 0, ...unknown };
   }
 
   for (let done = 0; done < quantity; done++) {
     const before = points === null ? null : points - done * price;
-    const sent = isBonus ? undefined : { prizeId, points: before, sentAt: Date.now() };
-    yield* call(saveDoubt, sent);
+    const sent = { points: before, sentAt: Date.now(), isOpen: true };
+    if (!isBonus) yield* call(savePendingRedeem, prizeId, sent);
     const { reason, isLost, isOpen } = yield* call(send, prizeId);
     const isDone = isLost
       ? yield* pollUntilFound(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
       : !reason;
-    if (isDone === undefined || (!isDone && isOpen && sent)) return { done, ...unknown };
+    if (isDone === undefined || (!isDone && isOpen && !isBonus)) return { done, ...unknown };
+    if (isDone || reason) yield* call(removePendingRedeem, prizeId);
     // A failed redeem may still be carried out late.
-    yield* call(saveDoubt, isDone || reason ? undefined : sent && { ...sent, sentAt: 0 });
+    else if (!isBonus) yield* call(savePendingRedeem, prizeId, { ...sent, isOpen: false });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };
