@@ -26,11 +26,11 @@ export function updateBackSteps() {
 const leave = () => history.go(-position - 1);
 
 export function subscribeToBackButton(goBack: BackHandlerEntry['goBack'], countSteps = () => 1) {
-  const follower = { goBack, countSteps };
-  handlers.push(follower);
+  const handler = { goBack, countSteps };
+  handlers.push(handler);
   updateBackSteps();
   return () => {
-    const at = handlers.indexOf(follower);
+    const at = handlers.indexOf(handler);
     if (at >= 0) handlers.splice(at, 1);
   };
 }
