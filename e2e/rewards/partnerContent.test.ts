@@ -18,7 +18,7 @@ test("the partner programme's banners turn and lead on, and the page is found as
   await page.goBack();
   await expect(house).toBeInViewport({ ratio: 0.5 });
 
-  // By the keyboard, which scrolls the row along.
+  // Focus by keyboard scrolls the row.
   const prize = page.getByRole('button', { name: /Celular 128 GB/ });
   await prize.focus();
   await expect(prize).toBeInViewport({ ratio: 0.9 });

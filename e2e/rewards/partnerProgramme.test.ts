@@ -1,10 +1,7 @@
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('the partner programme opens from my prizes, and the browser leads back step by step', async ({
-  page,
-  sandbox,
-}) => {
+test('opens from my prizes, and the browser goes back step by step', async ({ page, sandbox }) => {
   await openProgramme(page, sandbox);
   const prizes = page.getByRole('link', { name: 'Minhas Trocas' });
   const button = (name: string) => page.getByRole('button', { name }).last();
@@ -19,7 +16,7 @@ test('the partner programme opens from my prizes, and the browser leads back ste
   await page.goBack();
   await expect(prizes).toBeVisible();
 
-  // Back again, with a back-end that is down.
+  // Opens the programme again during an outage.
   sandbox.world.faults.push({ path: 'GET /api/orby/app/v3/orby/members/:cpf', status: 503 });
   await prizes.click();
   await expect(page.getByText('Voltamos já!')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { GoodName } from '../../pictures/goods.ts';
 
-/** Who hands a prize out. */
+/** Partners that provide prizes. */
 export const partners = { RU: 'Ruvena', KE: 'Kelmar', FV: 'Farmavia', SL: 'Saludra' } as const;
 export type Partner = keyof typeof partners;
 
@@ -8,35 +8,35 @@ export interface Offer {
   readonly sku: string;
   readonly partner: Partner;
   readonly points: number;
-  /** What it cost before, while it is cheaper. */
+  /** Regular price, during a sale only. */
   readonly pointsBefore?: number;
-  /** The colour, size or value, by the option's name. */
+  /** Chosen values, such as colour or size, by the option's name. */
   readonly choice: Readonly<Record<string, string>>;
   readonly isSoldOut?: boolean;
-  /** What a gift card is worth. */
+  /** Value of a gift card. */
   readonly reais?: number;
 }
 
 interface Particular {
-  /** Points at each partner; without it the host's own price holds at the host alone. */
+  /** Price in points by partner. Without it only the host offers the prize. */
   readonly at?: Partial<Record<Partner, number>>;
   readonly before?: number;
-  /** What one chooses from, and what a choice costs besides. */
+  /** Options with their values; `extra` has the surcharge for a value. */
   readonly choices?: Readonly<Record<string, readonly string[]>>;
   readonly extra?: Readonly<Record<string, number>>;
-  /** Delivered to a phone number, which is asked for. */
+  /** Whether the prize is sent to a phone number. */
   readonly needsPhone?: boolean;
-  /** Fetched in one of the partner's stores. */
+  /** Whether the prize is collected in one of the partner's stores. */
   readonly isCollected?: boolean;
-  /** Exchanged by itself, never through the bag. */
+  /** Whether the prize can't be added to the bag. */
   readonly isWithoutBag?: boolean;
   readonly isSoldOut?: boolean;
   readonly morePictures?: readonly GoodName[];
   /** In centimetres, and kilogrammes. */
   readonly size?: readonly [height: number, width: number, length: number, weight: number];
   /**
-   * What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day, a bag that doesn't take it, or
-   * one in which it is sold out.
+   * What happens on an exchange: a code is required, the fraud check blocks it, the daily limit is reached, the bag
+   * refuses the prize, or the prize is sold out once it is in the bag.
    */
   readonly meets?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
 }
@@ -49,7 +49,7 @@ export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isS
   readonly about: string;
   readonly picture: GoodName;
   readonly offers: readonly Offer[];
-  /** Whose gift card it is: no partner's, and no part of the catalogue. */
+  /** Shop of a gift card. Gift cards aren't part of the catalogue. */
   readonly shop?: string;
 }
 
@@ -191,7 +191,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       { isCollected: true },
     ],
     ['Granola com uvas 1 kg', 'Campo Bom', 'granola', 450, 'Sem açúcar adicionado.'],
-    // Its voucher is a QR code.
+    // Its voucher is shown as a QR code.
     [
       'Combo Burgara com batata',
       'Burgara',
@@ -282,7 +282,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   ],
 };
 
-/** Every way to choose one of each option. */
+/** Returns every combination of the options' values. */
 const combine = (choices: Particular['choices'] = {}) =>
   Object.entries(choices).reduce<Record<string, string>[]>(
     (found, [option, values]) => found.flatMap((one) => values.map((value) => ({ ...one, [option]: value }))),
@@ -309,7 +309,7 @@ function newPrize(
   return { id, name, brand, category, about, picture, offers, ...particular };
 }
 
-/** What points can be exchanged for in the app of a host. */
+/** Prizes that are offered in a host's app. */
 export const prizesFor = (host: Partner): Prize[] =>
   Object.entries(shelves).flatMap(([category, rows], shelf) =>
     rows.map((row, i) => newPrize(String((shelf + 1) * 100 + i + 1), category, row, host)),

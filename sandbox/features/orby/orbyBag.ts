@@ -5,7 +5,7 @@ import { type Feature, ok } from '../../routes.ts';
 const MOST = 15;
 const refused = { status: 422, body: { message: 'The item cannot be added.' } };
 
-/** The partner programme's bag. */
+/** Bag of the partner programme. */
 export const orbyBag: Feature = ({ orby }) => {
   const { bags, prizes } = orby;
   const cartOf = (cpf: string) => ok(bags.recordOf(cpf));

@@ -30,7 +30,7 @@ const booking = (value: number, about: string): Activity => ({
   AccrualItems: value > 0 ? { AccrualedValue: value } : null,
 });
 
-/** Exchanging the partner programme's points for prizes, and taking that back. */
+/** Exchanges of points for prizes, and their cancellation. */
 export const orbyRedemption: Feature = ({ orby }) => {
   const { members, balances, activities, bags, exchanges, prizes, fraudCheck } = orby;
 
@@ -39,7 +39,7 @@ export const orbyRedemption: Feature = ({ orby }) => {
     activities.set(cpf, [booking(value, about), ...(activities.get(cpf) ?? [])]);
   };
 
-  /** Every request that gets this far is another exchange: nothing here knows a repetition. */
+  /** Each call is a new exchange: repeated requests aren't recognised. */
   function exchange(cpf: string, wanted: readonly Wanted[], body: any, tell: (order: OrbyOrder) => object): Answer {
     const meets = new Set(wanted.map(({ prize }) => prize.meets));
     if (meets.has('dailyLimit')) return refused(DAILY_LIMIT);
@@ -84,7 +84,7 @@ export const orbyRedemption: Feature = ({ orby }) => {
       }));
     }),
 
-    // Giving a prize that costs much back takes a code, too.
+    // Cancelling an exchange that required a code requires one as well.
     [`POST ${MEMBER_API}/voucher/cancellation`]: fromHost(({ customer, body }) => {
       const { cpf } = customer;
       const item = exchanges.itemsOf(cpf).find(({ voucherNumber }) => voucherNumber === body?.VoucherNumber);

@@ -7,13 +7,16 @@ import { navigate, resetTo } from '../services/navigation';
 
 const COUNTRY = '55';
 
-/** Which of the two changes; the other stays as it is. The phone begins with the country's 55. */
+/** The contact to change; phone numbers start with country code 55. */
 type Contact = { readonly email: string } | { readonly phone: string };
 
-/** "held" waits for a code on a page that has opened already, "failed" may be tried again. */
+/** "held": a code is required, and its page has opened. "failed": the same change may be sent again. */
 export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
 
-/** Where a member ends whom the fraud check doesn't trust. The own app offers help, and a way out. */
+/**
+ * Returns a function that opens the error page for members blocked by the fraud check. In the programme's own app that
+ * page also offers the help centre and signs out.
+ */
 function useFraudStop() {
   const { logout } = useAuth();
   const callRightNow = useHelpCentre();
@@ -29,7 +32,7 @@ function useFraudStop() {
     });
 }
 
-/** Gives what saves a new e-mail address or phone, once the back-end has found that nobody else has it. */
+/** Returns a function that saves a new e-mail address or phone number, provided that no other member uses it. */
 export function useContactChange() {
   const { user, changeUser } = useUser();
   const stop = useFraudStop();

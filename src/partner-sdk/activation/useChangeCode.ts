@@ -3,7 +3,7 @@ import { useUser } from '../providers/UserProvider';
 import type { MemberChanges } from '../services/memberChanges';
 import { getCurrentVisit } from '../services/navigation';
 
-/** Saves what a member changes about itself with the code that it was asked for. */
+/** Returns a function that saves a change of the member's record with the entered code. */
 export function useChangeCode() {
   const { changeUser } = useUser();
   return async ({ code, token, transactionId, capability, params }: TypedCode) => {

@@ -4,7 +4,9 @@ import { getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 import { type Capability, useFraud } from './FraudProvider';
 
-/** Nothing was held up: the code only proves that the device is the member's. */
+/**
+ * Returns a function that verifies a code which belongs to no operation, but proves that the device is the member's.
+ */
 export function useDeviceCode() {
   const { initialRoute } = useParams();
   const { sendFingerPrintValidation } = useFraud();

@@ -42,14 +42,14 @@ const readPrice = ({ price }: { readonly price?: number }) => ({ price: price ||
 const fetchFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
 const fetchPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
 
-/** Which page asks again and again; at most one does. */
+/** Which page refreshes its data periodically; at most one does. */
 const refreshes = {
   ZovoZiveHome: { zovoZiveHome: true, zovoZiveConversion: false },
   ZovoZiveConversion: { zovoZiveHome: false, zovoZiveConversion: true },
   NoRefresh: { zovoZiveHome: false, zovoZiveConversion: false },
 } as const;
 
-/** The member's coins, and their exchange for points. */
+/** The member's coins and their conversion. */
 export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const { MemberNumber: memberNumber, ContactName: memberName } = useUser().user;
@@ -73,7 +73,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
   const [fees, loadingRates, getFees] = useAnswer(fetchFees, readFees);
   const [{ price }, loadingPrices, getPrices] = useAnswer(fetchPrice, readPrice);
 
-  /** Ends in what `run` gives, or in the failure. */
+  /** Resolves to the result of `run`, or to its error. */
   const whileLoading = useCallback(async <T>(run: () => Promise<T>) => {
     setLoading(true);
     try {
@@ -96,7 +96,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     [whileLoading],
   );
 
-  /** Status 201 once the back-end knows that the member accepts this version. */
+  /** Resolves to status 201 once the back-end has saved the consent. */
   const agreeTermsOfUse = useCallback(
     (termVersion: number) =>
       whileLoading(async () => {
@@ -108,7 +108,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     [whileLoading, memberNumber, memberName],
   );
 
-  /** What became of the order; nothing when none was sent. */
+  /** Resolves to the outcome of the order, or to undefined if none was sent. */
   const convert = useCallback(
     (amount: number, conversionType: ConversionType) =>
       whileLoading(async () => {
@@ -136,9 +136,9 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     ...coins,
     ...fees,
     price,
-    /** The points that no transfer holds. */
+    /** Balance without the points of an unfinished transfer. */
     finalBalance,
-    /** Too few points, and no coins. */
+    /** True if the member has too few points and no coins. */
     buyDisabled: finalBalance < LEAST_POINTS && !hasCoins,
     loading,
     loadingBalance,

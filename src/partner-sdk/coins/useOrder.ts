@@ -5,7 +5,7 @@ import type { ConversionType } from './conversion';
 import { CONVERSION_TYPE } from './conversion';
 import { useZovoZive } from './ZovoZiveProvider';
 
-/** What the pages that follow a conversion show. */
+/** Params of the result pages. */
 export interface ConversionParams {
   readonly conversionType: ConversionType;
   readonly orbyInputValue: string;
@@ -13,7 +13,9 @@ export interface ConversionParams {
   readonly amountReceivable: string | number;
 }
 
-/** Places an order once, and leads on to what became of it. While nobody knows that, `isUnknown` is true. */
+/**
+ * Returns a function that places an order once and opens the result. `isUnknown` is true when the outcome is unknown.
+ */
 export function useOrder() {
   const { convert } = useZovoZive();
   const { outcome, once } = useOnce();
@@ -21,7 +23,7 @@ export function useOrder() {
   async function order(conversionType: ConversionType, amount: number, amountReceivable: string | number) {
     const visit = getCurrentVisit();
     const placed = await once(async () => (await convert(amount, conversionType)) ?? {});
-    // A page that has opened by itself must stay in sight.
+    // The client has already opened an error page, which must stay visible.
     if (!placed || placed.isTold || visit.hasEnded()) return;
     const isFromPoints = conversionType === CONVERSION_TYPE.ORBY_TO_QUON_COIN;
     const params = {
@@ -29,7 +31,7 @@ export function useOrder() {
       orbyInputValue: isFromPoints ? String(amount) : '0',
       zovoZiveInputValue: isFromPoints ? '0' : String(amount),
     };
-    // Nobody gets back to the form of what was converted.
+    // Replaced, so that "back" doesn't return to the form.
     if (isDone(placed)) replace('ZovoZiveConversionSucess', { ...params, amountReceivable });
     else if (!placed.isUnknown) push('ZovoZiveConversionFail', params);
   }

@@ -22,7 +22,7 @@ interface ConfirmFootProps {
   readonly onConfirm: () => void;
 }
 
-/** The button that exchanges the points, and why it didn't. */
+/** Footer with the exchange button, and the reason why the last attempt exchanged nothing. */
 export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFootProps) {
   const { isUnknown, lack } = useVoucher().voucher;
   const notice = lack && notices[lack];

@@ -19,14 +19,14 @@ import { useOnce } from './useOnce';
 
 const COUNTRY = '55';
 
-/** What the member has seen of a bag, and agrees to. The back-end writes it in more than one way. */
+/** Reduces the bag to what the member confirms, since the back-end formats the same bag in different ways. */
 const getConfirmedContent = ({ cartAmount, data }: BagState) =>
   JSON.stringify([
     Number(cartAmount),
     data.map((item) => `${item.catRefId} ${Number(item.quantity)} ${!isSoldOut(item)}`).sort(),
   ]);
 
-/** Exchanges the member's points for prizes: once, however often it is asked to. */
+/** Exchanges points for prizes. Repeated calls never exchange twice. */
 export const [VoucherProvider, useVoucher] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
@@ -40,7 +40,10 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
     setCellPhone('');
   }, [forget]);
 
-  /** Exchanges points for the prize that is shown, and gives the outcome; nothing while another exchange runs. */
+  /**
+   * Exchanges points for one SKU of the opened prize. Resolves to the outcome, or to undefined while another exchange
+   * is running.
+   */
   const getVoucher = useCallback(
     (sku: string, ...code: Code) => {
       const { id, fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
@@ -58,7 +61,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
       return once(async () => {
-        // The back-end takes what the prize costs by now, and a promotion may have ended.
+        // The back-end charges the current price, which may have changed since the page was opened.
         const prize = await refreshProductDetail();
         if (!prize) return { lack: 'price' };
         if (priceIn(prize) !== points) return { lack: 'samePrice' };
@@ -68,7 +71,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
     [once, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
   );
 
-  /** The same for the whole bag, if it still is the one that the member has seen. */
+  /** Exchanges the whole bag, provided that it still has the content which the member confirmed. */
   const sendPayment = useCallback(
     (coupons: readonly string[], ...code: Code) =>
       once(async () => {
@@ -78,7 +81,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { lack: 'sameBag' };
         const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
-        // The back-end may have emptied the bag. Where it is down, it has said so already.
+        // The exchange may have emptied the bag. During an outage the request would only fail again.
         if (paid.isUnknown && !paid.isTold) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
       }),
@@ -86,15 +89,15 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   );
 
   return {
-    /** What became of the last exchange. */
+    /** Outcome of the last exchange. */
     voucher: outcome,
-    /** Where a prize for a phone number goes. */
+    /** Phone number for prizes that are sent to one. */
     cellPhone,
     isLoading,
     getVoucher,
     sendPayment,
     setCellPhone,
-    /** For a new exchange, which may still go to that phone number. */
+    /** Clears the outcome but keeps the phone number, for a new exchange. */
     forgetOutcome: forget,
     clearVoucher,
   };

@@ -6,25 +6,28 @@ import { useHelpCentre } from '../providers/useHelpCentre';
 import { navigate, resetTo, getCurrentVisit } from '../services/navigation';
 import { isDone, type Outcome } from './outcome';
 
-/** What the member sends off by a page's button, such as an exchange or a gift of points. */
+/** An operation that a page's submit button starts, such as an exchange or a transfer of points. */
 interface Operation {
   readonly origin: HeldUp;
-  /** With the code that was asked for, if any. Gives nothing while another one is on its way. */
+  /** Called with the entered code if one was required. Resolves to undefined while another run is in progress. */
   readonly send: (typed?: TypedCode) => Promise<Outcome | undefined>;
   readonly onDone: (outcome: Outcome) => void;
-  /** Leads back to the page with the button. */
+  /** Returns to the page with the submit button. */
   readonly goBack: () => void;
-  /** Opens what tells of certain refusals, and says whether it did. */
+  /** Handles specific refusals; returns false for the others. */
   readonly onRefused?: (outcome: Outcome) => boolean;
-  /** For all others, which can be tried again. */
+  /** Error page with a retry, for all other refusals. */
   readonly failure?: GenericErrorParams;
-  /** Nobody knows whether it was done. Without it the page with the button says so. */
+  /** Error page for an unknown outcome. Without it the page with the submit button shows a notice. */
   readonly unknown?: { readonly title: string; readonly subtitle: string };
-  /** Whom the fraud check holds up is sent to the help centre. */
+  /** Whether members blocked by the fraud check are sent to the help centre. */
   readonly namesHelpCentre?: boolean;
 }
 
-/** Gives what sends it off and opens what follows. It ends in false when the code was wrong. */
+/**
+ * Returns a function that runs the operation and opens the page for its outcome. Resolves to false if the entered code
+ * was wrong.
+ */
 export function useOperation(operation: Operation) {
   const { origin, send, onDone, goBack, onRefused, failure, unknown, namesHelpCentre = true } = operation;
   const callRightNow = useHelpCentre();
@@ -48,14 +51,14 @@ export function useOperation(operation: Operation) {
     } else if (outcome.Authorized === false) {
       const { MFA_Token: token, MFA_TransactionID: transactionID } = outcome;
       navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: runOperation } });
-      // Another transaction brings a code of its own.
+      // A new transaction means that another code was sent, not that this one was wrong.
       return transactionID !== typed?.transactionId;
     } else if (outcome.isTold && !outcome.isUnknown) return true;
     else if (outcome.isUnknown && unknown) {
       const goToExchanges = () => resetTo('MyExchanges');
       navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
     } else if (outcome.isUnknown || outcome.lack) {
-      // The page itself says so.
+      // That page shows the reason beside its button.
       if (typed || outcome.isTold) goBack();
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
@@ -69,5 +72,5 @@ export function useOperation(operation: Operation) {
   return runOperation;
 }
 
-/** Goes on with the code that the member has typed. */
+/** Repeats the operation with the entered code. */
 export const useRepeat: UseCode = () => (typed) => typed.params.fraudInfo.repeat(typed);

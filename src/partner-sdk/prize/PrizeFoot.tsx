@@ -8,7 +8,7 @@ import { navigate } from '../services/navigation';
 
 interface PrizeFootProps {
   readonly sku: Sku | undefined;
-  /** The phone number can't be right. */
+  /** Whether the phone number is invalid. */
   readonly isBlocked: boolean;
   readonly onRedeem: () => void;
   readonly onLogin: () => void;

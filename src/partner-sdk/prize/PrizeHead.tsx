@@ -12,7 +12,7 @@ interface PrizeHeadProps {
   readonly partnerName: string | undefined;
 }
 
-/** How the prize looks, and what one must know of it first. */
+/** Title, partner, pictures and alert of a prize. */
 export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
   <>
     {isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional) && <Stamp prize={prize} />}
@@ -27,7 +27,7 @@ export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
   </>
 );
 
-/** Of a promotion. */
+/** Badge of a promotion. */
 const Stamp = ({ prize }: Pick<PrizeHeadProps, 'prize'>) => (
   <View style={[styles.stamp, { backgroundColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp }]}>
     <Text

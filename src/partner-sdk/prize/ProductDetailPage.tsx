@@ -35,16 +35,16 @@ import { VariantFields } from './VariantFields';
 
 interface PrizeParams {
   readonly id: string;
-  /** The SKU whose colour, size or value is chosen from the start. */
+  /** SKU whose colour, size or value is preselected. */
   readonly skuRepositoryId?: string;
-  /** Or these. */
+  /** Preselected values; they take precedence over `skuRepositoryId`. */
   readonly itemSelected?: ChosenValues;
 }
 
-/** Brings the fields above the keyboard. */
+/** Scroll position that keeps the fields above the keyboard. */
 const FIELDS_Y = 300;
 
-/** Another prize on the same page starts anew. */
+/** Keyed by the prize, so that another one resets the page's state. */
 export const ProductDetailPage = ({ route }: { route: { readonly params?: PrizeParams } }) => (
   <Prize key={route.params?.id} {...(route.params ?? { id: '' })} />
 );
@@ -56,7 +56,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   usePrizeLoads(id, skuRepositoryId);
   const { phone, typePhone } = usePrizePhone();
 
-  // While another prize is shown above this page, the record is that one's.
+  // The provider holds the prize of the topmost page, which may be another one.
   const prize = productId === id ? productDetail : {};
   const choice = usePrizeChoice(itemSelected);
   const { offers, offer, sku } = choice;
@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
   separator: { marginVertical: 20 },
-  // Below the header.
+  // Leaves the header visible.
   cover: { position: 'absolute', top: ValuePx(64), right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
 });

@@ -10,7 +10,7 @@ import { useStatusBar } from '../providers/StatusBarProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 
-/** Loads the prize and the points at each focus, and begins a new exchange at the first one. */
+/** Loads prize and balance on each focus. On mount it also clears the stores and the last exchange. */
 export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
   const { memberNumberContext } = useMain();
   const { setStatusBarColor } = useStatusBar();
@@ -33,7 +33,7 @@ export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
   );
 }
 
-/** Stores that were looked up for another partner, size or prize say nothing of this one. */
+/** Clears stores that were looked up for another SKU. */
 export function useStoresOf(sku: Sku | undefined) {
   const { locations, locationsSku, setLocations } = useLocations();
   const isStale = locations.length > 0 && !!sku && locationsSku !== sku.repositoryId;

@@ -7,7 +7,7 @@ import type { PrizeRecord } from '../providers/prizeRecord';
 import { skuPrice } from '../utils/skuPrice';
 import type { PrizeChoice } from './usePrizeChoice';
 
-/** Reports that the prize is seen, and gives what reports the presses. */
+/** Reports views of the prize, and returns functions that report presses. */
 export function usePrizeReports(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
   const { trackScreenView, trackLogEvent, trackLogExtraEvent, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();

@@ -3,27 +3,27 @@ import { type ComponentType, createContext, useContext, useMemo, useState } from
 import { createProvider } from './createProvider';
 
 type Operation = () => void;
-/** What only the programme's own app hands in; whoever uses one checks what it needs of it. */
+/** SDKs that only the programme's own app passes. Each user checks the methods that it needs. */
 type PlatformObject = any; // oxlint-disable-line typescript/no-explicit-any
 
-/** What the host handed to the programme, for one visit. */
+/** What the host passes to the programme for one visit. */
 export interface HostParams {
   /** The host's session token for the programme's back-end. */
   jwtToken: string;
-  /** The host's two-letter code. */
+  /** Two-letter code of the host. */
   partner: string;
-  /** The member's identifier at the host: the CPF in the supermarkets' apps. */
+  /** The member's id at the host: the CPF in the supermarkets' apps. */
   member: string;
   /** Leaves the programme. */
   onGoBack: Operation;
-  /** Leaves it after the member has joined. */
+  /** Leaves the programme after the member has joined. */
   onGoPartnerScreen: Operation | undefined;
-  /** Leaves it for the host's home after an exchange. */
+  /** Leaves the programme for the host's home after an exchange. */
   onGoPartnerHome: Operation | undefined;
   environment: string;
   userLongitude: number;
   userLatitude: number;
-  /** Opens once the member is found active. */
+  /** Opened once the member is known to be active. */
   initialRoute: string;
   analytics: PlatformObject;
   Geolocation: PlatformObject;
@@ -39,7 +39,7 @@ export interface HostParams {
   RNPermissionRequest: PlatformObject;
   PERMISSIONS: PlatformObject;
   Recaptcha: ComponentType<PlatformObject> | undefined;
-  /** The home may still tell that points are about to expire. */
+  /** Whether the home may still show the alert about expiring points. */
   expiredOrbyControl: boolean;
 }
 
@@ -84,7 +84,7 @@ const friendlyNames = new Map([
   ['OB', 'Orby'],
 ]);
 
-/** What the host hands in: its values apply from the first drawing on, and whenever they change. */
+/** The host's values, which apply from the first render on and whenever they change. */
 export const HostContext = createContext<Partial<HostParams>>({});
 
 const setterName = (field: string) =>
@@ -92,7 +92,7 @@ const setterName = (field: string) =>
 
 const start = { ...initial, partnerFriendlyName: '' };
 
-/** A value that the host leaves empty changes nothing. */
+/** Applies the host's values, ignoring empty ones. */
 function take(before: typeof start, changes: Partial<HostParams>): typeof start {
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value));
   const name = friendlyNames.get(given.partner as string);

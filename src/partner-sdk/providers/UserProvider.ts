@@ -18,7 +18,7 @@ import { useMain } from './MainProvider';
 
 const FORBIDDEN = 403;
 
-/** The code that a held-up change was asked for, what came with the question, and how the code was sent. */
+/** The entered code with the values that came with the request for it, and how the code was sent. */
 export interface ChangeProof {
   readonly code?: string;
   readonly token?: string;
@@ -26,10 +26,10 @@ export interface ChangeProof {
   readonly capability?: string;
 }
 
-/** What changes; then the code, its token, its transaction and how it was sent. */
+/** Arguments of `updateUser`: the changes, then the code, its token, its transaction and how it was sent. */
 type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
 
-/** The code screen, which repeats the save with what the member types there. */
+/** Route and params of the code page, which repeats the change with the entered code. */
 const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
   [
     'Mfa',
@@ -39,7 +39,7 @@ const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: Frau
     },
   ] as const;
 
-/** The member's record, loaded when a screen asks for it. */
+/** The member's record. Pages load it when they need it. */
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [user, showUser] = useState<Partial<Member>>({});
@@ -59,7 +59,7 @@ export const [UserProvider, useUser] = createProvider(() => {
     owner.current = memberNumberContext;
   }, [cleanUser, memberNumberContext]);
 
-  /** Ends in the fresh record, or in the failure: then the record stays as it was. */
+  /** Resolves to the loaded record, or to the error; the previous record is kept then. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
     try {
       const number = memberNumberContext || (await readMemberNumber());
@@ -74,7 +74,10 @@ export const [UserProvider, useUser] = createProvider(() => {
     }
   }, [keep, memberNumberContext]);
 
-  /** True once it is saved, false when the code was refused, "newMFA" when one is asked for. */
+  /**
+   * Resolves to true once saved, false for a wrong code, "newMFA" if another code is required, undefined after any
+   * other failure.
+   */
   const changeUser = useCallback(
     async (changes: MemberChanges, proof: ChangeProof = {}): Promise<boolean | 'newMFA' | undefined> => {
       const visit = getCurrentVisit();
@@ -100,7 +103,7 @@ export const [UserProvider, useUser] = createProvider(() => {
         const answer = (error.data ?? {}) as FraudAnswer;
         if (hasCode) {
           if (answer.Authorized !== false) return undefined;
-          // A new phone number has to prove itself with a code of its own.
+          // A new phone number needs a second code, sent to that number.
           if (!changes.Phone_c) return false;
           visit.navigate(...codeFor(changes, answer));
           return 'newMFA';
@@ -116,7 +119,7 @@ export const [UserProvider, useUser] = createProvider(() => {
     [getUser, memberNumberContext],
   );
 
-  /** The same by position. */
+  /** Takes the arguments of `changeUser` by position. */
   const updateUser = useCallback(
     (...update: Update) => {
       const [code, token, transactionId, capability] = update.slice(9) as string[];

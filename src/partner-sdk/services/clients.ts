@@ -9,17 +9,17 @@ import { bearer, refreshExpiredToken } from './session';
 const UNAUTHORIZED = 401;
 const NOT_ACCEPTABLE = 406;
 
-/** Opens the page "Maintenance". */
+/** Whether the status opens the page "Maintenance". */
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
-/** They tell what became of a member's points: what only loads beside them must not cover that. */
+/** Pages that show the outcome of spent points. A failed background request must not cover them. */
 const endings = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
 const isToldAlready = () => endings.test(navigationRef.getCurrentRoute()?.name ?? '');
 
-/** Only the programme's own app can be too old; a host looks after its own version. */
+/** Only the programme's own app can be too old: hosts check their own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
-/** The programme can't renew the host's token: it says so once a visit, however many requests meet it. */
+/** Opens the error page for an expired host token, at most once per visit. */
 async function showTokenExpired({ visit }: Request) {
   if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
   if (isToldAlready()) return;
@@ -32,7 +32,7 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   const { status } = refusal;
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
   else if (status === UNAUTHORIZED) {
-    // The programme's own app has renewed its sign-in before it comes to this.
+    // In the programme's own app `renew` has already dealt with the expired session.
     if (!isAlone) {
       await (telling ??= showTokenExpired(request).finally(() => {
         telling = undefined;
@@ -63,11 +63,11 @@ const ofMember = {
   onRefused: onMembersRequestRefused,
 };
 
-/** The programme's main back-end. */
+/** Main back-end of the programme. */
 export const apiClient = createClient({ timeoutMs: 60_000, ...ofMember });
-/** The same back-end's bag and its payment, with a token of their own. */
+/** Bag and payment, at the same back-end but with a token of their own. */
 export const publicApiClient = createClient({ timeoutMs: 30_000, onRefused });
-/** The gateway for card payments. */
+/** Gateway for card payments. */
 export const paymentClient = createClient({ timeoutMs: 30_000, onRefused });
 export const coinClient = createClient({ timeoutMs: 30_000, ...ofMember });
 export const coinCatalogClient = createClient({ timeoutMs: 30_000, ...ofMember });

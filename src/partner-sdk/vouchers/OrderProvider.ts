@@ -18,7 +18,7 @@ function useOrdersOf(member: string, status: OrdersStatus) {
   return usePagedList<Order>(addressOf, PAGE_SIZE);
 }
 
-/** What the member exchanged through the bag. */
+/** Orders that the member placed through the bag. */
 export const [OrderProvider, useOrders] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [counted, setCounted] = useState<{ readonly member: string; readonly amount: number | undefined }>();

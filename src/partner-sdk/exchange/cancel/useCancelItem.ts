@@ -12,7 +12,7 @@ import { useOperation } from '../useOperation';
 import type { CancelledItem } from './cancelledItem';
 import { codeOf } from './reasons';
 
-/** Gives what cancels an exchanged item for this reason, and opens what follows. */
+/** Returns a function that cancels an exchanged item and opens the result. */
 export function useCancelItem(item: CancelledItem, reason: string) {
   const dispatch = useOrbyDispatch();
   const { memberNumberContext } = useMain();
