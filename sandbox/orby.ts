@@ -11,29 +11,29 @@ import { OrbyExchanges } from './orbyExchanges.ts';
 import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
 
 /**
- * The partner programme, which belongs to another company and accepts this group's tokens. Features add fields like
- * this: `declare module '../../orby.ts' { interface Orby { pages: Map<string, Page> } }`
+ * State of the partner programme, which another company runs and which accepts this group's tokens. Features can add
+ * fields: `declare module '../../orby.ts' { interface Orby { pages: Map<string, Page> } }`
  */
 export interface Orby {
-  /** Members by CPF. */
+  /** Members by CPF. Customers who are missing haven't joined. */
   readonly members: Map<string, OrbyMember>;
-  /** Points by CPF. Members without an entry have no points account yet. */
+  /** Points by CPF. Missing for members without a points account. */
   readonly balances: Map<string, number>;
-  /** Earned and spent points by CPF, newest first. */
+  /** Activities by CPF, latest first. */
   readonly activities: Map<string, Activity[]>;
-  /** Expiry dates of points by CPF, soonest first. */
+  /** Expiring points by CPF, earliest date first. */
   readonly expiries: Map<string, Expiry[]>;
   readonly config: ReturnType<typeof orbyConfig>;
   /** Feature switches by key. */
   readonly features: Record<string, boolean>;
   readonly exchanges: OrbyExchanges;
   readonly prizes: readonly Prize[];
-  /** Content pages by id. */
+  /** Content pages by ID. */
   readonly pages: Record<string, Page>;
   readonly fraudCheck: FraudCheck;
-  /** Coins of the members, with their price and fees. */
+  /** Coins that members buy with points. */
   readonly coins: Coins;
-  /** Members by the token of their bag. */
+  /** Members by the cart token that was issued to them. */
   readonly cartTokens: Map<string, OrbyMember>;
   readonly bags: OrbyBags;
 }
@@ -68,7 +68,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     ]),
     expiries: new Map([
       [ANA, expiries([1200, 61], [3480, 152], [7665, 244])],
-      // Points that expire soon trigger an alert when the programme opens.
+      // Points that expire within 30 days open a notice at the start.
       [HELENA, expiries([1250, 12], [300, 103])],
     ]),
     config: orbyConfig(),
@@ -87,7 +87,10 @@ export function createOrby({ brand, accounts, send }: World): Orby {
 /** Base path of the endpoints for members. */
 export const MEMBER_API = '/api/orby/app/v3/orby';
 
-/** Wraps an endpoint so that customers can only request their own data. */
+/**
+ * Wraps a handler so that it requires an app's subscription key and its customer's token, and answers only about that
+ * customer.
+ */
 export const fromHost =
   (answer: Parameters<typeof signedIn>[0]): Handler =>
   (call: Call) => {

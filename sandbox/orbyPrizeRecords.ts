@@ -2,7 +2,7 @@ import { cancellationOf, usageOf } from './data/orby/exchanges.ts';
 import { type Offer, partners, type Prize, sellerOf } from './data/orby/prizes.ts';
 import { cheapest, stampOf } from './orbyCatalogue.ts';
 
-/** Assigns an id to each distinct value of an option. */
+/** Assigns an ID to each distinct value of an option. */
 const valuesOf = (names: readonly string[]) =>
   Object.fromEntries([...new Set(names)].map((name, at) => [name, at + 1]));
 
@@ -10,7 +10,7 @@ const logos: Readonly<Partial<Record<string, string>>> = Object.fromEntries(
   Object.values(partners).map((name) => [name, `{origin}/api/image/produtos/orby/${name.toLowerCase()}.svg`]),
 );
 
-/** A prize with all its SKUs, as the detail endpoint returns it. */
+/** Returns a prize with all SKUs, as its detail page needs it. */
 export function prizeRecord(prize: Prize) {
   const { id, name, brand, category, about, picture, offers, size = [] } = prize;
   const [height, width, length, weight] = size;

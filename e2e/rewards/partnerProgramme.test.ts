@@ -1,7 +1,10 @@
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('opens from my prizes, and the browser goes back step by step', async ({ page, sandbox }) => {
+test("the partner programme opens from my prizes, and the browser's back button returns page by page", async ({
+  page,
+  sandbox,
+}) => {
   await openProgramme(page, sandbox);
   const prizes = page.getByRole('link', { name: 'Minhas Trocas' });
   const button = (name: string) => page.getByRole('button', { name }).last();
@@ -16,7 +19,7 @@ test('opens from my prizes, and the browser goes back step by step', async ({ pa
   await page.goBack();
   await expect(prizes).toBeVisible();
 
-  // Opens the programme again during an outage.
+  // Opens the programme again while its back-end is down.
   sandbox.world.faults.push({ path: 'GET /api/orby/app/v3/orby/members/:cpf', status: 503 });
   await prizes.click();
   await expect(page.getByText('Voltamos já!')).toBeVisible();

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana loads her whole statement, sees what expires, and opens the help centre (%s)', (platform) =>
+test.each(platforms)('Ana reads her statement and the expiry dates, and opens the help centre (%s)', (platform) =>
   withPhone(platform, async (phone) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

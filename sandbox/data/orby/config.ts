@@ -1,7 +1,7 @@
 const entries = (values: Readonly<Record<string, unknown>>) =>
   Object.entries(values).map(([name, value]) => ({ name, value }));
 
-/** Remote configuration of the programme. Lists contain entries with `name` and `value`. */
+/** Remote configuration of the programme. Lists contain objects with `name` and `value`. */
 export const orbyConfig = () => ({
   urls: entries({
     images: '{origin}/api/image/banners/',
@@ -15,7 +15,7 @@ export const orbyConfig = () => ({
     prefixDeeplink: '{origin}/redirect',
   }),
   partners_urls: entries({ brivo: '{origin}/web/orby/brivo' }),
-  // Service cards on the programme's home.
+  // Cards on the programme's home page.
   businessRules: entries({
     MenuAccrualOrbyEnabled: true,
     MenuRedempOrbyEnabled: true,
@@ -49,7 +49,7 @@ export const orbyConfig = () => ({
   ],
 });
 
-/** Feature switches. Keys with "-embedded" apply inside a host's app. */
+/** Feature switches by key. Keys for the programme inside a host app end in "-embedded". */
 export const orbyFeatures = (): Record<string, boolean> => ({
   'multItens-embedded': true,
   'mgm-embedded': false,

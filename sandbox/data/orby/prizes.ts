@@ -1,6 +1,6 @@
 import type { GoodName } from '../../pictures/goods.ts';
 
-/** Partners that provide prizes. */
+/** Partners that hand out prizes. */
 export const partners = { RU: 'Ruvena', KE: 'Kelmar', FV: 'Farmavia', SL: 'Saludra' } as const;
 export type Partner = keyof typeof partners;
 
@@ -8,9 +8,9 @@ export interface Offer {
   readonly sku: string;
   readonly partner: Partner;
   readonly points: number;
-  /** Regular price, during a sale only. */
+  /** Regular price during a promotion. */
   readonly pointsBefore?: number;
-  /** Chosen values, such as colour or size, by the option's name. */
+  /** Value of each option by the option's name, such as a colour or size. */
   readonly choice: Readonly<Record<string, string>>;
   readonly isSoldOut?: boolean;
   /** Value of a gift card. */
@@ -18,25 +18,25 @@ export interface Offer {
 }
 
 interface Particular {
-  /** Price in points by partner. Without it only the host offers the prize. */
+  /** Points by partner. By default, only the host offers the prize. */
   readonly at?: Partial<Record<Partner, number>>;
   readonly before?: number;
-  /** Options with their values; `extra` has the surcharge for a value. */
+  /** Available options, and the surcharge in points by option value. */
   readonly choices?: Readonly<Record<string, readonly string[]>>;
   readonly extra?: Readonly<Record<string, number>>;
-  /** Whether the prize is sent to a phone number. */
+  /** Delivered to a phone, so the exchange needs its number. */
   readonly needsPhone?: boolean;
-  /** Whether the prize is collected in one of the partner's stores. */
+  /** Collected in a store of the partner. */
   readonly isCollected?: boolean;
-  /** Whether the prize can't be added to the bag. */
+  /** Can only be exchanged individually, not with the bag. */
   readonly isWithoutBag?: boolean;
   readonly isSoldOut?: boolean;
   readonly morePictures?: readonly GoodName[];
-  /** In centimetres, and kilogrammes. */
+  /** In centimetres and kilograms. */
   readonly size?: readonly [height: number, width: number, length: number, weight: number];
   /**
-   * What happens on an exchange: a code is required, the fraud check blocks it, the daily limit is reached, the bag
-   * refuses the prize, or the prize is sold out once it is in the bag.
+   * What the exchange runs into: a code sent to the phone, a fraud hold, the daily limit, a bag that refuses the prize,
+   * or a bag in which it is sold out.
    */
   readonly meets?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
 }
@@ -49,7 +49,7 @@ export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isS
   readonly about: string;
   readonly picture: GoodName;
   readonly offers: readonly Offer[];
-  /** Shop of a gift card. Gift cards aren't part of the catalogue. */
+  /** Shop of a gift card. Gift cards belong to no partner and aren't part of the catalogue. */
   readonly shop?: string;
 }
 
@@ -282,7 +282,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   ],
 };
 
-/** Returns every combination of the options' values. */
+/** Returns all combinations of the options' values. */
 const combine = (choices: Particular['choices'] = {}) =>
   Object.entries(choices).reduce<Record<string, string>[]>(
     (found, [option, values]) => found.flatMap((one) => values.map((value) => ({ ...one, [option]: value }))),
@@ -309,7 +309,7 @@ function newPrize(
   return { id, name, brand, category, about, picture, offers, ...particular };
 }
 
-/** Prizes that are offered in a host's app. */
+/** Returns the prizes available in a host's app. */
 export const prizesFor = (host: Partner): Prize[] =>
   Object.entries(shelves).flatMap(([category, rows], shelf) =>
     rows.map((row, i) => newPrize(String((shelf + 1) * 100 + i + 1), category, row, host)),

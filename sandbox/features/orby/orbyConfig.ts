@@ -1,7 +1,7 @@
 import { fromHost, MEMBER_API } from '../../orby.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** Configuration and feature switches of the partner programme. */
+/** Remote configuration and feature switches of the partner programme. */
 export const orbyConfig: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/config`]: fromHost(() => ok(orby.config)),
   [`GET ${MEMBER_API}/config/features`]: fromHost(({ customer, query }) =>

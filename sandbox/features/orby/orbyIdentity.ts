@@ -19,26 +19,26 @@ const CLIENT = 'mobile-orby';
 const sha256 = (text: string, encoding: 'hex' | 'base64url') => createHash('sha256').update(text).digest(encoding);
 const part = (values: object) => Buffer.from(JSON.stringify(values)).toString('base64url');
 
-/** Whether a sign-in may redirect to this address: the programme's own app, or its page in a browser. */
+/** Whether the standalone app may be the target of a redirect: its own scheme, or a web page in a browser. */
 const isReturnAddress = (text: string | null): text is string =>
   !!text && URL.canParse(text) && /^(https?|com\.example\.orby):$/.test(new URL(text).protocol);
 
 const refusal = (error: string): Answer => ({ status: 400, body: { error } });
 
-/** Without a CPF, so that requests about a member are refused. */
+/** Customer without a CPF, so that visitors can't request any member's data. */
 const visitor = { cpf: '' } as Customer;
 
-/** Identity server of the programme's own app, and the endpoints that work without a sign-in. */
+/** Identity server of the standalone app, and the endpoints that it may call before signing in. */
 export const orbyIdentity: Feature = (world) => {
   const { accounts, brand, orby } = world;
-  /** Hashed challenges of the registered devices, by the key they received. */
+  /** PKCE challenges of the described devices, by the key issued for each. */
   const devices = new Map<string, string>();
   const codes = new Map<string, { readonly customer: Customer; readonly challenge: string | null }>();
 
   const tokensOf = ({ access_token, refresh_token, expires_in }: ReturnType<typeof accounts.signIn>) =>
     ok({ access_token, refresh_token, expires_in, token_type: 'Bearer' });
 
-  /** Only a registered device may request a sign-in, and must prove itself with the code for its challenge. */
+  /** Whether the request comes from a device that was described before and knows the code of its challenge. */
   const isAllowed = ({ query }: Call) =>
     query.get('client_id') === CLIENT &&
     isReturnAddress(query.get('redirect_uri')) &&
@@ -120,7 +120,7 @@ export const orbyIdentity: Feature = (world) => {
       return ok();
     },
 
-    // Visitors may earn points for a member's CPF at a partner's store, after a check against robots.
+    // Visitors may open a partner's store on behalf of a member once they have passed the captcha.
     [`GET ${PUBLIC_API}/app/members/:cpf/status`]: ({ params, headers }) => {
       if (!headers.recaptcha) return { status: 403, body: {} };
       const member = orby.members.get(params.cpf!);
