@@ -5,7 +5,7 @@ import { expect, test as base } from '../test.ts';
 const { DIST = 'dist' } = process.env;
 const ANA = '52998224725';
 
-/** Serves the partner programme's own app. */
+/** Serves the standalone partner app. */
 const test = base.extend({
   // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs
   sandbox: async ({}, give) => {

@@ -23,7 +23,7 @@ const WHOLE = 9;
 const SAVED_MS = 2000;
 const start = { status: 'default', message: '' } as const;
 
-/** Changes the member's postal code; only in the programme's own app. */
+/** Changes the member's postal code; only in the standalone app. */
 export function AddressPage() {
   const { user, changeUser } = useUser();
   const { trackScreenView, trackLogEvent } = useAnalytics();

@@ -33,7 +33,7 @@ const genders: Record<NonNullable<Member['Gender_c']>, string> = {
 
 const showPhone = (phone = '') => phone.replace(/^(\d{2})(\d{2})(\d)(\d{4})(\d{4})$/, '+$1 ($2) $3 $4-$5');
 
-/** The member's data, which can be changed only in the programme's own app. */
+/** The member's data, which can be changed only in the standalone app. */
 export function ProfilePage() {
   const { user } = useUser();
   const { trackLogEvent } = useAnalytics();

@@ -9,7 +9,7 @@ import { MenuRow } from './MenuRow';
 
 const DIALOG = 'minha-conta/modal-sair-da-conta';
 
-/** Menu entry that signs the member out after a confirmation; only in the programme's own app. */
+/** Menu entry that signs the member out after a confirmation; only in the standalone app. */
 export function SignOut() {
   const { logout } = useAuth();
   const { trackLogEvent, trackScreenView } = useAnalytics();

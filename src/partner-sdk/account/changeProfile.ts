@@ -14,7 +14,7 @@ type Contact = { readonly email: string } | { readonly phone: string };
 export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
 
 /**
- * Returns a function that opens the error page for members blocked by the fraud check. In the programme's own app that
+ * Returns a function that opens the error page for members blocked by the fraud check. In the standalone app that
  * page also offers the help centre and signs out.
  */
 function useFraudStop() {

@@ -15,7 +15,7 @@ function reportSafely(report: () => unknown) {
   } catch {}
 }
 
-/** Analytics of the programme's own app, sent to the services that it passes. */
+/** Analytics of the standalone app, sent to the services that it passes. */
 export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Services) => ({
   trackLogEvent(category: string, action: string, label: string) {
     if (!category || !action || !label) return;

@@ -6,14 +6,14 @@ import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 
-/** Rating SDK, passed by the programme's own app only. */
+/** Rating SDK, passed by the standalone app only. */
 interface RatingService {
   rate(options: object, onDone: (hasSucceeded: boolean) => void): void;
 }
 
 const KEY = '@evaluationStore';
 
-/** Asks for a store rating of the programme's own app, once per installation. */
+/** Asks for a store rating of the standalone app, once per installation. */
 export const [StoreRateProvider, useStoreRate] = createProvider(() => {
   const { Rate, AndroidMarket } = useParams() as {
     Rate?: RatingService;

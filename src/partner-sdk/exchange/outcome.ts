@@ -58,7 +58,7 @@ export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof):
     if (error instanceof RequestFailure) {
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };
-      // In the programme's own app a 401 after the renewal opens no page.
+      // In the standalone app a 401 after the renewal opens no page.
       return isAlone && status === UNAUTHORIZED ? { status } : { isTold: true, isUnknown: status >= 500 };
     }
     if (error instanceof MemberLeft || error instanceof GrantRefused) return { isTold: true };

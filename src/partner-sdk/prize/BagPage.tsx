@@ -34,7 +34,7 @@ const explore = () => navigate('Explore');
 /** Replaces the bag with the catalogue, so that "back" doesn't return to a closed bag. */
 function replaceWithExplore() {
   const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
-  // In the programme's own app "Explore" is a tab, so it always exists.
+  // In the standalone app "Explore" is a tab, so it always exists.
   if (isBelow || isAlone) explore();
   else replace('Explore');
 }

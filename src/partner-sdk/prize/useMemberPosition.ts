@@ -2,7 +2,7 @@ import { isAlone } from '../config/environments';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { useParams } from '../providers/ParamsProvider';
 
-/** The member's position: from the device in the programme's own app, from the host otherwise. 0 if unknown. */
+/** The member's position: from the device in the standalone app, from the host otherwise. 0 if unknown. */
 export function useMemberPosition() {
   const { userLatitude, userLongitude } = useParams();
   const { latitude = 0, longitude = 0 } = useGeolocation();

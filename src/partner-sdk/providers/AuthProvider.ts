@@ -8,7 +8,7 @@ import { partnerStorage } from '../services/partnerStorage';
 import { removeSession } from '../services/session';
 import { createProvider } from './createProvider';
 
-/** Signs the member of the last run in again; only in the programme's own app. */
+/** Signs the member of the last run in again; only in the standalone app. */
 async function restore(login: (token: string, number: string) => void) {
   const token = await partnerStorage.get('@accessTokenVirla');
   if (token) login(token, await readMemberNumber());
@@ -18,7 +18,7 @@ async function restore(login: (token: string, number: string) => void) {
 export const [AuthProvider, useAuth] = createProvider(() => {
   const [isLogged, setIsLogged] = useState(!isAlone);
   const [accessControl, setAccessControl] = useState(false);
-  // Only set in the programme's own app: a host passes its own token and member.
+  // Only set in the standalone app: a host passes its own token and member.
   const [{ accessTokenVirla, memberNumber }, setSession] = useState({ accessTokenVirla: '', memberNumber: '' });
 
   const login = useCallback((token: string, number: string) => {

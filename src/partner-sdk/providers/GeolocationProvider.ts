@@ -26,7 +26,7 @@ export const [GeolocationProvider, useGeolocation] = createProvider(() => {
     try {
       Geolocation.getCurrentPosition(take, end, { timeout: TIMEOUT_MS });
     } catch {
-      // Hosts pass no geolocation service; only the programme's own app does.
+      // Hosts pass no geolocation service; only the standalone app does.
       end();
     }
   }, [Geolocation]);

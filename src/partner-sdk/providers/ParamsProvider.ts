@@ -3,7 +3,7 @@ import { type ComponentType, createContext, useContext, useMemo, useState } from
 import { createProvider } from './createProvider';
 
 type Operation = () => void;
-/** SDKs that only the programme's own app passes. Each user checks the methods that it needs. */
+/** SDKs that only the standalone app passes. Each user checks the methods that it needs. */
 type PlatformObject = any; // oxlint-disable-line typescript/no-explicit-any
 
 /** What the host passes to the programme for one visit. */

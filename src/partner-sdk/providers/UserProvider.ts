@@ -52,7 +52,7 @@ export const [UserProvider, useUser] = createProvider(() => {
   }, []);
   const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
   const cleanUser = useCallback(() => keep({}), [keep]);
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const owner = useRef(memberNumberContext);
   useEffect(() => {
     if (owner.current !== memberNumberContext) cleanUser();

@@ -16,7 +16,7 @@ export const isOutage = (status: number) => status === 502 || status === 503 || 
 const endings = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
 const isToldAlready = () => endings.test(navigationRef.getCurrentRoute()?.name ?? '');
 
-/** Only the programme's own app can be too old: hosts check their own version. */
+/** Only the standalone app can be too old: hosts check their own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
 /** Opens the error page for an expired host token, at most once per visit. */
@@ -32,7 +32,7 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   const { status } = refusal;
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
   else if (status === UNAUTHORIZED) {
-    // In the programme's own app `renew` has already dealt with the expired session.
+    // In the standalone app `renew` has already dealt with the expired session.
     if (!isAlone) {
       await (telling ??= showTokenExpired(request).finally(() => {
         telling = undefined;

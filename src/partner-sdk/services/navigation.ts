@@ -10,10 +10,10 @@ import { isAlone } from '../config/environments';
 
 const RECHECK_INTERVAL_MS = 500;
 
-// Tabs of the programme's own app, which are nested in its route "Home".
+// Tabs of the standalone app, which are nested in its route "Home".
 const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 
-/** Returns a route's name and params for this app: in the programme's own app the home is the first tab. */
+/** Returns a route's name and params for this app: in the standalone app the home is the first tab. */
 function placeOf(name: string, params?: object): [string, object?] {
   if (!isAlone) return [name, params];
   if (name === 'Home' && !params) return ['Home', { screen: 'HomePage' }];

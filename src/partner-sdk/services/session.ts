@@ -5,7 +5,7 @@ import { saveMemberNumber, MemberLeft, readMemberNumber, watchMember } from './m
 import { navigate } from './navigation';
 import { partnerStorage } from './partnerStorage';
 
-// Session of the programme's own app. Embedded, the programme uses the host's token instead.
+// Session of the standalone app. Embedded, the programme uses the host's token instead.
 
 export const identityClient = (address: string): OpenIdClient => ({
   issuer: `${address}/auth/realms/orby`,

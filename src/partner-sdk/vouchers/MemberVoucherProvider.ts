@@ -15,7 +15,7 @@ const MOST = 500;
 export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [counted, setCounted] = useState({ member: '', amount: 0 });
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const availableAmount = counted.member === memberNumberContext ? counted.amount : 0;
   const addressOf = useCallback(
     (offset: number) => `members/${memberNumberContext}/voucher?offset=${offset}&limit=${PAGE_SIZE}`,

@@ -22,7 +22,7 @@ function useOrdersOf(member: string, status: OrdersStatus) {
 export const [OrderProvider, useOrders] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [counted, setCounted] = useState<{ readonly member: string; readonly amount: number | undefined }>();
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const availableAmount = counted?.member === memberNumberContext ? counted.amount : undefined;
   const { list: ordersRecent, load: getRecent, loadMore: getMoreRecent } = useOrdersOf(memberNumberContext, 'RECENT');
   const {

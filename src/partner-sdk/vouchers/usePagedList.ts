@@ -33,7 +33,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
   /** Counts reloads, so that responses from before the latest one are dropped. */
   const round = useRef(0);
 
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const address = addressOf(0);
   const [shownAddress, setShownAddress] = useState(address);
   if (address !== shownAddress) {

@@ -22,7 +22,7 @@ const stops = [
 ];
 const PRIZES = 3;
 const nothing = () => {};
-// Coins exist only in the programme's own app.
+// Coins exist only in the standalone app.
 const cards = [service[0]!, service[2]!];
 const exchanges = service.find(({ name }) => name === 'MenuMyVouchersEnabled')!;
 

@@ -18,7 +18,7 @@ interface CodeBlockProps {
   readonly supportCode: string | null | undefined;
   /** Name of the prize. The partner "Burgara" scans the support code instead. */
   readonly description: string | null | undefined;
-  /** Used in the programme's own app only; embedded, codes can be selected. */
+  /** Used in the standalone app only; embedded, codes can be selected. */
   readonly copying: ReturnType<typeof useCopy>;
 }
 

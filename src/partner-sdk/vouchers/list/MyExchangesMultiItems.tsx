@@ -36,7 +36,7 @@ export function MyExchangesMultiItems() {
         void getOrders(statuses[tab]);
       }}
       onMore={() => void getMoreOrders(statuses[tab])}
-      // In the programme's own app this page is a tab.
+      // In the standalone app this page is a tab.
       onBackKey={isAlone ? noop : undefined}
       foot={hasBag && <BagBottomMenu origin="MyExchanges" />}
     />
